@@ -1,0 +1,34 @@
+namespace Engine.Desktop;
+
+/// <summary>A real window with its devices. All of it dies with the window, so nothing here is static.</summary>
+public sealed class DesktopPlatform : IPlatform
+{
+    readonly DesktopSpeakers _speakers = new();
+
+    public DesktopPlatform(string title, string dataFolder)
+    {
+        Window = new(title);
+        Devices = new(Window);
+        Renderer = new();
+        Data = new DiskFolder(dataFolder);
+    }
+
+    public DesktopWindow Window { get; }
+    public DesktopDevices Devices { get; }
+    public DesktopRenderer Renderer { get; }
+    public ISpeakers Speakers => _speakers;
+    public IDataFolder Data { get; }
+    public IClipboard Clipboard { get; } = new DesktopClipboard();
+    public ILinks Links { get; } = new BrowserLinks();
+
+    IWindow IPlatform.Window => Window;
+    IDevices IPlatform.Devices => Devices;
+    IRenderer IPlatform.Renderer => Renderer;
+
+    public void Dispose()
+    {
+        _speakers.Dispose();
+        Renderer.Dispose();
+        Window.Close();
+    }
+}

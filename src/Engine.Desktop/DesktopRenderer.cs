@@ -1,0 +1,67 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws each frame: the world into the game's area, the canvases over it, a calm backdrop around it.</summary>
+public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
+{
+    readonly GlyphAtlas _glyphs = new();
+    readonly MovingMeshes _meshes = new();
+    readonly WorldPainter _world;
+    readonly UiPainter _ui;
+    readonly SpriteStudio _studio;
+    string? _picture;
+
+    internal DesktopRenderer()
+    {
+        _world = new(_glyphs, _meshes);
+        _ui = new(_glyphs);
+        _studio = new(_meshes);
+    }
+
+    /// <summary>Pixels of the world's picture for each of the screen.</summary>
+    public float WorldScale { get => _world.Scale; set => _world.Scale = value; }
+
+    public int UiDraws => _ui.Draws;
+
+    public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)
+    {
+        var area = Screen.InWindow;
+        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new Raylib_cs.Color(74, 37, 66, 255));
+        Rlgl.DrawRenderBatchActive();
+        _world.Draw(world, area);
+        _ui.Draw(canvases, area);
+        Rlgl.Viewport(0, 0, width, height);
+        if (_picture != null) Write(_picture, area);
+        _picture = null;
+        Raylib.EndDrawing();
+    }
+
+    public void TakePictures(IReadOnlyList<SpriteModel> models)
+    {
+        foreach (var model in models) _studio.Take(model);
+    }
+
+    public void SavePicture(string path) => _picture = path;
+
+    static void Write(string path, Rect area)
+    {
+        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        var image = new Raylib_cs.Image
+        {
+            Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        Raylib.ImageCrop(ref image, new(area.X, height - area.MaxY, area.Width, area.Height));
+        Raylib.ExportImage(image, path);
+        Raylib.UnloadImage(image);
+    }
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _studio.Dispose();
+        _meshes.Dispose();
+    }
+}

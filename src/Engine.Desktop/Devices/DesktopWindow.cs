@@ -1,0 +1,47 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+public sealed class DesktopWindow : IWindow
+{
+    const int FirstWidth = 540, FirstHeight = 960;
+    const float ShareOfMonitor = 0.85f;
+
+    readonly PosixSignalRegistration _endOfSession;
+    volatile bool _asksToEnd;
+
+    internal DesktopWindow(string title)
+    {
+        // Logging out or a kill ends the game like its close button: with everything saved.
+        _endOfSession = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => _asksToEnd = signal.Cancel = true);
+        StartFailure.Watch();
+        // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
+        try { Raylib.InitWindow(FirstWidth, FirstHeight, title); }
+        catch (DllNotFoundException e) { StartFailure.End($"A library of the system is missing or too old: {e.Message}"); }
+        StartFailure.StopWatching();
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(180, 240);
+
+        int monitor = Raylib.GetCurrentMonitor(), monitorHeight = Raylib.GetMonitorHeight(monitor);
+        int height = monitorHeight > 0 ? Math.Min(FirstHeight, (int)(monitorHeight * ShareOfMonitor)) : FirstHeight;
+        int width = height * FirstWidth / FirstHeight;
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, Math.Max(0, (monitorHeight - height) / 2));
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    public Vector2Int Size => new(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+    public bool IsFocused => Raylib.IsWindowFocused();
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+    public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
+
+    public int FrameLimit { set => Raylib.SetTargetFPS(value); }
+
+    internal void Close()
+    {
+        _endOfSession.Dispose();
+        Raylib.CloseWindow();
+    }
+}

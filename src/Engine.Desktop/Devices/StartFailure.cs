@@ -1,0 +1,36 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Without a display, or with an old OpenGL, opening the window kills the process before any exception arrives. The library's own log
+/// line comes first: it is told in plain words, and the program ends by itself.
+/// </summary>
+static unsafe class StartFailure
+{
+    public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
+
+    public static void StopWatching()
+    {
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+    }
+
+    public static void End(string reason)
+    {
+        EngineConsole.Error($"The game can't open its window. {reason}");
+        Environment.Exit(1);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Listen(int level, sbyte* format, sbyte* arguments)
+    {
+        string text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        if (text.StartsWith("GLFW: Failed to initialize")) End("There is no display.");
+        if (!text.StartsWith("GLFW: Error:")) return;
+        if (text.Contains("65550")) End("There is no display.");
+        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End("The graphics driver lacks OpenGL 3.3.");
+    }
+}

@@ -1,0 +1,90 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>One value of a vertex: how many parts of which kind, and where it lies.</summary>
+readonly record struct GpuField(uint Slot, int Count, bool IsBytes, int Offset);
+
+/// <summary>Triangles in the memory of the graphics card, in as many parts as indices of 16 bits ask for.</summary>
+sealed unsafe class GpuMesh : IDisposable
+{
+    const int Float = 0x1406, Byte = 0x1401;
+
+    readonly List<(uint Array, uint Vertices, uint Indices, int Count)> _parts = [];
+
+    GpuMesh() { }
+
+    public static GpuMesh Of<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<int> triangles, params ReadOnlySpan<GpuField> fields) where T : unmanaged
+    {
+        var mesh = new GpuMesh();
+        if (vertices.Length <= ushort.MaxValue)
+        {
+            var indices = new ushort[triangles.Length];
+            for (int i = 0; i < indices.Length; i++) indices[i] = (ushort)triangles[i];
+            mesh.Add(vertices, indices, fields);
+            return mesh;
+        }
+
+        var place = new int[vertices.Length];
+        var part = new List<T>();
+        var used = new List<ushort>();
+        for (int start = 0; start < triangles.Length;)
+        {
+            Array.Fill(place, -1);
+            part.Clear();
+            used.Clear();
+            for (; start < triangles.Length && part.Count < ushort.MaxValue - 3; start += 3)
+                for (int corner = start; corner < start + 3; corner++)
+                {
+                    int from = triangles[corner];
+                    if (place[from] < 0)
+                    {
+                        place[from] = part.Count;
+                        part.Add(vertices[from]);
+                    }
+                    used.Add((ushort)place[from]);
+                }
+            mesh.Add(CollectionsMarshal.AsSpan(part), CollectionsMarshal.AsSpan(used), fields);
+        }
+        return mesh;
+    }
+
+    void Add<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<ushort> indices, ReadOnlySpan<GpuField> fields) where T : unmanaged
+    {
+        if (indices.IsEmpty) return;
+        uint array = Rlgl.LoadVertexArray(), vertexBuffer, indexBuffer;
+        Rlgl.EnableVertexArray(array);
+        fixed (T* data = vertices) vertexBuffer = Rlgl.LoadVertexBuffer(data, vertices.Length * Unsafe.SizeOf<T>(), false);
+        foreach (var field in fields)
+        {
+            Rlgl.SetVertexAttribute(field.Slot, field.Count, field.IsBytes ? Byte : Float, field.IsBytes, Unsafe.SizeOf<T>(), field.Offset);
+            Rlgl.EnableVertexAttribute(field.Slot);
+        }
+        fixed (ushort* data = indices) indexBuffer = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+        _parts.Add((array, vertexBuffer, indexBuffer, indices.Length));
+    }
+
+    public void Draw()
+    {
+        foreach (var part in _parts)
+        {
+            Rlgl.EnableVertexArray(part.Array);
+            Rlgl.DrawVertexArrayElements(0, part.Count, null);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in _parts)
+        {
+            Rlgl.UnloadVertexArray(part.Array);
+            Rlgl.UnloadVertexBuffer(part.Vertices);
+            Rlgl.UnloadVertexBuffer(part.Indices);
+        }
+        _parts.Clear();
+    }
+}

@@ -1,0 +1,58 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>A picture that can be drawn into and read as a texture, with its depth where that is asked for.</summary>
+sealed unsafe class GpuTarget : IDisposable
+{
+    const int MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, Linear = 0x2601, Nearest = 0x2600, ClampToEdge = 0x812F;
+
+    readonly uint _buffer = Rlgl.LoadFramebuffer();
+
+    public GpuTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, bool readableDepth = true, bool hasColour = true)
+    {
+        (Width, Height) = (width, height);
+        if (hasColour)
+        {
+            Colour = Rlgl.LoadTexture(null, width, height, format, 1);
+            Smooth(Colour);
+            Rlgl.FramebufferAttach(_buffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        }
+        Depth = Rlgl.LoadTextureDepth(width, height, !readableDepth);
+        if (readableDepth)
+        {
+            Rlgl.TextureParameters(Depth, MinFilter, Nearest);
+            Rlgl.TextureParameters(Depth, MagFilter, Nearest);
+        }
+        Rlgl.FramebufferAttach(
+            _buffer, Depth, FramebufferAttachType.Depth, readableDepth ? FramebufferAttachTextureType.Texture2D : FramebufferAttachTextureType.Renderbuffer, 0);
+        if (!Rlgl.FramebufferComplete(_buffer)) throw new InvalidOperationException("The graphics driver refused a picture to draw into.");
+        Rlgl.DisableFramebuffer();
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public uint Colour { get; }
+    public uint Depth { get; }
+
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(_buffer);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    public static void Smooth(uint texture)
+    {
+        Rlgl.TextureParameters(texture, MinFilter, Linear);
+        Rlgl.TextureParameters(texture, MagFilter, Linear);
+        Rlgl.TextureParameters(texture, WrapS, ClampToEdge);
+        Rlgl.TextureParameters(texture, WrapT, ClampToEdge);
+    }
+
+    public void Dispose()
+    {
+        // Unloading a framebuffer takes its depth with it.
+        if (Colour != 0) Rlgl.UnloadTexture(Colour);
+        Rlgl.UnloadFramebuffer(_buffer);
+    }
+}

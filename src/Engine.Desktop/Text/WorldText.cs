@@ -1,0 +1,109 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Writing that lies or stands in the world.</summary>
+sealed unsafe class WorldText(GlyphAtlas glyphs)
+{
+    const int Most = 4096;
+
+    const string Vertex = """
+        #version 330
+        layout(location=0) in vec3 place; layout(location=1) in vec2 texture0; layout(location=2) in vec4 colour; layout(location=3) in float edge;
+        uniform mat4 toScreen; out vec2 u; out vec4 paint; out float inner;
+        void main() { u = texture0; paint = colour; inner = edge; gl_Position = toScreen * vec4(place, 1.0); }
+        """;
+
+    const string Pixel = """
+        #version 330
+        in vec2 u; in vec4 paint; in float inner; uniform sampler2D letters; out vec4 result;
+        void main()
+        {
+            float field = texture(letters, u).r, soft = max(fwidth(field) * 0.7, 0.004);
+            result = paint * smoothstep(inner - soft, inner + soft, field);
+        }
+        """;
+
+    readonly GpuProgram _program = new(Vertex, Pixel);
+    readonly Dictionary<(string, TextAlign), TextLayout> _layouts = [];
+    readonly Corner[] _corners = new Corner[Most];
+    uint _array, _buffer;
+    int _count;
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Corner
+    {
+        public Vector3 Place;
+        public Vector2 Texture;
+        public Vector4 Colour;
+        public float Edge;
+    }
+
+    public void Draw(List<WorldLabel> labels, in Matrix4x4 toScreen)
+    {
+        if (_array == 0) Load();
+        _program.Use().Set("toScreen", toScreen).Bind("letters", 0, glyphs.Texture);
+        foreach (var label in labels)
+        {
+            if (label.Text.Length == 0) continue;
+            if (!_layouts.TryGetValue((label.Text, TextAlign.Center), out var layout))
+            {
+                if (_layouts.Count > 500) _layouts.Clear();
+                _layouts[(label.Text, TextAlign.Center)] = layout = new(label.Text, 1);
+            }
+            if (label.Outline > 0) Add(label, layout, label.OutlineColor, 0.5f - label.Outline / GlyphField.Range);
+            Add(label, layout, label.Color, 0.5f);
+        }
+        Flush();
+    }
+
+    void Add(WorldLabel label, TextLayout layout, Engine.Color colour, float edge)
+    {
+        var toWorld = label.Transform.ToWorld;
+        float size = label.Size;
+        var start = new Vector2(-layout.Size.X / 2, layout.Size.Y / 2 + Typeface.CapitalMiddle - 0.5f);
+        foreach (var piece in layout.Pieces)
+        {
+            var glyph = glyphs[piece.Letter];
+            if (glyph.Line.Width <= 0) continue;
+            if (_count + 6 > Most) Flush();
+            var paint = new Vector4(colour.R, colour.G, colour.B, 1) * colour.A;
+            Vector2 corner = start + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y), size2 = glyph.Line.Size;
+            Put(0, 0); Put(1, 0); Put(1, 1); Put(0, 0); Put(1, 1); Put(0, 1);
+
+            void Put(int right, int down) => _corners[_count++] = new()
+            {
+                Place = Vector3.Transform(new Vector3(corner + size2 * new Vector2(right, -down), 0) * size, toWorld),
+                Texture = glyph.Texture.Min + glyph.Texture.Size * new Vector2(right, down), Colour = paint, Edge = edge,
+            };
+        }
+    }
+
+    void Load()
+    {
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Corner), true);
+        int at = 0;
+        uint slot = 0;
+        foreach (int count in (ReadOnlySpan<int>)[3, 2, 4, 1])
+        {
+            Rlgl.SetVertexAttribute(slot, count, 0x1406, false, sizeof(Corner), at);
+            Rlgl.EnableVertexAttribute(slot++);
+            at += count * sizeof(float);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
+    void Flush()
+    {
+        if (_count == 0) return;
+        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArray(0, _count);
+        Rlgl.DisableVertexArray();
+        _count = 0;
+    }
+}

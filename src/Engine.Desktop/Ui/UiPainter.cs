@@ -1,0 +1,305 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Collects what the canvases draw into one list of corners, in order, and draws it in runs of one kind. Colours are premultiplied. Clipping is
+/// done here, on the processor: it costs no pixel and works for turned things too.
+/// </summary>
+sealed unsafe class UiPainter : IUiPainter
+{
+    enum Kind { Plate, Shadow, Ring, Picture, Letter, Plain }
+
+    const int Most = 65532;
+
+    static readonly string[] Pixels = [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain];
+
+    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.Vertex, pixel))];
+    readonly GlyphAtlas _glyphs;
+    readonly Corner[] _corners = new Corner[Most];
+    readonly List<(Kind Kind, uint Texture, int First)> _runs = [];
+    readonly uint _array, _buffer;
+    int _count;
+    Matrix3x2 _toScreen = Matrix3x2.Identity;
+    float _alpha = 1, _pixelsPerUnit = 1;
+    Rect? _clip;
+    Vector2 _size;
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Corner
+    {
+        public Vector2 Place, At;
+        public Vector4 Form;
+        public Vector2 More;
+        public uint First, Second, Third;
+    }
+
+    public UiPainter(GlyphAtlas glyphs)
+    {
+        _glyphs = glyphs;
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Corner), true);
+        (int Count, bool IsBytes, int Offset)[] fields = [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
+        for (uint slot = 0; slot < fields.Length; slot++)
+        {
+            var (count, isBytes, offset) = fields[slot];
+            Rlgl.SetVertexAttribute(slot, count, isBytes ? 0x1401 : 0x1406, isBytes, sizeof(Corner), offset);
+            Rlgl.EnableVertexAttribute(slot);
+        }
+        var indices = new ushort[Most / 4 * 6];
+        for (int quad = 0; quad < Most / 4; quad++)
+            for (int i = 0; i < 6; i++) indices[quad * 6 + i] = (ushort)(quad * 4 + (i < 3 ? i : i == 3 ? 0 : i - 2));
+        fixed (ushort* data = indices) Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    public int Draws { get; private set; }
+
+    // ---- what can be drawn -----------------------------------------------------------------
+
+    public void Place(Matrix3x2 toScreen, float alpha, Rect? clip)
+    {
+        (_toScreen, _alpha, _clip) = (toScreen, alpha, clip);
+        _pixelsPerUnit = MathF.Sqrt(MathF.Abs(toScreen.GetDeterminant()));
+    }
+
+    public void Plate(Rect rect, PlateStyle style, Engine.Color tint)
+    {
+        if (rect.Width <= 0 || rect.Height <= 0) return;
+        Vector2 half = rect.Size / 2, middle = rect.Center;
+        float radius = MathF.Min(style.Radius, MathF.Min(half.X, half.Y)), soft = 0.5f / MathF.Max(_pixelsPerUnit, 0.01f);
+        if (style.Shadow > 0)
+        {
+            const float reach = 26;
+            var shadow = Pack(Engine.Color.Of(0x331230, style.Shadow * tint.A));
+            Box(Kind.Shadow, 0, middle - new Vector2(0, style.ShadowDrop), half, reach, new(half, radius, reach), new(_pixelsPerUnit, 0), shadow, shadow, shadow);
+        }
+        uint top = Pack(style.Top * tint), bottom = Pack(style.Bottom * tint), rim = Pack(style.Rim * tint);
+        if (style.Ring > 0) Box(Kind.Ring, 0, middle, half, soft, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
+        else Box(Kind.Plate, 0, middle, half, soft, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim);
+    }
+
+    public void Picture(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
+    {
+        if (sprite.Texture is not uint texture) return;
+        // Photographs stand upright in their texture.
+        Vector2 min = sprite.Place.Min + part.Min * sprite.Place.Size, max = sprite.Place.Min + part.Max * sprite.Place.Size;
+        uint colour = Pack(tint);
+        Quad(Kind.Picture, texture, rect.Min, rect.Max, min, max, default, default, colour, colour, colour);
+    }
+
+    public void PicturePie(Rect rect, Sprite sprite, Engine.Color tint, float share)
+    {
+        if (sprite.Texture is not uint texture) return;
+        uint colour = Pack(tint);
+        const int steps = 24;
+        int last = Math.Max(1, (int)MathF.Ceiling(steps * share));
+        Span<Corner> fan = stackalloc Corner[3];
+        for (int i = 0; i < last; i++)
+        {
+            fan[0] = At(new(0.5f));
+            fan[1] = At(Edge((float)i / steps));
+            fan[2] = At(Edge(MathF.Min(share, (i + 1f) / steps)));
+            Add(Kind.Picture, texture, fan);
+        }
+
+        Corner At(Vector2 place) => new()
+        {
+            Place = Vector2.Transform(rect.Min + place * rect.Size, _toScreen), At = sprite.Place.Min + place * sprite.Place.Size,
+            First = colour, Second = colour, Third = colour,
+        };
+
+        // From the top, clockwise, along the edge of the square.
+        static Vector2 Edge(float turn)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            return new Vector2(0.5f) + new Vector2(sin, cos) * (0.5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)));
+        }
+    }
+
+    public void Text(TextLayout text, Vector2 topLeft, Engine.Color tint, TextStyle style)
+    {
+        if (style.Drop > 0) Letters(text, topLeft - new Vector2(0, style.Drop * text.TextSize), style.OutlineColor * new Engine.Color(0.8f, 0.8f, 0.8f), style.Outline, tint.A);
+        // Each layer over the whole text: else the outline of one letter would cover its neighbour.
+        if (style.Outline > 0) Letters(text, topLeft, style.OutlineColor, style.Outline, tint.A);
+        Letters(text, topLeft, tint, 0, 1);
+        foreach (var piece in text.Pieces)
+        {
+            if (piece.Sprite is not { } sprite) continue;
+            float size = piece.Advance;
+            float middle = piece.Place.Y - Typeface.CapitalMiddle * text.TextSize;
+            Picture(new(topLeft + new Vector2(piece.Place.X, middle - size / 2), new(size)), sprite, Engine.Color.White.WithAlpha(tint.A), new(0, 0, 1, 1));
+        }
+    }
+
+    public void Triangles(ReadOnlySpan<(Vector2 Place, Engine.Color Color)> corners)
+    {
+        Span<Corner> triangle = stackalloc Corner[3];
+        for (int i = 0; i + 2 < corners.Length; i += 3)
+        {
+            for (int k = 0; k < 3; k++)
+            {
+                uint colour = Pack(corners[i + k].Color);
+                triangle[k] = new() { Place = Vector2.Transform(corners[i + k].Place, _toScreen), First = colour, Second = colour, Third = colour };
+            }
+            Add(Kind.Plain, 0, triangle);
+        }
+    }
+
+    // ---- corners ---------------------------------------------------------------------------
+
+    void Letters(TextLayout text, Vector2 topLeft, Engine.Color colour, float outline, float alpha)
+    {
+        float size = text.TextSize, edge = 0.5f - outline / GlyphField.Range, steepness = size * _pixelsPerUnit * GlyphField.Range;
+        uint plain = Pack(colour.WithAlpha(colour.A * alpha));
+        foreach (var piece in text.Pieces)
+        {
+            if (piece.Sprite != null || piece.Letter <= ' ') continue;
+            var glyph = _glyphs[piece.Letter];
+            if (glyph.Line.Width <= 0) continue;
+            uint paint = outline > 0 || piece.Color is not { } own ? plain : Pack(own.WithAlpha(own.A * colour.A * alpha));
+            Vector2 upperLeft = topLeft + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y) * size, extent = glyph.Line.Size * size;
+            float weight = piece.IsBold ? 0.02f / GlyphField.Range : 0;
+            Quad(
+                Kind.Letter, _glyphs.Texture, new(upperLeft.X, upperLeft.Y - extent.Y), new(upperLeft.X + extent.X, upperLeft.Y),
+                new(glyph.Texture.X, glyph.Texture.MaxY), new(glyph.Texture.MaxX, glyph.Texture.Y), new(edge - weight, 0, 0, 0), new(steepness, 0), paint, paint, paint);
+        }
+    }
+
+    /// <summary>A form around a middle; the shader gets places from there.</summary>
+    void Box(Kind kind, uint texture, Vector2 middle, Vector2 half, float margin, Vector4 form, Vector2 more, uint first, uint second, uint third)
+    {
+        var reach = half + new Vector2(margin);
+        Quad(kind, texture, middle - reach, middle + reach, -reach, reach, form, more, first, second, third);
+    }
+
+    void Quad(
+        Kind kind, uint texture, Vector2 min, Vector2 max, Vector2 atMin, Vector2 atMax, Vector4 form, Vector2 more, uint first, uint second, uint third)
+    {
+        Span<Corner> corners = stackalloc Corner[4];
+        for (int i = 0; i < 4; i++)
+        {
+            bool right = i is 1 or 2, up = i >= 2;
+            corners[i] = new()
+            {
+                Place = Vector2.Transform(new(right ? max.X : min.X, up ? max.Y : min.Y), _toScreen),
+                At = new(right ? atMax.X : atMin.X, up ? atMax.Y : atMin.Y), Form = form, More = more, First = first, Second = second, Third = third,
+            };
+        }
+        Add(kind, texture, corners);
+    }
+
+    /// <summary>Takes a polygon, cut to the clip rectangle where it reaches over it.</summary>
+    void Add(Kind kind, uint texture, ReadOnlySpan<Corner> polygon)
+    {
+        if (_clip is not { } clip)
+        {
+            Append(kind, texture, polygon);
+            return;
+        }
+        bool inside = true;
+        foreach (ref readonly var corner in polygon)
+            inside &= corner.Place.X >= clip.X && corner.Place.X <= clip.MaxX && corner.Place.Y >= clip.Y && corner.Place.Y <= clip.MaxY;
+        if (inside)
+        {
+            Append(kind, texture, polygon);
+            return;
+        }
+        Span<Corner> from = stackalloc Corner[12], to = stackalloc Corner[12];
+        polygon.CopyTo(from);
+        int count = polygon.Length;
+        for (int side = 0; side < 4 && count > 0; side++)
+        {
+            count = Cut(from[..count], to, side, clip);
+            var swap = from;
+            from = to;
+            to = swap;
+        }
+        if (count >= 3) Append(kind, texture, from[..count]);
+    }
+
+    static int Cut(ReadOnlySpan<Corner> from, Span<Corner> to, int side, Rect clip)
+    {
+        int count = 0;
+        for (int i = 0; i < from.Length; i++)
+        {
+            ref readonly var a = ref from[i];
+            ref readonly var b = ref from[(i + 1) % from.Length];
+            float da = Distance(a.Place, side, clip), db = Distance(b.Place, side, clip);
+            if (da >= 0) to[count++] = a;
+            if (da >= 0 == db >= 0) continue;
+            float share = da / (da - db);
+            to[count] = a;
+            to[count].Place = Vector2.Lerp(a.Place, b.Place, share);
+            to[count++].At = Vector2.Lerp(a.At, b.At, share);
+        }
+        return count;
+    }
+
+    static float Distance(Vector2 place, int side, Rect clip) => side switch
+    {
+        0 => place.X - clip.X, 1 => clip.MaxX - place.X, 2 => place.Y - clip.Y, _ => clip.MaxY - place.Y,
+    };
+
+    /// <summary>As quads: a polygon of more corners becomes several, a triangle one with a doubled corner.</summary>
+    void Append(Kind kind, uint texture, ReadOnlySpan<Corner> polygon)
+    {
+        for (int i = 1; i + 1 < polygon.Length; i += 2)
+        {
+            if (_count + 4 > Most) Flush();
+            if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture) _runs.Add((kind, texture, _count));
+            _corners[_count++] = polygon[0];
+            _corners[_count++] = polygon[i];
+            _corners[_count++] = polygon[i + 1];
+            _corners[_count++] = polygon[Math.Min(i + 2, polygon.Length - 1)];
+        }
+    }
+
+    uint Pack(Engine.Color colour)
+    {
+        float alpha = Math.Clamp(colour.A * _alpha, 0, 1);
+        return Byte(colour.R * alpha) | Byte(colour.G * alpha) << 8 | Byte(colour.B * alpha) << 16 | Byte(alpha) << 24;
+
+        static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+    }
+
+    // ---- drawing ---------------------------------------------------------------------------
+
+    public void Draw(IReadOnlyList<Canvas> canvases, Rect area)
+    {
+        Draws = 0;
+        _size = area.Size;
+        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        foreach (var canvas in canvases) canvas.Paint(this);
+        Flush();
+    }
+
+    void Flush()
+    {
+        if (_count == 0) return;
+        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableVertexArray(_array);
+        for (int i = 0; i < _runs.Count; i++)
+        {
+            var (kind, texture, first) = _runs[i];
+            int end = i + 1 < _runs.Count ? _runs[i + 1].First : _count;
+            var program = _programs[(int)kind].Use().Set("size", _size);
+            if (texture != 0) program.Bind(kind == Kind.Letter ? "letters" : "picture", 0, texture);
+            Rlgl.DrawVertexArrayElements(first / 4 * 6, (end - first) / 4 * 6, null);
+            Draws++;
+        }
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        _runs.Clear();
+        _count = 0;
+    }
+}

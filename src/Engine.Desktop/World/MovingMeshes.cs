@@ -1,0 +1,38 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+[StructLayout(LayoutKind.Sequential)]
+readonly struct MovingVertex(in ModelVertex from)
+{
+    readonly Vector3 _place = from.Position, _normal = from.Normal;
+    readonly uint _colour = Pack(from.Colour.X, from.Colour.Y, from.Colour.Z), _look = Pack(from.Gloss / 2, from.Glow / 2, 0);
+
+    public static readonly GpuField[] Fields = [new(0, 3, false, 0), new(1, 3, false, 12), new(2, 4, true, 24), new(3, 4, true, 28)];
+
+    static uint Pack(float a, float b, float c) => Byte(a) | Byte(b) << 8 | Byte(c) << 16 | 0xFF000000;
+    static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+}
+
+/// <summary>One mesh for each model that is drawn by itself, kept as long as somebody holds the model.</summary>
+sealed class MovingMeshes : IDisposable
+{
+    readonly ConditionalWeakTable<Model, GpuMesh> _meshes = [];
+
+    public GpuMesh Of(Model model)
+    {
+        if (_meshes.TryGetValue(model, out var mesh)) return mesh;
+        var vertices = new MovingVertex[model.Vertices.Length];
+        for (int i = 0; i < vertices.Length; i++) vertices[i] = new(model.Vertices[i]);
+        mesh = GpuMesh.Of<MovingVertex>(vertices, model.Triangles, MovingVertex.Fields);
+        _meshes.Add(model, mesh);
+        return mesh;
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, mesh) in _meshes) mesh.Dispose();
+    }
+}

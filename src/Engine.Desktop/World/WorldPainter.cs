@@ -1,0 +1,265 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Draws the world. What has not moved for a while is kept as a picture with its depth as long as the camera rests; then a frame only costs
+/// what really moves.
+/// </summary>
+sealed class WorldPainter : IDisposable
+{
+    /// <summary>Frames without a change after which a thing counts as resting.</summary>
+    const int RestingAfter = 20;
+
+    static readonly WorldLight Daylight = new();
+
+    readonly StillScene _still = new();
+    readonly MovingMeshes _meshes;
+    readonly WorldText _text;
+    readonly FullScreen _screen = new();
+    readonly GpuMesh _disc = Disc();
+    readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
+    readonly GpuProgram _paintDisc = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel), _backdrop = new(FullScreen.Vertex, WorldShaders.BackdropPixel);
+    readonly GpuProgram _restore = new(FullScreen.Vertex, WorldShaders.RestorePixel), _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
+    readonly Dictionary<Component, Rest> _rests = [];
+    readonly List<ModelView> _resting = [], _moving = [];
+    readonly List<WorldLabel> _restingLabels = [], _movingLabels = [];
+    GpuTarget? _kept, _whole;
+    Matrix4x4 _lastView;
+    WorldLight? _lastLight;
+    int _frame;
+
+    public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes) = (new(glyphs), meshes);
+
+    /// <summary>Pixels of the world's picture for each of the screen: above 1 edges get smooth, below 1 time is saved.</summary>
+    public float Scale { get; set; } = 1;
+
+    public int Triangles { get; private set; }
+
+    /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>
+    public bool IsSettled(WorldView world) => _still.IsSettled(world);
+
+    public void Draw(WorldView world, Rect area)
+    {
+        int width = Math.Max(1, (int)(area.Width * Scale)), height = Math.Max(1, (int)(area.Height * Scale));
+        Fit(ref _kept, width, height);
+        Fit(ref _whole, width, height);
+        var light = world.Light ?? Daylight;
+        if (world.Camera is not { } camera)
+        {
+            Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+            Rlgl.DisableDepthTest();
+            DrawBackdrop(light);
+            Rlgl.DisableShader();
+            return;
+        }
+
+        var toScreen = camera.View * camera.Projection(area.Width / area.Height);
+        var toEye = -camera.Transform.Forward;
+        bool redraw = _still.Update(world, light, toEye) | Sort(world, camera.Mask) | toScreen != _lastView | light != _lastLight;
+        (_lastView, _lastLight) = (toScreen, light);
+
+        if (redraw)
+        {
+            _kept!.Begin();
+            Rlgl.EnableDepthMask();
+            Rlgl.EnableDepthTest();
+            Rlgl.ClearScreenBuffers();
+            Rlgl.DisableDepthTest();
+            DrawBackdrop(light);
+            Rlgl.EnableDepthTest();
+            Rlgl.DisableColorBlend();
+            if (_still.Mesh != null)
+            {
+                Prepare(_paintStill, toScreen, light, toEye);
+                _still.Mesh.Draw();
+            }
+            Paint(_resting, toScreen, light, toEye);
+            Decorate(_resting, _restingLabels, toScreen);
+        }
+
+        _whole!.Begin();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableColorBlend();
+        _restore.Use().Bind("picture", 0, _kept!.Colour).Bind("depths", 1, _kept.Depth);
+        _screen.Draw();
+        Paint(_moving, toScreen, light, toEye);
+        PaintParticles(world, toScreen, light, toEye);
+        Decorate(_moving, _movingLabels, toScreen);
+        Rlgl.DisableFramebuffer();
+
+        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        _copy.Use().Bind("picture", 0, _whole.Colour);
+        _screen.Draw();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+    }
+
+    static void Fit(ref GpuTarget? target, int width, int height)
+    {
+        if (target is { } fits && fits.Width == width && fits.Height == height) return;
+        target?.Dispose();
+        target = new(width, height);
+    }
+
+    // ---- resting and moving ----------------------------------------------------------------
+
+    /// <summary>Tells what rests from what moves; true when the kept picture no longer shows all that rests.</summary>
+    bool Sort(WorldView world, int mask)
+    {
+        _frame++;
+        bool changed = false;
+        int restingBefore = _resting.Count + _restingLabels.Count;
+        _resting.Clear();
+        _moving.Clear();
+        _restingLabels.Clear();
+        _movingLabels.Clear();
+        foreach (var view in world.Models)
+        {
+            if (view.Model is null || _still.Holds(view) || (mask & 1 << view.SceneObject.Layer) == 0) continue;
+            _ = view.Transform.ToWorld;
+            if (IsResting(view, HashCode.Combine(view.Transform.Version, view.Model, view.Tint), ref changed)) _resting.Add(view);
+            else _moving.Add(view);
+        }
+        foreach (var label in world.Labels)
+        {
+            if ((mask & 1 << label.SceneObject.Layer) == 0) continue;
+            _ = label.Transform.ToWorld;
+            if (IsResting(label, HashCode.Combine(label.Transform.Version, label.Text, label.Color), ref changed)) _restingLabels.Add(label);
+            else _movingLabels.Add(label);
+        }
+        return changed | restingBefore != _resting.Count + _restingLabels.Count;
+    }
+
+    bool IsResting(Component thing, int state, ref bool changed)
+    {
+        if (!_rests.TryGetValue(thing, out var rest)) _rests[thing] = rest = new();
+        if (rest.State != state)
+        {
+            changed |= rest.IsKept;
+            rest.State = state;
+            rest.Since = _frame;
+            rest.IsKept = false;
+        }
+        // Newcomers are taken up together now and then: each time the kept picture is drawn anew.
+        else if (!rest.IsKept && _frame - rest.Since >= RestingAfter && _frame % RestingAfter == 0) rest.IsKept = changed = true;
+        return rest.IsKept;
+    }
+
+    sealed class Rest
+    {
+        public int State, Since;
+        public bool IsKept;
+    }
+
+    /// <summary>Forgets those that are gone.</summary>
+    public void Tidy()
+    {
+        foreach (var (thing, _) in _rests)
+            if (thing.IsDestroyed) _rests.Remove(thing);
+    }
+
+    // ---- painting --------------------------------------------------------------------------
+
+    void DrawBackdrop(WorldLight light)
+    {
+        _backdrop.Use().Set("bottom", light.BackdropBottom.ToVector()).Set("top", light.BackdropTop.ToVector());
+        _screen.Draw();
+    }
+
+    void Prepare(GpuProgram program, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye) => program.Use()
+        .Set("toScreen", toScreen).Set("toSun", _still.Shadow.ToSun).Set("shadeCentre", _still.Centre).Set("shadeReach", _still.Reach)
+        .Set("sunDirection", Vector3.Normalize(light.Direction)).Set("sun", light.Sun).Set("sky", light.Sky).Set("ground", light.Ground)
+        .Set("toEye", toEye).Bind("shadowMap", 0, _still.Shadow.Texture).Bind("contactShade", 1, _still.ContactShade);
+
+    void Paint(List<ModelView> views, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    {
+        if (views.Count == 0) return;
+        Prepare(_paintMoving, toScreen, light, toEye);
+        foreach (var view in views)
+        {
+            _paintMoving.Set("model", view.Transform.ToWorld).Set("tint", view.Tint.ToVector());
+            _meshes.Of(view.Model!).Draw();
+        }
+    }
+
+    void PaintParticles(WorldView world, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    {
+        bool prepared = false;
+        foreach (var particles in world.Particles)
+            foreach (var piece in particles.Pieces)
+            {
+                if (!prepared) Prepare(_paintMoving, toScreen, light, toEye);
+                prepared = true;
+                var place = Matrix4x4.CreateScale(piece.Scale) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(piece.Turn))
+                    * Matrix4x4.CreateTranslation(piece.Position);
+                _paintMoving.Set("model", place).Set("tint", piece.Tint.ToVector());
+                _meshes.Of(piece.Model).Draw();
+            }
+    }
+
+    /// <summary>What lies on things: round shadows and writing.</summary>
+    void Decorate(List<ModelView> views, List<WorldLabel> labels, in Matrix4x4 toScreen)
+    {
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        bool prepared = false;
+        foreach (var view in views)
+        {
+            if (view.ShadowRadius <= 0) continue;
+            if (!prepared) _paintDisc.Use().Set("toScreen", toScreen);
+            prepared = true;
+            var at = view.Transform.Position;
+            // The higher it flies, the smaller and paler.
+            float height = MathF.Max(0, at.Y - view.GroundHeight), near = 1 / (1 + height * 0.6f);
+            _paintDisc.Set("disc", new Vector4(at.X, view.GroundHeight + 0.015f, at.Z, view.ShadowRadius * view.Transform.WorldScale.X * (0.6f + 0.4f * near)))
+                .Set("strength", 0.45f * near);
+            _disc.Draw();
+        }
+        if (labels.Count > 0) _text.Draw(labels, toScreen);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+    }
+
+    /// <summary>Rings that fade out; the height of a corner is its darkness.</summary>
+    static GpuMesh Disc()
+    {
+        const int around = 20, rings = 3;
+        var corners = new List<Vector3> { Vector3.UnitY };
+        var triangles = new List<int>();
+        for (int ring = 1; ring <= rings; ring++)
+            for (int i = 0; i < around; i++)
+            {
+                float out1 = ring / (float)rings;
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+                corners.Add(new(cos * out1, (1 - out1) * (1 - out1) * (1 + 2 * out1), sin * out1));
+            }
+        for (int i = 0; i < around; i++)
+        {
+            int next = (i + 1) % around;
+            triangles.AddRange([0, 1 + next, 1 + i]);
+            for (int ring = 1; ring < rings; ring++)
+            {
+                int inner = 1 + (ring - 1) * around, outer = inner + around;
+                triangles.AddRange([inner + i, inner + next, outer + i, inner + next, outer + next, outer + i]);
+            }
+        }
+        return GpuMesh.Of<Vector3>([.. corners], [.. triangles], new GpuField(0, 3, false, 0));
+    }
+
+    public void Dispose()
+    {
+        _still.Dispose();
+        _kept?.Dispose();
+        _whole?.Dispose();
+    }
+}

@@ -1,0 +1,146 @@
+namespace Engine.Desktop;
+
+/// <summary>Light on solid things. Worked out per corner; a pixel only reads the sun's shadow and the contact shade.</summary>
+static class WorldShaders
+{
+    /// <summary>The light of one corner: <see cref="CornerLight"/> does the same for what stands still.</summary>
+    const string Sums = """
+        uniform vec3 sunDirection; uniform vec3 sun; uniform vec3 sky; uniform vec3 ground; uniform vec3 toEye;
+
+        void sums(vec3 n, vec3 colour, vec2 look, out vec3 shaded, out vec3 sunny)
+        {
+            vec3 paint = colour * colour; // light adds up in squares: close to a screen's 2.2, and cheap
+            vec3 ambient = mix(ground, sky, n.y * 0.5 + 0.5);
+            ambient += vec3(0.44, 0.36, 0.28) * max(dot(n, vec3(0.66, 0.28, -0.70)), 0.0); // a weak lamp beside the viewer opens up the shady sides
+            float facing = clamp((dot(n, -sunDirection) + 0.18) / 1.18, 0.0, 1.0), glance = max(dot(n, normalize(toEye - sunDirection)), 0.0);
+            float rim = pow(1.0 - max(dot(n, toEye), 0.0), 3.0) * (0.10 + 0.25 * look.x) * max(n.y * 0.5 + 0.5, 0.0);
+            shaded = paint * (ambient + look.y) + rim * sky + sun * look.x * 0.10 * pow(glance, 8.0);
+            sunny = sun * (paint * facing + look.x * 0.9 * pow(glance, 60.0));
+        }
+        """;
+
+    const string Places = """
+        uniform mat4 toSun; uniform vec3 shadeCentre; uniform float shadeReach;
+        out vec3 sunPlace; out vec3 shadePlace; out vec3 shaded; out vec3 sunny;
+
+        void places(vec3 at, vec3 n)
+        {
+            sunPlace = (toSun * vec4(at + n * 0.05, 1.0)).xyz * 0.5 + 0.5;
+            shadePlace = vec3(((at + n * 0.18 - shadeCentre).xz / shadeReach + 1.0) * 0.5, at.y);
+        }
+        """;
+
+    public const string StillVertex = $$"""
+        #version 330
+        layout(location=0) in vec3 place; layout(location=1) in vec4 normal; layout(location=2) in vec4 inShade; layout(location=3) in vec4 inSun;
+        uniform mat4 toScreen;
+        {{Places}}
+        void main()
+        {
+            shaded = inShade.rgb * inShade.rgb * 3.0;
+            sunny = inSun.rgb * inSun.rgb * 3.0;
+            places(place, normal.xyz * 2.0 - 1.0);
+            gl_Position = toScreen * vec4(place, 1.0);
+        }
+        """;
+
+    public const string MovingVertex = $$"""
+        #version 330
+        layout(location=0) in vec3 place; layout(location=1) in vec3 normal; layout(location=2) in vec4 colour; layout(location=3) in vec4 look;
+        uniform mat4 toScreen; uniform mat4 model; uniform vec4 tint;
+        {{Sums}}
+        {{Places}}
+        void main()
+        {
+            vec4 at = model * vec4(place, 1.0);
+            vec3 n = normalize(mat3(model) * normal);
+            sums(n, colour.rgb * tint.rgb, look.xy * 2.0, shaded, sunny);
+            places(at.xyz, n);
+            gl_Position = toScreen * at;
+        }
+        """;
+
+    public const string Pixel = """
+        #version 330
+        in vec3 sunPlace; in vec3 shadePlace; in vec3 shaded; in vec3 sunny;
+        uniform sampler2D shadowMap; uniform sampler2D contactShade;
+        out vec4 result;
+        void main()
+        {
+            float sunlight = clamp(texture(shadowMap, sunPlace.xy).r * exp(160.0 * (0.5015 - sunPlace.z)) * 1.6 - 0.6, 0.0, 1.0);
+            vec2 around = texture(contactShade, shadePlace.xy).rg - shadePlace.z;
+            float open = (1.0 - 0.42 * smoothstep(-0.02, 0.55, around.x)) * (1.0 - 0.34 * smoothstep(0.0, 2.0, around.y));
+            vec3 light = shaded * open + sunny * sunlight * (0.65 + 0.35 * open);
+            vec3 over = max(light - 0.7, 0.0);
+            light = min(light, 0.7) + over / (1.0 + over * 3.0); // a soft shoulder keeps white from burning out
+            light = mix(vec3(dot(light, vec3(0.25, 0.6, 0.15))), light, 1.10);
+            result = vec4(sqrt(max(light, 0.0)), 1.0);
+        }
+        """;
+
+    public const string DepthVertex = """
+        #version 330
+        layout(location=0) in vec3 place; uniform mat4 toScreen;
+        void main() { gl_Position = toScreen * vec4(place, 1.0); }
+        """;
+
+    public const string DepthPixel = """
+        #version 330
+        void main() { }
+        """;
+
+    /// <summary>Blurs exp(160 (depth - 0.5)) along one direction: reading it once gives a soft shadow.</summary>
+    public const string SoftenPixel = """
+        #version 330
+        in vec2 u; uniform sampler2D source; uniform vec2 along; uniform float first;
+        out vec4 result;
+        void main()
+        {
+            float sum = 0.0;
+            for (int i = -3; i <= 3; i++)
+            {
+                float depth = texture(source, u + along * float(i)).r;
+                sum += (first > 0.5 ? exp(160.0 * (depth - 0.5)) : depth) / 7.0;
+            }
+            result = vec4(sum);
+        }
+        """;
+
+    /// <summary>Round shadow below a thing that moves.</summary>
+    public const string DiscVertex = """
+        #version 330
+        layout(location=0) in vec3 place;
+        uniform mat4 toScreen; uniform vec4 disc; uniform float strength;
+        out float dark;
+        void main()
+        {
+            dark = place.y * strength;
+            gl_Position = toScreen * vec4(disc.xyz + vec3(place.x, 0.0, place.z) * disc.w, 1.0);
+        }
+        """;
+
+    public const string DiscPixel = """
+        #version 330
+        in float dark; out vec4 result;
+        void main() { result = vec4(vec3(0.17, 0.06, 0.19) * dark, dark); }
+        """;
+
+    public const string BackdropPixel = """
+        #version 330
+        in vec2 u; uniform vec4 bottom; uniform vec4 top; out vec4 result;
+        void main() { result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)); }
+        """;
+
+    /// <summary>Puts back a picture together with its depth, so that what moves can go behind what stands.</summary>
+    public const string RestorePixel = """
+        #version 330
+        in vec2 u; uniform sampler2D picture; uniform sampler2D depths; out vec4 result;
+        void main() { result = texture(picture, u); gl_FragDepth = texture(depths, u).r; }
+        """;
+
+    public const string CopyPixel = """
+        #version 330
+        in vec2 u; uniform sampler2D picture; out vec4 result;
+        void main() { result = texture(picture, u); }
+        """;
+}

@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>
+/// The index of all content, complete before the game starts. A name that comes from outside is only ever looked up here, never made into a path.
+/// </summary>
+public sealed class Catalogue
+{
+    readonly List<ContentEntry> _entries = [];
+    readonly Dictionary<ContentEntry, object> _loaded = [];
+
+    public IReadOnlyList<ContentEntry> Entries => _entries;
+
+    public void Add(ContentEntry entry) => _entries.Add(entry);
+
+    /// <summary>Registers a template under a folder and labels: <c>Add("popups", Settings.Build, "popups")</c>.</summary>
+    public void AddTemplate(string folder, string name, Func<SceneObject> build, params string[] labels)
+    {
+        var template = new Template(name, build);
+        Add(new($"{folder}/{name}.object", labels, typeof(Template), () => template));
+    }
+
+    /// <summary>Everything that bears the label, in order of registration.</summary>
+    public IEnumerable<ContentEntry> WithLabel(string label) =>
+        _entries.Where(entry => entry.Labels.Contains(label, StringComparer.OrdinalIgnoreCase));
+
+    public ContentEntry? Find(string key) => _entries.FirstOrDefault(entry => entry.Key.Equals(key, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Loads it the first time it is asked for. What can't be loaded throws, each time.</summary>
+    public object Load(ContentEntry entry)
+    {
+        if (!_loaded.TryGetValue(entry, out object? asset)) _loaded[entry] = asset = entry.Load();
+        return asset;
+    }
+}

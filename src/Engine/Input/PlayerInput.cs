@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the player's hands do in this frame. Places are pixels of the game's area, from its bottom left.</summary>
+public sealed class PlayerInput
+{
+    readonly IPlatform _platform;
+    readonly DeviceState _state = new();
+    readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
+
+    internal PlayerInput(IPlatform platform) => _platform = platform;
+
+    /// <summary>Clamped to the area while a button that went down inside is held; free otherwise.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>Notches of the wheel in this frame, away from the player positive.</summary>
+    public float Wheel => _state.Wheel;
+
+    public IReadOnlyList<char> Typed => _state.Typed;
+    public IReadOnlyList<Key> PressedKeys => _state.Pressed;
+    public bool IsControlDown => _state.Control;
+    public bool IsShiftDown => _state.Shift;
+
+    /// <summary>Down now, the frame of the press included.</summary>
+    public bool IsDown(int button = 0) => _down[button];
+
+    /// <summary>Went down in this frame, inside the area.</summary>
+    public bool WasPressed(int button = 0) => _down[button] && !_was[button];
+
+    public bool WasReleased(int button = 0) => !_down[button] && _was[button];
+
+    /// <summary>Lets go of every button without a press being felt again before the next real one.</summary>
+    internal void Cancel()
+    {
+        Array.Clear(_down);
+        Array.Clear(_was);
+    }
+
+    internal void Sample()
+    {
+        _state.Typed.Clear();
+        _state.Pressed.Clear();
+        _state.Buttons.CopyTo(_held, 0);
+        _platform.Devices.Sample(_state);
+        var area = Screen.InWindow;
+        var pointer = _state.Pointer - area.Min;
+        bool inside = area.Contains(_state.Pointer);
+        for (int i = 0; i < _down.Length; i++)
+        {
+            _was[i] = _down[i];
+            // A press outside the area is no press; one that began inside goes on wherever the pointer goes.
+            _down[i] = _state.Buttons[i] && (_was[i] || (inside && !_held[i]));
+        }
+        Pointer = _down[0] || _was[0] ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
+    }
+}

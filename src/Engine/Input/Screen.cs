@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The area of the window that the game fills, in pixels from its own bottom left. It is the largest one between 9:21 and 3:4;
+/// the rest of the window shows a calm backdrop.
+/// </summary>
+public static class Screen
+{
+    const float Narrowest = 9f / 21, Widest = 3f / 4;
+
+    public static int Width => Area.X2 - Area.X1;
+    public static int Height => Area.Y2 - Area.Y1;
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>Dots per inch. It is a phone game in a window, so the answer makes the area as large as a phone.</summary>
+    public static float Dpi => MathF.Sqrt((float)Width * Width + (float)Height * Height) / 6;
+
+    /// <summary>Where the area lies in the window.</summary>
+    public static Rect InWindow => new(Area.X1, Area.Y1, Width, Height);
+
+    static (int X1, int Y1, int X2, int Y2) Area
+    {
+        get
+        {
+            var window = EngineHost.Current.Platform.Window.Size;
+            int width = Math.Max(1, Math.Min(window.X, (int)(window.Y * Widest)));
+            int height = Math.Max(1, Math.Min(window.Y, (int)(width / Narrowest)));
+            int x = (window.X - width) / 2, y = (window.Y - height) / 2;
+            return (x, y, x + width, y + height);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+namespace Engine;
+
+/// <summary>
+/// One running game: its scene, its time, its devices. There is one at a time. Each call of <see cref="Frame"/> runs one frame,
+/// in an order on which the game relies.
+/// </summary>
+public sealed class EngineHost : IDisposable
+{
+    /// <summary>After such a gap (a sleeping laptop) the game is told that it lost and regained focus, so that all that catches up does.</summary>
+    const double SleepGap = 5;
+
+    static EngineHost? _current;
+    bool _focused = true, _paused;
+
+    public EngineHost(IPlatform platform, IClock clock)
+    {
+        if (_current != null) throw new InvalidOperationException("An engine is running already: dispose of it first.");
+        _current = this;
+        (Platform, Clock) = (platform, clock);
+        Time = new(clock);
+        Context = new();
+        Waits = new(Time);
+        Routines = new(Time);
+        Input = new(platform);
+        SynchronizationContext.SetSynchronizationContext(Context);
+    }
+
+    public static EngineHost Current => _current ?? throw new InvalidOperationException("No engine is running.");
+
+    public IPlatform Platform { get; }
+    public IClock Clock { get; }
+    public Scene Scene { get; } = new();
+    public WorldView World { get; } = new();
+    public Catalogue Catalogue { get; } = new();
+    public Sprites Sprites { get; } = new();
+    public Routines Routines { get; }
+    public PlayerInput Input { get; }
+    public bool HasQuit { get; private set; }
+
+    internal FrameClock Time { get; }
+    internal MainLoopContext Context { get; }
+    internal Waits Waits { get; }
+    internal Motions Motions { get; } = new();
+    internal UiSystem Ui { get; } = new();
+
+    /// <summary>Runs one frame; false once the game has quit.</summary>
+    public bool Frame()
+    {
+        if (HasQuit) return false;
+        double passed = Time.Advance();
+        Input.Sample();
+        Ui.FitScreen();
+        Ui.Pointer.FindHovered(Ui, Input);
+        TellWindowEvents(passed);
+        Waits.Run();
+        Context.Run(Clock);
+
+        Ui.Pointer.Send(Input);
+        Scene.Update(Time.Delta);
+
+        Routines.Step();
+        Context.Run(Clock);
+
+        Motions.Advance(Time.Delta, Time.UnscaledDelta);
+        Scene.LateUpdate(Time.Delta);
+        Routines.StepEndOfFrame();
+
+        Ui.SettleLayouts();
+        Platform.Speakers.Update();
+        Platform.Renderer.Draw(World, Ui.Canvases);
+        if (Platform.Window.IsCloseRequested) Quit();
+        return !HasQuit;
+    }
+
+    /// <summary>Ends the game as its close button does: everybody is told, and one more turn is given to what they asked for.</summary>
+    public void Quit()
+    {
+        if (HasQuit) return;
+        HasQuit = true;
+        Scene.Tell(static c => c.RunAppPaused(true));
+        Scene.Tell(static c => c.RunAppQuit());
+        Scene.Update(0);
+        Context.Run(Clock);
+    }
+
+    void TellWindowEvents(double passed)
+    {
+        bool paused = Platform.Window.IsMinimised, focused = Platform.Window.IsFocused && !paused;
+        if (passed > SleepGap && _focused && focused) TellFocus(false);
+        if (focused != _focused) TellFocus(focused);
+        if (paused == _paused) return;
+        _paused = paused;
+        Scene.Tell(c => c.RunAppPaused(paused));
+    }
+
+    void TellFocus(bool focused)
+    {
+        _focused = focused;
+        if (!focused)
+        {
+            Ui.Pointer.Cancel();
+            Input.Cancel();
+        }
+        Scene.Tell(c => c.RunAppFocusChanged(focused));
+    }
+
+    public void Dispose()
+    {
+        if (_current != this) return;
+        foreach (var root in Scene.Objects.ToArray())
+            if (root.Transform.Parent is null) root.Destroy();
+        Platform.Dispose();
+        SynchronizationContext.SetSynchronizationContext(null);
+        _current = null;
+        TestReset.Run();
+    }
+}

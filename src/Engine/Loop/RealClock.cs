@@ -1,0 +1,13 @@
+#pragma warning disable RS0030 // The one place that asks the device.
+using System.Diagnostics;
+
+namespace Engine;
+
+public sealed class RealClock : IClock
+{
+    readonly Stopwatch _sinceStart = Stopwatch.StartNew();
+
+    public double Seconds => _sinceStart.Elapsed.TotalSeconds;
+    public DateTime UtcNow => DateTime.UtcNow;
+    public DateTime LocalNow => DateTime.Now;
+}

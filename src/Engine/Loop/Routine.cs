@@ -1,0 +1,87 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>
+/// Steps spread over frames. A step may yield: null, the next frame; <see cref="Wait"/>, a time or the end of the frame;
+/// another routine or enumerator, until that one has ended.
+/// </summary>
+public sealed class Routine
+{
+    readonly Stack<IEnumerator> _steps = new();
+    readonly FrameClock _time;
+    object? _waitsFor;
+    double _until;
+
+    internal Routine(IEnumerator steps, Component? owner, FrameClock time)
+    {
+        _steps.Push(steps);
+        (Owner, _time) = (owner, time);
+    }
+
+    internal Component? Owner { get; }
+    internal int LastFrame { get; private set; }
+    internal bool WaitsForEndOfFrame => _waitsFor is Wait { IsEndOfFrame: true };
+
+    public bool IsRunning { get; private set; } = true;
+
+    /// <summary>Ends it where it is. Stopping one that has ended changes nothing.</summary>
+    public void Stop()
+    {
+        if (!IsRunning) return;
+        IsRunning = false;
+        // One that stops itself is still inside its own step: that step ends by itself.
+        if (!_stepping) Dispose();
+    }
+
+    bool _stepping;
+
+    internal void Step()
+    {
+        LastFrame = _time.Frame;
+        if (_waitsFor is Routine { IsRunning: true }) return;
+        if (_waitsFor is Wait && _time.Now < _until) return;
+        _waitsFor = null;
+        _stepping = true;
+        try { Advance(); }
+        catch (Exception e)
+        {
+            IsRunning = false;
+            EngineConsole.Error($"A routine of {Owner?.GetType().Name ?? "the game"} failed.", e);
+        }
+        _stepping = false;
+        if (!IsRunning) Dispose();
+    }
+
+    void Advance()
+    {
+        while (IsRunning)
+        {
+            var steps = _steps.Peek();
+            if (!steps.MoveNext())
+            {
+                (steps as IDisposable)?.Dispose();
+                _steps.Pop();
+                if (_steps.Count == 0) IsRunning = false;
+                continue;
+            }
+            switch (steps.Current)
+            {
+                case null: return;
+                case IEnumerator inner: _steps.Push(inner); continue;
+                case Routine { IsRunning: false }: continue;
+                case Routine other: _waitsFor = other; return;
+                case Wait wait:
+                    _waitsFor = wait;
+                    _until = _time.Now + wait.Length;
+                    return;
+                default: throw new InvalidOperationException($"A routine can't wait for a {steps.Current.GetType().Name}.");
+            }
+        }
+    }
+
+    void Dispose()
+    {
+        while (_steps.TryPop(out var steps)) (steps as IDisposable)?.Dispose();
+    }
+}

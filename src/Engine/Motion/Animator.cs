@@ -1,0 +1,144 @@
+namespace Engine;
+
+/// <summary>
+/// Plays named clips, one at a time on each layer. A state that ends is left once and its pose stays; a loop is never left.
+/// A state that does not exist is ignored, so a template may leave out what it does not show.
+/// </summary>
+public sealed class Animator : Component, IMoving
+{
+    readonly List<Layer> _layers = [new()];
+    readonly Dictionary<string, Action> _triggers = [];
+    readonly List<AnimationClip> _clips = [];
+
+    /// <summary>Layer and name of the state.</summary>
+    public event Action<int, string>? StateEntered, StateExited, StateUpdated;
+
+    /// <summary>Of the whole animator; 0 holds it.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>All clips, in the order in which they were added.</summary>
+    public IReadOnlyList<AnimationClip> Clips => _clips;
+
+    public bool IsInitialized => Created;
+
+    /// <summary>Adds a state to a layer. The first state named as default plays from the start.</summary>
+    public Animator State(AnimationClip clip, int layer = 0, bool isDefault = false)
+    {
+        while (_layers.Count <= layer) _layers.Add(new());
+        _layers[layer].States[clip.Name] = clip;
+        if (isDefault) _layers[layer].Default = clip.Name;
+        _clips.Add(clip);
+        return this;
+    }
+
+    public bool HasState(string name, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(name);
+
+    /// <summary>The state that runs on the layer or whose pose stands there, or null.</summary>
+    public string? CurrentState(int layer = 0) => layer >= 0 && layer < _layers.Count ? _layers[layer].Clip?.Name : null;
+
+    /// <summary>Plays a state; false when the animator lacks it.</summary>
+    /// <param name="start">The share of the clip to begin at; 1 shows its end pose and leaves it at once.</param>
+    /// <param name="length">Seconds that the whole clip takes; its own length when not given.</param>
+    public bool Play(string name, int layer = 0, float start = 0, float? length = null)
+    {
+        if (!HasState(name, layer)) return false;
+        var place = _layers[layer];
+        var clip = place.States[name];
+        bool replayed = place is { IsRunning: true } && place.Clip == clip;
+        if (place.IsRunning && !replayed) Leave(layer);
+        place.Clip = clip;
+        place.IsRunning = true;
+        place.IsFresh = true;
+        place.Length = MathF.Max(0, length ?? clip.Length);
+        place.Time = Math.Clamp(start, 0, 1);
+        place.Blend = 0;
+        int play = ++place.Play;
+        if (!replayed) StateEntered?.Invoke(layer, name);
+        if (place.Play != play) return true;
+        clip.Show(start > 0 ? start : -1, place.Time);
+        if (place.Play == play && place.Time >= 1 && !clip.IsLoop) Leave(layer);
+        return true;
+    }
+
+    /// <summary>Plays a state that comes in gently: over this share of its length its motion grows to full.</summary>
+    public bool CrossFade(string name, float share, int layer = 0)
+    {
+        if (!Play(name, layer)) return false;
+        _layers[layer].Blend = Math.Clamp(share, 0, 1);
+        return true;
+    }
+
+    /// <summary>Holds every layer where it is, without leaving its state.</summary>
+    public void Stop()
+    {
+        foreach (var layer in _layers) layer.IsRunning = false;
+    }
+
+    /// <summary>What a trigger does, usually to play a state.</summary>
+    public Animator Trigger(string name, Action action)
+    {
+        _triggers[name] = action;
+        return this;
+    }
+
+    /// <summary>Pulls a trigger; an unknown one is ignored.</summary>
+    public void SetTrigger(string name)
+    {
+        if (_triggers.TryGetValue(name, out var action)) action();
+        else Play(name);
+    }
+
+    protected override void OnCreated() => EngineHost.Current.Motions.Add(this);
+
+    protected override void OnEnabled()
+    {
+        for (int i = 0; i < _layers.Count; i++)
+            if (_layers[i] is { Clip: null, Default: { } state }) Play(state, i);
+    }
+
+    protected override void OnDestroyed() => EngineHost.Current.Motions.Remove(this);
+
+    bool IMoving.IsMoving => IsActiveAndEnabled;
+
+    void IMoving.Advance(float delta)
+    {
+        for (int i = 0; i < _layers.Count; i++)
+        {
+            var layer = _layers[i];
+            if (!layer.IsRunning || layer.Clip is not { } clip) continue;
+            if (layer.IsFresh)
+            {
+                layer.IsFresh = false;
+                continue;
+            }
+            float from = layer.Time, to = layer.Length <= 0 ? 1 : from + delta * Speed / layer.Length;
+            int play = layer.Play;
+            if (clip.IsLoop && to >= 1)
+            {
+                clip.Show(from, 1);
+                (from, to) = (-1, to % 1);
+            }
+            layer.Time = MathF.Min(to, 1);
+            clip.Show(from, layer.Time);
+            if (layer.Play != play) continue;
+            StateUpdated?.Invoke(i, clip.Name);
+            if (layer.Play == play && layer.Time >= 1 && !clip.IsLoop) Leave(i);
+        }
+    }
+
+    void Leave(int layer)
+    {
+        _layers[layer].IsRunning = false;
+        StateExited?.Invoke(layer, _layers[layer].Clip!.Name);
+    }
+
+    sealed class Layer
+    {
+        public readonly Dictionary<string, AnimationClip> States = [];
+        public string? Default;
+        public AnimationClip? Clip;
+        public bool IsRunning, IsFresh;
+        public float Time, Length, Blend;
+        public int Play;
+    }
+}

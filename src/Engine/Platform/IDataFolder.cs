@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>
+/// The player's files, by plain names such as "local_profile.dat". A write is whole or not there at all; the copy before it is kept.
+/// </summary>
+public interface IDataFolder
+{
+    /// <summary>Where it is, for people who look for their files.</summary>
+    string Path { get; }
+
+    bool Exists(string name);
+
+    /// <summary>The file's bytes, or null when there is none.</summary>
+    byte[]? Read(string name);
+
+    /// <summary>The copy that the last write replaced, or null.</summary>
+    byte[]? ReadPrevious(string name);
+
+    /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
+    void Write(string name, ReadOnlySpan<byte> bytes);
+
+    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites.</summary>
+    void SetAside(string name);
+
+    void Delete(string name);
+    IReadOnlyList<string> List(string pattern);
+}

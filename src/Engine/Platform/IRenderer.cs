@@ -1,0 +1,13 @@
+namespace Engine;
+
+public interface IRenderer
+{
+    /// <summary>Draws the world through the active camera and the canvases over it, and shows the picture.</summary>
+    void Draw(WorldView world, IReadOnlyList<Canvas> canvases);
+
+    /// <summary>Takes photographs of models for the interface; a sprite can be drawn as soon as its photograph is taken.</summary>
+    void TakePictures(IReadOnlyList<SpriteModel> models);
+
+    /// <summary>Writes the next frame to a PNG file.</summary>
+    void SavePicture(string path);
+}

@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>A machine without window, speakers or disk: for tests, and wherever a device is missing.</summary>
+public sealed class SilentPlatform : IPlatform
+{
+    public SilentWindow Window { get; } = new();
+    public ScriptedDevices Devices { get; } = new();
+    public IRenderer Renderer { get; } = new SilentRenderer();
+    public ISpeakers Speakers { get; } = new SilentSpeakers();
+    public IDataFolder Data { get; init; } = new MemoryFolder();
+    public IClipboard Clipboard { get; } = new MemoryClipboard();
+    public ILinks Links { get; } = new RecordedLinks();
+
+    IWindow IPlatform.Window => Window;
+    IDevices IPlatform.Devices => Devices;
+
+    public void Dispose() { }
+}
+
+public sealed class SilentWindow : IWindow
+{
+    public Vector2Int Size { get; set; } = new(540, 960);
+    public bool IsFocused { get; set; } = true;
+    public bool IsMinimised { get; set; }
+    public bool IsCloseRequested { get; set; }
+    public int FrameLimit { get; set; }
+}
+
+/// <summary>Devices that a test moves.</summary>
+public sealed class ScriptedDevices : IDevices
+{
+    public DeviceState Next { get; } = new();
+
+    public void Sample(DeviceState state)
+    {
+        state.Pointer = Next.Pointer;
+        Next.Buttons.CopyTo(state.Buttons, 0);
+        (state.Wheel, state.Control, state.Shift) = (Next.Wheel, Next.Control, Next.Shift);
+        state.Typed.AddRange(Next.Typed);
+        state.Pressed.AddRange(Next.Pressed);
+        Next.Wheel = 0;
+        Next.Typed.Clear();
+        Next.Pressed.Clear();
+    }
+}
+
+public sealed class SilentRenderer : IRenderer
+{
+    public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) { }
+    public void TakePictures(IReadOnlyList<SpriteModel> models) { }
+    public void SavePicture(string path) => throw new InvalidOperationException("Nothing is drawn without a window.");
+}
+
+public sealed class SilentSpeakers : ISpeakers
+{
+    public IVoice? Play(SoundClip clip, float volume, float pitch, bool loop) => null;
+    public void Update() { }
+}
+
+public sealed class MemoryClipboard : IClipboard
+{
+    public string Text { get; set; } = "";
+}
+
+public sealed class RecordedLinks : ILinks
+{
+    public List<string> Opened { get; } = [];
+
+    public bool Open(string address)
+    {
+        if (!WebAddress.IsAllowed(address)) return false;
+        Opened.Add(address);
+        return true;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Runs the engine without a window: the test owns the clock and the pointer. <c>host.Run(2)</c> plays two seconds as fast as the machine can.
+/// </summary>
+public sealed class TestHost : IDisposable
+{
+    public const float FrameTime = 1 / 60f;
+
+    public TestHost(int seed = 1)
+    {
+        TestReset.Run();
+        RandomSource.Seed(seed);
+        Platform = new();
+        Engine = new(Platform, Clock);
+    }
+
+    public ManualClock Clock { get; } = new();
+    public SilentPlatform Platform { get; }
+    public EngineHost Engine { get; }
+    public Scene Scene => Engine.Scene;
+
+    public void Frame(float seconds = FrameTime)
+    {
+        Clock.Advance(seconds);
+        Engine.Frame();
+    }
+
+    public void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Frame();
+    }
+
+    /// <summary>Plays so many seconds, frame by frame.</summary>
+    public void Run(float seconds)
+    {
+        for (double end = Clock.Seconds + seconds; Clock.Seconds < end - 1e-6;) Frame();
+    }
+
+    /// <summary>Plays until something is true; fails, naming it, when that takes too long.</summary>
+    public void Until(Func<bool> condition, string what, float atMost = 30)
+    {
+        for (double end = Clock.Seconds + atMost; !condition(); Frame())
+            if (Clock.Seconds > end) throw new TimeoutException($"After {atMost} seconds: {what}");
+    }
+
+    public void Press(Vector2 pixel)
+    {
+        Platform.Devices.Next.Pointer = pixel + Screen.InWindow.Min;
+        Frame();
+        Platform.Devices.Next.Buttons[0] = true;
+        Frame();
+    }
+
+    public void Release()
+    {
+        Platform.Devices.Next.Buttons[0] = false;
+        Frame();
+    }
+
+    /// <summary>
+    /// Presses the element of this name as a player would: in its middle, by the pointer. Fails when it is not there or something lies over it.
+    /// </summary>
+    public void Tap(string name)
+    {
+        var element = Element(name) ?? throw new InvalidOperationException($"\"{name}\" is not on the screen.");
+        var middle = element.RectTransform!.ScreenRect.Center;
+        var hit = Engine.Ui.Hit(middle);
+        if (hit is null || !IsWithin(hit, element) && !IsWithin(element, hit))
+            throw new InvalidOperationException(hit is null ? $"\"{name}\" can't be touched." : $"\"{name}\" is covered by \"{hit.Name}\".");
+        Press(middle);
+        Release();
+    }
+
+    /// <summary>Taps through to the world.</summary>
+    public void TapWorld(Vector3 point)
+    {
+        var camera = Camera.Active ?? throw new InvalidOperationException("No camera looks at the world.");
+        var pixel = camera.WorldToScreen(point);
+        Press(new(pixel.X, pixel.Y));
+        Release();
+    }
+
+    /// <summary>An element that is shown on a canvas now, or null.</summary>
+    public SceneObject? Element(string name) => Scene.Objects.FirstOrDefault(
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    static bool IsWithin(SceneObject inner, SceneObject outer)
+    {
+        for (var place = inner.Transform; place != null; place = place.Parent)
+            if (place.SceneObject == outer) return true;
+        return false;
+    }
+
+    public void Dispose() => Engine.Dispose();
+}

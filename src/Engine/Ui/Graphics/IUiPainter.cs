@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Draws on a canvas, back to front. Rectangles are in the space given last by <see cref="Place"/>.</summary>
+public interface IUiPainter
+{
+    /// <summary>Where and how the following is drawn.</summary>
+    /// <param name="toScreen">From the element's own space to pixels, y up.</param>
+    /// <param name="clip">In pixels; null for no clipping.</param>
+    void Place(Matrix3x2 toScreen, float alpha, Rect? clip);
+
+    void Plate(Rect rect, PlateStyle style, Color tint);
+
+    /// <param name="part">Which part of the sprite, as shares of it; all of it is (0, 0, 1, 1).</param>
+    void Picture(Rect rect, Sprite sprite, Color tint, Rect part);
+
+    /// <summary>A pie of the sprite, clockwise from the top.</summary>
+    void PicturePie(Rect rect, Sprite sprite, Color tint, float share);
+
+    void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style);
+
+    /// <summary>Plain coloured triangles, three corners each.</summary>
+    void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners);
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>A rounded plate that fills its rectangle.</summary>
+public sealed class Panel : Graphic
+{
+    public PlateStyle Style { get; set; } = new();
+
+    protected internal override void Paint(IUiPainter painter) => painter.Plate(RectTransform!.Rect, Style, Color);
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Follows the pointer over the canvases and tells elements what it does to them.</summary>
+sealed class PointerDispatcher
+{
+    /// <summary>How far the pointer may tremble, as a share of the screen's height, before a press becomes a drag.</summary>
+    const float DragThreshold = 0.012f;
+
+    readonly PointerEvent _event = new();
+    SceneObject? _hoverHandler, _clickHandler, _dragHandler;
+    Vector2 _last;
+    bool _isDown;
+
+    /// <summary>Found once a frame; every question in this frame gets this answer.</summary>
+    public SceneObject? Hovered { get; private set; }
+
+    public void FindHovered(UiSystem ui, PlayerInput input)
+    {
+        Hovered = ui.Hit(input.Pointer);
+        _event.Position = input.Pointer;
+        _event.Delta = input.Pointer - _last;
+        _event.Hovered = Hovered;
+        _last = input.Pointer;
+    }
+
+    public void Send(PlayerInput input)
+    {
+        UpdateHover();
+        if (input.Wheel != 0 && HandlerOf<IPointerScroll>(Hovered) is { } scrolled) Tell<IPointerScroll>(scrolled, h => h.OnPointerScroll(_event, input.Wheel));
+        if (input.WasPressed()) Press();
+        else if (_isDown && !IsAlive(_event.Pressed) && !IsAlive(_dragHandler)) Forget();
+        if (!_isDown) return;
+        if (input.IsDown()) Drag();
+        else Release();
+    }
+
+    /// <summary>Takes the press away: nobody gets a release or a click for it.</summary>
+    public void Cancel()
+    {
+        if (!_isDown) return;
+        if (_event.Dragged is { } dragged && IsAlive(dragged)) Tell<IEndDrag>(dragged, h => h.OnEndDrag(_event));
+        if (IsAlive(_event.Pressed)) Tell<IPointerCancel>(_event.Pressed!, h => h.OnPointerCancel(_event));
+        Forget();
+    }
+
+    void UpdateHover()
+    {
+        var handler = HandlerOf<IPointerEnter>(Hovered) ?? HandlerOf<IPointerExit>(Hovered);
+        if (handler == _hoverHandler) return;
+        var left = _hoverHandler;
+        _hoverHandler = handler;
+        if (IsAlive(left)) Tell<IPointerExit>(left!, h => h.OnPointerExit(_event));
+        if (IsAlive(handler)) Tell<IPointerEnter>(handler!, h => h.OnPointerEnter(_event));
+    }
+
+    void Press()
+    {
+        Forget();
+        if (Hovered is null) return;
+        _isDown = true;
+        _event.PressPosition = _event.Position;
+        _clickHandler = HandlerOf<IPointerClick>(Hovered);
+        _dragHandler = HandlerOf<IDrag>(Hovered);
+        _event.Pressed = HandlerOf<IPointerDown>(Hovered) ?? _clickHandler;
+        if (_event.Pressed != null) Tell<IPointerDown>(_event.Pressed, h => h.OnPointerDown(_event));
+    }
+
+    void Drag()
+    {
+        if (_event.Dragged is null)
+        {
+            if (!IsAlive(_dragHandler) || Vector2.Distance(_event.Position, _event.PressPosition) < DragThreshold * Screen.Height) return;
+            // A list that starts to scroll takes the press from the button under the finger.
+            if (_event.Pressed != _dragHandler && IsAlive(_event.Pressed))
+            {
+                Tell<IPointerCancel>(_event.Pressed!, h => h.OnPointerCancel(_event));
+                _event.Pressed = _clickHandler = null;
+            }
+            _event.Dragged = _dragHandler;
+            Tell<IBeginDrag>(_dragHandler!, h => h.OnBeginDrag(_event));
+        }
+        if (_event.Delta != Vector2.Zero && IsAlive(_event.Dragged)) Tell<IDrag>(_event.Dragged!, h => h.OnDrag(_event));
+    }
+
+    void Release()
+    {
+        var (pressed, clicked, dragged) = (_event.Pressed, _clickHandler, _event.Dragged);
+        _isDown = false;
+        if (IsAlive(pressed)) Tell<IPointerUp>(pressed!, h => h.OnPointerUp(_event));
+        if (dragged is null && IsAlive(clicked) && HandlerOf<IPointerClick>(Hovered) == clicked) Tell<IPointerClick>(clicked!, h => h.OnPointerClick(_event));
+        if (dragged != null)
+        {
+            if (HandlerOf<IDrop>(Hovered) is { } under && under != dragged) Tell<IDrop>(under, h => h.OnDrop(_event));
+            if (IsAlive(dragged)) Tell<IEndDrag>(dragged, h => h.OnEndDrag(_event));
+        }
+        Forget();
+    }
+
+    void Forget()
+    {
+        _isDown = false;
+        _event.Pressed = _event.Dragged = _clickHandler = _dragHandler = null;
+    }
+
+    static bool IsAlive(SceneObject? thing) => thing.Exists() && thing.ActiveInTree;
+
+    /// <summary>The nearest object from here upwards that wants such events.</summary>
+    static SceneObject? HandlerOf<T>(SceneObject? from) where T : class
+    {
+        for (var place = from.Exists() ? from.Transform : null; place != null; place = place.Parent)
+            if (place.SceneObject.Get<T>() != null) return place.SceneObject;
+        return null;
+    }
+
+    void Tell<T>(SceneObject handler, Action<T> message) where T : class
+    {
+        var handlers = new List<T>();
+        handler.GetAll(handlers);
+        foreach (var one in handlers)
+        {
+            if (one is Component { IsActiveAndEnabled: false }) continue;
+            try { message(one); }
+            catch (Exception e) { EngineConsole.Error($"\"{handler.Name}\" failed to answer the pointer.", e); }
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the interface has under the pointer, for those who play in the world behind it.</summary>
+public static class UiPointer
+{
+    /// <summary>The foremost pointer target in this frame, or null over the open world.</summary>
+    public static SceneObject? Hovered => EngineHost.Current.Ui.Pointer.Hovered.OrNull();
+
+    public static bool IsOverUi => Hovered != null;
+
+    /// <summary>All pointer targets at a pixel of the screen, foremost first.</summary>
+    public static void HitAll(Vector2 pixel, List<SceneObject> found) => EngineHost.Current.Ui.HitAll(pixel, found);
+}

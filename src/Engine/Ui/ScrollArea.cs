@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets its content be dragged, thrown and wheeled. Put a <see cref="ClipArea"/> and a pointer target on the same object; the content is a child.
+/// </summary>
+public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
+{
+    const float Friction = 4, SpringSpeed = 12, WheelStep = 160;
+
+    Vector2 _speed;
+    bool _held;
+
+    /// <summary>The child that moves.</summary>
+    public RectTransform? Content { get; set; }
+
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+
+    /// <summary>0 shows the start (left, top), 1 the end.</summary>
+    public Vector2 Position
+    {
+        get
+        {
+            var (start, room) = (Start, Room);
+            if (!Content.Exists()) return Vector2.Zero;
+            var moved = Content.AnchoredPosition - start;
+            return new(room.X > 0 ? -moved.X / room.X : 0, room.Y > 0 ? moved.Y / room.Y : 0);
+        }
+        set
+        {
+            if (!Content.Exists()) return;
+            _speed = Vector2.Zero;
+            var room = Room;
+            Content.AnchoredPosition = Start + new Vector2(-room.X * Math.Clamp(value.X, 0, 1), room.Y * Math.Clamp(value.Y, 0, 1));
+        }
+    }
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        _held = true;
+        _speed = Vector2.Zero;
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (!Content.Exists()) return;
+        var way = Allowed(pointer.Delta * Canvas.UnitsPerPixel);
+        // Beyond the end it gives way only a little.
+        if (Beyond() != Vector2.Zero) way *= 0.35f;
+        Content.AnchoredPosition += way;
+        if (EngineTime.UnscaledDelta > 0) _speed = Vector2.Lerp(_speed, way / EngineTime.UnscaledDelta, 0.5f);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer) => _held = false;
+
+    public virtual void OnPointerScroll(PointerEvent pointer, float notches) =>
+        _speed = Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
+
+    protected override void OnLateUpdate(float delta)
+    {
+        if (_held || !Content.Exists()) return;
+        float time = EngineTime.UnscaledDelta;
+        var beyond = Beyond();
+        if (beyond != Vector2.Zero)
+        {
+            Content.AnchoredPosition -= beyond * (beyond.Length() < 0.5f ? 1 : 1 - MathF.Exp(-SpringSpeed * time));
+            _speed *= MathF.Exp(-SpringSpeed * time);
+        }
+        if (_speed.LengthSquared() < 1) return;
+        Content.AnchoredPosition += _speed * time;
+        _speed *= MathF.Exp(-Friction * time);
+    }
+
+    Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    /// <summary>How much more content there is than space.</summary>
+    Vector2 Room => Content.Exists() ? Vector2.Max(Content.Size - RectTransform!.Size, Vector2.Zero) : Vector2.Zero;
+
+    /// <summary>The anchored position that shows the upper left of the content.</summary>
+    Vector2 Start
+    {
+        get
+        {
+            if (!Content.Exists()) return Vector2.Zero;
+            Vector2 own = RectTransform!.Size, size = Content.Size, anchor = Content.AnchorMin + (Content.AnchorMax - Content.AnchorMin) * Content.Pivot;
+            return new Vector2(size.X * Content.Pivot.X, own.Y - size.Y * (1 - Content.Pivot.Y)) - own * anchor;
+        }
+    }
+
+    /// <summary>How far the content has been pulled past its start or end.</summary>
+    Vector2 Beyond()
+    {
+        var (moved, room) = (Content!.AnchoredPosition - Start, Room);
+        return Allowed(new(moved.X - Math.Clamp(moved.X, -room.X, 0), moved.Y - Math.Clamp(moved.Y, 0, room.Y)));
+    }
+}

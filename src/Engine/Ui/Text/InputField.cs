@@ -1,0 +1,117 @@
+namespace Engine;
+
+/// <summary>
+/// A text that the player types. Put it on an object with a <see cref="Label"/> on itself or below it and a pointer target; a press gives it the keyboard.
+/// </summary>
+public sealed class InputField : Component, IPointerDown
+{
+    static InputField? _focused;
+
+    string _text = "";
+    Label? _label;
+
+    static InputField() => TestReset.Register(() => _focused = null);
+
+    public EngineEvent<string> TextChanged { get; } = new();
+
+    /// <summary>Enter was pressed, or the keyboard went elsewhere.</summary>
+    public EngineEvent<string> EditEnded { get; } = new();
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            string text = value.Length > MaxLength ? value[..MaxLength] : value;
+            Caret = Math.Min(Caret, text.Length);
+            if (_text == text) return;
+            _text = text;
+            Show();
+            TextChanged.Invoke(text);
+        }
+    }
+
+    public string Placeholder { get; set; } = "";
+    public int MaxLength { get; set; } = 2000;
+    public bool IsMultiline { get; set; }
+    public bool IsInteractable { get; set; } = true;
+
+    /// <summary>Between which letters the next one goes.</summary>
+    public int Caret { get; private set; }
+
+    public bool IsFocused => _focused == this;
+
+    public void Focus()
+    {
+        if (!IsInteractable || IsFocused) return;
+        _focused.OrNull()?.Unfocus();
+        _focused = this;
+        Caret = _text.Length;
+        Show();
+    }
+
+    public void Unfocus()
+    {
+        if (!IsFocused) return;
+        _focused = null;
+        Show();
+        EditEnded.Invoke(_text);
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => Focus();
+
+    protected override void OnEnabled() => Show();
+    protected override void OnDisabled() => Unfocus();
+
+    protected override void OnUpdate(float delta)
+    {
+        if (!IsFocused) return;
+        var input = EngineHost.Current.Input;
+        if (input.WasPressed() && UiPointer.Hovered is var under && (under is null || under.GetInParents<InputField>() != this))
+        {
+            Unfocus();
+            return;
+        }
+        foreach (char letter in input.Typed)
+            if (!char.IsControl(letter)) Insert(letter.ToString());
+        foreach (var key in input.PressedKeys) Press(key, input);
+    }
+
+    void Press(Key key, PlayerInput input)
+    {
+        var clipboard = EngineHost.Current.Platform.Clipboard;
+        switch (key)
+        {
+            case Key.Backspace when Caret > 0:
+                Caret--;
+                Text = _text.Remove(Caret, 1);
+                break;
+            case Key.Delete when Caret < _text.Length: Text = _text.Remove(Caret, 1); break;
+            case Key.Left: Caret = Math.Max(0, Caret - 1); break;
+            case Key.Right: Caret = Math.Min(_text.Length, Caret + 1); break;
+            case Key.Home: Caret = 0; break;
+            case Key.End: Caret = _text.Length; break;
+            case Key.C when input.IsControlDown: clipboard.Text = _text; break;
+            case Key.V when input.IsControlDown: Insert(IsMultiline ? clipboard.Text : clipboard.Text.ReplaceLineEndings(" ")); break;
+            case Key.Enter when IsMultiline: Insert("\n"); break;
+            case Key.Enter or Key.Escape: Unfocus(); return;
+            default: return;
+        }
+        Show();
+    }
+
+    void Insert(string text)
+    {
+        string whole = _text.Insert(Caret, text);
+        if (whole.Length > MaxLength) return;
+        Caret += text.Length;
+        Text = whole;
+    }
+
+    void Show()
+    {
+        _label ??= SceneObject.GetInChildren<Label>(includeInactive: true);
+        if (_label is null) return;
+        _label.Text = IsFocused ? _text.Insert(Caret, "|") : _text.Length > 0 ? _text : Placeholder;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+
+namespace Engine;
+
+public enum TextAlign { Left, Center, Right }
+
+/// <summary>
+/// Rich text (see <see cref="TextLayout"/>) in the middle of its rectangle's height. What does not fit is made smaller, never cut.
+/// </summary>
+public sealed class Label : Graphic
+{
+    /// <summary>Below this share of its size nobody could read it.</summary>
+    const float Smallest = 0.4f;
+
+    string _text = "";
+    float _size = 40;
+    bool _wraps;
+    TextAlign _align = TextAlign.Center;
+    TextLayout? _layout;
+    Vector2 _space;
+
+    public string Text
+    {
+        get => _text;
+        set => Set(ref _text, value);
+    }
+
+    /// <summary>Height of a line in units of the canvas.</summary>
+    public float Size { get => _size; set => Set(ref _size, value); }
+
+    public TextAlign Align { get => _align; set => Set(ref _align, value); }
+
+    /// <summary>Breaks lines at the rectangle's width.</summary>
+    public bool Wraps { get => _wraps; set => Set(ref _wraps, value); }
+
+    public TextStyle Style { get; set; }
+
+    /// <summary>What the text needs at its full size; a text that wraps is measured at the rectangle's width.</summary>
+    public Vector2 PreferredSize => new TextLayout(_text, _size, _wraps ? RectTransform!.Size.X : float.PositiveInfinity).Size;
+
+    /// <summary>The text as it stands in its rectangle now.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var space = RectTransform!.Size;
+            if (_layout is null || _space != space) (_layout, _space) = (Fit(space), space);
+            return _layout;
+        }
+    }
+
+    /// <summary>The id of the link at a pixel of the screen, or null.</summary>
+    public string? LinkAt(Vector2 pixel)
+    {
+        var local = Transform.ToLocalPoint(new(pixel, Transform.Position.Z));
+        return Layout.LinkAt(new Vector2(local.X, local.Y) - TopLeft);
+    }
+
+    protected internal override void Paint(IUiPainter painter)
+    {
+        if (_text.Length > 0) painter.Text(Layout, TopLeft, Color, Style);
+    }
+
+    /// <summary>Where the layout's upper left lies in the own space; capitals, not lines, stand in the middle.</summary>
+    Vector2 TopLeft
+    {
+        get
+        {
+            var (rect, size) = (RectTransform!.Rect, Layout.Size);
+            float left = _align switch { TextAlign.Left => 0, TextAlign.Right => rect.Width - size.X, _ => (rect.Width - size.X) / 2 };
+            return new(rect.X + left, rect.Center.Y + size.Y / 2 + (Typeface.CapitalMiddle - 0.5f) * Layout.TextSize);
+        }
+    }
+
+    TextLayout Fit(Vector2 space)
+    {
+        var layout = new TextLayout(_text, _size, _wraps ? space.X : float.PositiveInfinity, _align);
+        for (float size = _size; Overflows(layout, space) && size > _size * Smallest;)
+        {
+            float needed = MathF.Min(space.X / MathF.Max(1, layout.Size.X), space.Y / MathF.Max(1, layout.Size.Y));
+            size = MathF.Max(_size * Smallest, size * (_wraps ? 0.94f : needed));
+            layout = new(_text, size, _wraps ? space.X : float.PositiveInfinity, _align);
+            if (!_wraps) break;
+        }
+        return layout;
+    }
+
+    static bool Overflows(TextLayout layout, Vector2 space) => layout.Size.X > space.X + 0.5f || layout.Size.Y > space.Y + 0.5f;
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        _layout = null;
+        if (Created) RectTransform?.InvalidateLayouts();
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A rich text with every letter and picture in its place. Understood are <c>&lt;b&gt;</c>, <c>&lt;color=#rrggbb&gt;</c>, <c>&lt;link=id&gt;</c>
+/// (each closed by its own end) and <c>&lt;sprite name=dice&gt;</c>; whatever else stands in angle brackets is text.
+/// </summary>
+public sealed class TextLayout
+{
+    /// <summary>A picture is a little higher than the letters around it.</summary>
+    const float SpriteSize = 0.85f;
+
+    readonly List<TextPiece> _pieces = [];
+
+    public TextLayout(string text, float size, float maxWidth = float.PositiveInfinity, TextAlign align = TextAlign.Center)
+    {
+        TextSize = size;
+        Read(text);
+        Break(maxWidth, align);
+    }
+
+    /// <summary>Height of a line.</summary>
+    public float TextSize { get; }
+
+    public Vector2 Size { get; private set; }
+    public IReadOnlyList<TextPiece> Pieces => _pieces;
+
+    /// <summary>The link at a point, from the upper left of the text, y up; or null.</summary>
+    public string? LinkAt(Vector2 point)
+    {
+        foreach (var piece in _pieces)
+            if (piece.Link != null && new Rect(piece.Place.X, piece.Place.Y - TextSize, piece.Advance, TextSize).Contains(point)) return piece.Link;
+        return null;
+    }
+
+    void Read(string text)
+    {
+        Color? color = null;
+        string? link = null;
+        bool bold = false;
+        for (int i = 0; i < text.Length; i++)
+        {
+            int end = text[i] == '<' ? text.IndexOf('>', i) : -1;
+            if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1)))
+            {
+                i = end;
+                continue;
+            }
+            float advance = text[i] == '\n' ? 0 : Typeface.Advance(text[i]) * TextSize;
+            _pieces.Add(new(text[i], null, default, advance, color, bold, link));
+        }
+
+        bool ReadTag(ReadOnlySpan<char> tag)
+        {
+            if (tag is "b" or "/b") bold = tag is "b";
+            else if (tag is "/color") color = null;
+            else if (tag is "/link") link = null;
+            else if (tag.StartsWith("link=")) link = tag[5..].Trim('"').ToString();
+            else if (tag.StartsWith("color="))
+            {
+                if (!Color.TryParse(tag[6..].Trim('"').ToString(), out var read)) return false;
+                color = read;
+            }
+            else if (tag.StartsWith("sprite name="))
+            {
+                if (EngineHost.Current.Sprites.Find(tag[12..].Trim('"')) is not { } sprite) return true;
+                _pieces.Add(new(default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
+            }
+            else return false;
+            return true;
+        }
+    }
+
+    /// <summary>Breaks at spaces where a line gets too long, and puts each line in its place.</summary>
+    void Break(float maxWidth, TextAlign align)
+    {
+        var lines = new List<(int Start, int End, float Width)>();
+        int start = 0, lastSpace = -1;
+        float width = 0, widthAtSpace = 0;
+        for (int i = 0; i <= _pieces.Count; i++)
+        {
+            if (i == _pieces.Count || _pieces[i] is { Letter: '\n', Sprite: null })
+            {
+                lines.Add((start, i, width));
+                (start, width, lastSpace) = (i + 1, 0, -1);
+                continue;
+            }
+            if (_pieces[i] is { Letter: ' ', Sprite: null }) (lastSpace, widthAtSpace) = (i, width);
+            width += _pieces[i].Advance;
+            if (width <= maxWidth || lastSpace < 0 || i == lastSpace) continue;
+            lines.Add((start, lastSpace, widthAtSpace));
+            start = lastSpace + 1;
+            (i, width, lastSpace) = (lastSpace, 0, -1);
+        }
+
+        float widest = 0;
+        foreach (var line in lines) widest = MathF.Max(widest, line.Width);
+        Size = new(widest, lines.Count * TextSize);
+        for (int row = 0; row < lines.Count; row++)
+        {
+            var line = lines[row];
+            float x = align switch { TextAlign.Left => 0, TextAlign.Right => widest - line.Width, _ => (widest - line.Width) / 2 };
+            for (int i = line.Start; i < line.End; i++)
+            {
+                _pieces[i] = _pieces[i] with { Place = new(x, -row * TextSize) };
+                x += _pieces[i].Advance;
+            }
+        }
+        _pieces.RemoveAll(static p => p is { Letter: '\n' or ' ', Sprite: null, Link: null });
+    }
+}

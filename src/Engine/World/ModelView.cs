@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Shows a model where its object stands.</summary>
+public sealed class ModelView : Component
+{
+    Model? _model;
+    Color _tint = Color.White;
+    bool _isStill;
+
+    public Model? Model
+    {
+        get => _model;
+        set
+        {
+            if (_model == value) return;
+            _model = value;
+            MarkStillChanged();
+        }
+    }
+
+    /// <summary>Multiplied with the model's own colours.</summary>
+    public Color Tint
+    {
+        get => _tint;
+        set
+        {
+            if (_tint == value) return;
+            _tint = value;
+            MarkStillChanged();
+        }
+    }
+
+    /// <summary>
+    /// Stands still: joined with all others that do, and throws the sun's long shadow. Moving it later is allowed but dear.
+    /// Others are drawn one by one with a round shadow below them.
+    /// </summary>
+    public bool IsStill
+    {
+        get => _isStill;
+        set
+        {
+            if (_isStill == value) return;
+            _isStill = value;
+            EngineHost.Current.World.StillVersion++;
+        }
+    }
+
+    /// <summary>Radius of the round shadow under a thing that moves; 0 for none.</summary>
+    public float ShadowRadius { get; set; } = 0.4f;
+
+    /// <summary>Height of the ground that catches the round shadow.</summary>
+    public float GroundHeight { get; set; }
+
+    void MarkStillChanged()
+    {
+        if (_isStill && IsActiveAndEnabled) EngineHost.Current.World.StillVersion++;
+    }
+
+    protected override void OnEnabled()
+    {
+        EngineHost.Current.World.ModelList.Add(this);
+        MarkStillChanged();
+    }
+
+    protected override void OnDisabled()
+    {
+        EngineHost.Current.World.ModelList.Remove(this);
+        if (_isStill) EngineHost.Current.World.StillVersion++;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Client.Gameplay;
+
+public enum GameplayStateCommandEnum
+{
+    None = 0,
+    SwitchToBuild = 1,
+    SwitchToRingroll = 2,
+    SwitchToMerge2 = 3,
+    SwitchToTower = 4,
+    SwitchToLuckyBox = 5,
+}

@@ -1,0 +1,27 @@
+namespace Client.Gameplay.Merge2;
+
+/// <summary>Configuration keys of the merge board.</summary>
+public enum M2ProjectConfigKeyEnum
+{
+    M2ControlParams = 0,
+    M2MoveParams = 1,
+    M2RotationParams = 2,
+    M2ZoomParams = 3,
+    M2Config = 4,
+    M2FieldConfig = 5,
+    M2UIConfig = 6,
+    M2UIInfoButtonAttention = 7,
+    Economy_M2Contents = 8,
+
+    /// <summary>One configuration for each level.</summary>
+    Economy_M2OrderLevels = 9,
+
+    Economy_M2OrderRewards = 10,
+    Economy_M2Missions = 11,
+    Economy_M2MissionRewards = 12,
+
+    /// <summary>One configuration for each level.</summary>
+    Economy_M2FieldLevels = 13,
+
+    Economy_M2DiscoveryReward = 14,
+}

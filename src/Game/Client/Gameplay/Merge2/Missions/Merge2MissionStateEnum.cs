@@ -1,0 +1,9 @@
+namespace Client.Gameplay.Merge2.Missions;
+
+public enum Merge2MissionStateEnum
+{
+    None = 0,
+    InProgress = 2,
+    GetReward = 4,
+    Done = 9,
+}

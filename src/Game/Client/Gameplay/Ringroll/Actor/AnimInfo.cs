@@ -1,0 +1,3 @@
+namespace Client.Gameplay.Ringroll.Actor;
+
+public readonly record struct AnimInfo(string AnimationName, float Duration);

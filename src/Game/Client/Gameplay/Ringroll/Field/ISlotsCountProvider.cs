@@ -1,0 +1,6 @@
+namespace Client.Gameplay.Ringroll.Field;
+
+public interface ISlotsCountProvider
+{
+    int SlotsCount { get; }
+}

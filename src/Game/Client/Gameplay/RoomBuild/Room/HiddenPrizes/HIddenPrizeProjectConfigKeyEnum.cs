@@ -1,0 +1,8 @@
+namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+
+/// <summary>Configuration keys of the hidden prizes.</summary>
+public enum HIddenPrizeProjectConfigKeyEnum
+{
+    Economy_HiddenPrizeRewardConfig = 0,
+    Economy_HiddenPrizeTimings = 1,
+}

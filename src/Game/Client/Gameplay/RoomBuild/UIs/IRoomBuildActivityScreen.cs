@@ -1,0 +1,5 @@
+using Core.UI.Screens;
+
+namespace Client.Gameplay.RoomBuild.UIs;
+
+public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuildActivityView>;

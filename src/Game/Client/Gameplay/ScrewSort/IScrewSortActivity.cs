@@ -1,0 +1,7 @@
+using Core.UI.Screens;
+
+namespace Client.Gameplay.ScrewSort;
+
+public interface IScrewSortActivity : IActivity, IInteractableSetter
+{
+}

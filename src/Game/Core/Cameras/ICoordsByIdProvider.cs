@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Core.Cameras;
+
+public enum FocusCameraTargetIdEnum
+{
+    None = 0,
+    Actor = 1,
+    ActiveRoomStepBlock = 2,
+}
+
+public interface ICoordsByIdProvider
+{
+    /// <param name="targetId">Name of a <see cref="FocusCameraTargetIdEnum"/> value; the world's origin for an unknown one.</param>
+    Vector3 GetTargetCoords(string? targetId);
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Core.Cameras.Motion;
+
+// One record for each axis of motion, the same for all game modes: how the player's input is taken.
+
+public sealed record CameraMoveConfig
+{
+    public PlatformDependentFloat Speed { get; init; } = new(0, 0, 0);
+    public bool InvertX { get; init; }
+    public bool InvertY { get; init; }
+    public bool InvertZ { get; init; }
+    public float OffsetX { get; init; }
+    public float OffsetY { get; init; }
+    public float OffsetZ { get; init; }
+
+    /// <summary>Of the spring that pulls the camera back into its soft bounds.</summary>
+    public float BoundStringStrength { get; init; }
+
+    public float MoveSpeed => Speed.Value;
+    public float DirX => InvertX ? -1 : 1;
+    public float DirY => InvertY ? -1 : 1;
+    public float DirZ => InvertZ ? -1 : 1;
+    public Vector3 CameraOffsetDefault => new(OffsetX, OffsetY, OffsetZ);
+}
+
+public sealed record CameraRotationConfig
+{
+    public bool InverseX { get; init; } = true;
+    public bool InverseY { get; init; } = true;
+    public float SensitivityX { get; init; } = 15;
+    public float SensitivityY { get; init; } = 15;
+}
+
+public sealed record CameraZoomConfig
+{
+    public PlatformDependentFloat ZoomSpeed { get; init; } = new(0, 0, 0);
+    public bool ZoomInversed { get; init; }
+    public float ZoomDoubleClickMaxSqrDistance { get; init; }
+    public float ZoomAutoDuration { get; init; }
+    public double HoldTimeMinimum { get; init; }
+}

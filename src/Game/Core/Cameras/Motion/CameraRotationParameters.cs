@@ -1,0 +1,23 @@
+using Services.Configuration;
+
+namespace Core.Cameras.Motion;
+
+/// <inheritdoc cref="CameraMoveParameters"/>
+public sealed class CameraRotationParameters(IConfigProxy<RotationParametersConfig> config) : ICameraRotationParameters
+{
+    public bool IsClamped => config.Config.IsClamped;
+    public float DefaultX => config.Config.DefaultX;
+    public float DefaultY => config.Config.DefaultY;
+
+    public float ClampX(float angle) => ClampAngle(angle, config.Config.MinX, config.Config.MaxX);
+    public float ClampY(float angle) => ClampAngle(angle, config.Config.MinY, config.Config.MaxY);
+
+    /// <summary>Brings an angle at most one full turn nearer before it is limited.</summary>
+    public float ClampAngle(float angle, float min, float max)
+    {
+        if (!IsClamped) return angle;
+        if (angle < -360) angle += 360;
+        if (angle > 360) angle -= 360;
+        return angle < min ? min : angle > max ? max : angle;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Core.Common;
+
+public class CallbackAction(Action? doneCallback = null)
+{
+    public void Done() => doneCallback?.Invoke();
+}

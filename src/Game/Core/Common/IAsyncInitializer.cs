@@ -1,0 +1,11 @@
+namespace Core.Common;
+
+public interface IAsyncInitializer
+{
+    Task InitAsync();
+}
+
+public interface IAsyncInitializer<T>
+{
+    Task<T> InitAsync();
+}

@@ -1,0 +1,9 @@
+namespace Core.Common;
+
+public interface IPresenter
+{
+    void Init();
+    void Uninit();
+}
+
+public interface IPresenterDisposable : IPresenter, IDisposable;

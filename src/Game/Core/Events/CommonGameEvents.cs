@@ -1,0 +1,34 @@
+namespace Core.Events;
+
+/// <summary>Events that several features exchange.</summary>
+public static class CommonGameEvents
+{
+    /// <summary>A value that conditions watch has changed.</summary>
+    public sealed class GameTriggerEvent(string id) : GameEvent
+    {
+        public GameTriggerEvent(GameEventTriggerTypeEnum type) : this(type.ToString()) { }
+
+        public string Id => id;
+    }
+
+    public abstract class LevelEvent(int levelIndex, string levelId) : GameEvent
+    {
+        public int LevelIndex => levelIndex;
+        public string LevelId => levelId;
+        public string LevelInfo => $"{levelIndex} - {levelId}";
+    }
+
+    public sealed class LevelStartedEvent(int levelIndex, string levelId) : LevelEvent(levelIndex, levelId);
+
+    public sealed class LevelEndedEvent(int levelIndex, string levelId) : LevelEvent(levelIndex, levelId);
+
+    public sealed class GameLoadingStepEvent(GameLoadingStepEnum step) : GameEvent
+    {
+        public GameLoadingStepEnum Step => step;
+    }
+
+    public enum GameLoadingStepEnum
+    {
+        StartGame = 0,
+    }
+}

@@ -1,0 +1,3 @@
+namespace Core.Events;
+
+public readonly record struct SubscriptionToken(Type EventType, int Id);

@@ -1,0 +1,36 @@
+namespace Core.GameTime;
+
+/// <summary>Ticks each time an interval has passed. A long frame gives one tick that carries all of its time.</summary>
+public sealed class TickerWithInterval : ITickable, IDisposable
+{
+    readonly IFrameTickEvents _source;
+    readonly Func<float>? _intervalGetter;
+    float _interval;
+    float _elapsed;
+
+    /// <param name="source">Gives the frames.</param>
+    /// <param name="intervalGetter">Seconds, read now and at each <see cref="Reset"/>; without it, one second.</param>
+    public TickerWithInterval(IFrameTickEvents source, Func<float>? intervalGetter = null)
+    {
+        (_source, _intervalGetter) = (source, intervalGetter);
+        Reset();
+        source.FrameTick += OnFrameTick;
+    }
+
+    public event Action<float>? IntervalTick;
+    public event Action? FrameTick;
+
+    public void Reset() => _elapsed = _interval = _intervalGetter?.Invoke() ?? 1;
+
+    void OnFrameTick(float delta)
+    {
+        FrameTick?.Invoke();
+        _elapsed -= delta;
+        if (_elapsed >= 0) return;
+        float passed = _interval - _elapsed;
+        _elapsed = _interval;
+        IntervalTick?.Invoke(passed);
+    }
+
+    public void Dispose() => _source.FrameTick -= OnFrameTick;
+}

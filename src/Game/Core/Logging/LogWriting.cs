@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+
+namespace Core.Logging;
+
+/// <summary>The everyday way to log. A message that does not pass costs one comparison and no memory.</summary>
+public static class LogWriting
+{
+    public static void Verbose(this ILogsService logs, [InterpolatedStringHandlerArgument(nameof(logs))] ref LogText<VerboseText> text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, ref text, null, member, file, line);
+
+    public static void Info(this ILogsService logs, [InterpolatedStringHandlerArgument(nameof(logs))] ref LogText<InfoText> text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, ref text, null, member, file, line);
+
+    public static void Warning(this ILogsService logs, [InterpolatedStringHandlerArgument(nameof(logs))] ref LogText<WarningText> text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, ref text, null, member, file, line);
+
+    public static void Error(this ILogsService logs, [InterpolatedStringHandlerArgument(nameof(logs))] ref LogText<ErrorText> text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, ref text, null, member, file, line);
+
+    public static void Exception(this ILogsService logs, [InterpolatedStringHandlerArgument(nameof(logs))] ref LogText<ExceptionText> text,
+        Exception? cause, [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, ref text, cause, member, file, line);
+
+    public static void Verbose(this ILogsService logs, string text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, LogslevelEnum.Verbose, text, null, member, file, line);
+
+    public static void Info(this ILogsService logs, string text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, LogslevelEnum.Info, text, null, member, file, line);
+
+    public static void Warning(this ILogsService logs, string text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, LogslevelEnum.Warning, text, null, member, file, line);
+
+    public static void Error(this ILogsService logs, string text,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, LogslevelEnum.Error, text, null, member, file, line);
+
+    public static void Exception(this ILogsService logs, string text, Exception? cause,
+        [CallerMemberName] string member = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Write(logs, LogslevelEnum.Exception, text, cause, member, file, line);
+
+    static void Write<TLevel>(ILogsService logs, ref LogText<TLevel> text, Exception? cause, string member, string file, int line)
+        where TLevel : struct, ILogTextLevel
+    {
+        if (text.Passes) Write(logs, TLevel.Level, text.Take(), cause, member, file, line);
+    }
+
+    static void Write(ILogsService logs, LogslevelEnum level, string text, Exception? cause, string member, string file, int line)
+    {
+        // A string's own method as the getter: no closure, and no delegate before the message has passed.
+        if (logs.LogLevel >= level) logs.LogByFunc(level, text.ToString, cause, member, file, line);
+    }
+}

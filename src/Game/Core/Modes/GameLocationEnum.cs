@@ -1,0 +1,12 @@
+namespace Core.Modes;
+
+public enum GameLocationEnum
+{
+    Tower = 0,
+    Build = 1,
+    Merge2 = 2,
+    Ringroll = 3,
+    Gameplay = 4,
+    ScrewSort = 5,
+    LuckyBox = 6,
+}

@@ -1,0 +1,10 @@
+namespace Core.Patterns.Chains;
+
+/// <summary>What travels through a chain from handler to handler.</summary>
+public abstract class ChainParams
+{
+    public abstract void EndChain();
+
+    /// <summary>Tells whoever started the chain; the chain itself neither stops nor goes on by this.</summary>
+    public abstract void Error(FailArgs failArgs);
+}

@@ -1,0 +1,6 @@
+namespace Core.Patterns.Chains;
+
+public interface IHandlersChain
+{
+    void Run(Callback? callback);
+}

@@ -1,0 +1,7 @@
+namespace Core.ServiceFramework;
+
+public enum ServiceFailActionEnum
+{
+    RetryInfinite = 0,
+    Stop = 1,
+}

@@ -1,0 +1,38 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+namespace Core.UI.Animations;
+
+public static class AnimationExtensions
+{
+    /// <summary>
+    /// Reads name.layer.start.milliseconds; what is missing or unreadable is layer 0, start 0 and one second (an unreadable length: none).
+    /// </summary>
+    /// <returns>False when the text is nothing but a name.</returns>
+    public static bool TrySplitAnimationName(string animationName, out AnimationRunParams run)
+    {
+        string[] parts = animationName.Split('.');
+        run = new(parts[0], Whole(1), Share(2), parts.Length > 3 ? Whole(3) / 1000f : 1);
+        return parts.Length > 1;
+
+        int Whole(int index) =>
+            index < parts.Length && int.TryParse(parts[index], NumberStyles.Any, CultureInfo.InvariantCulture, out int value) ? value : 0;
+        float Share(int index) =>
+            index < parts.Length && float.TryParse(parts[index], NumberStyles.Any, CultureInfo.InvariantCulture, out float value) ? value : 0;
+    }
+
+    /// <summary>The clip that a run text names, provided its layer has such a state.</summary>
+    public static bool TryGetClip(this Animator? animator, string animationName, [NotNullWhen(true)] out AnimationClip? clip)
+    {
+        clip = null;
+        TrySplitAnimationName(animationName, out var run);
+        if (!animator.Exists() || !animator.HasState(run.AnimationName, run.Layer)) return false;
+        foreach (var candidate in animator.Clips)
+            if (candidate.Name.Equals(run.AnimationName, StringComparison.OrdinalIgnoreCase))
+            {
+                clip = candidate;
+                return true;
+            }
+        return false;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Core.UI.Fly;
+
+/// <summary>A request to let icons fly to a counter.</summary>
+/// <param name="Id">The reward's id.</param>
+/// <param name="FlyAnimationId">Under which the flight is announced; also chooses the size.</param>
+/// <param name="AttractorType">Name of a <see cref="FlyAttractorTypeEnum"/> value.</param>
+/// <param name="AttractorId">Null for any counter of the type.</param>
+/// <param name="FlyTemplateType">The icons' template is "fly_" followed by this.</param>
+/// <param name="Count">The amount that flies, which may be more than the icons.</param>
+/// <param name="Origin">Where in the world the icons start.</param>
+/// <param name="Duration">Seconds; the configured ones when not given.</param>
+/// <param name="AttractorTransform">The target when no such counter is registered.</param>
+public readonly record struct FlyParams(
+    string Id,
+    string FlyAnimationId,
+    string AttractorType,
+    string? AttractorId,
+    string? FlyTemplateType,
+    int Count,
+    FlyCallback? Callback,
+    Vector3 Origin,
+    float SizeMultiplier = 1,
+    float? Duration = null,
+    string? CustomSpriteId = null,
+    Transform? AttractorTransform = null);

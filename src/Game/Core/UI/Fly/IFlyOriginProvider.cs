@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Core.UI.Fly;
+
+/// <summary>Answers where in the world the flight of a reward starts.</summary>
+public interface IFlyOriginProvider
+{
+    Vector3 GetStartCoords(RewardApplyFlyParams args);
+}
+
+public readonly record struct RewardApplyFlyParams(string RewardId, int Index);
+
+public sealed class DefaultFlyOriginProvider(Func<RewardApplyFlyParams, Vector3> startCoords) : IFlyOriginProvider
+{
+    public Vector3 GetStartCoords(RewardApplyFlyParams args) => startCoords(args);
+}

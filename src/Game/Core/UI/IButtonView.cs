@@ -1,0 +1,6 @@
+namespace Core.UI;
+
+public interface IButtonView
+{
+    event Action? Clicked;
+}

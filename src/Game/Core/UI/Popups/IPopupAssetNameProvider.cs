@@ -1,0 +1,6 @@
+namespace Core.UI.Popups;
+
+public interface IPopupAssetNameProvider
+{
+    string GetAssetName(string? popupName);
+}

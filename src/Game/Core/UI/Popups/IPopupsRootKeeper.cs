@@ -1,0 +1,7 @@
+namespace Core.UI.Popups;
+
+public interface IPopupsRootKeeper
+{
+    /// <summary>Under which every popup is placed; made on first use.</summary>
+    Transform GetPopupsRoot();
+}

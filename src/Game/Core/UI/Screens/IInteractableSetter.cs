@@ -1,0 +1,6 @@
+namespace Core.UI.Screens;
+
+public interface IInteractableSetter
+{
+    void SetInteractive(bool isInteractive);
+}

@@ -1,0 +1,91 @@
+using System.Text.RegularExpressions;
+
+namespace Core.UI;
+
+/// <summary>The one way in which the game's logic writes to a text, whatever shows it: a label on a canvas or one in the world.</summary>
+public class TextProxy : Component, ITextHandler
+{
+    TextType? _type;
+
+    /// <summary>The text as it was written.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The text as it was asked for, before any replacing.</summary>
+    public EngineEventString TextChanged { get; } = new();
+
+    /// <summary>The text of the same object unless the template names another one.</summary>
+    public Label? Label { get => field ??= SceneObject.Get<Label>(); set; }
+
+    /// <inheritdoc cref="Label"/>
+    public WorldLabel? WorldLabel { get => field ??= SceneObject.Get<WorldLabel>(); set; }
+
+    /// <summary>Follows from the text that is there unless the template says otherwise.</summary>
+    public TextType Type
+    {
+        get => _type ?? (Label is null ? TextType.GlyphText : TextType.GlyphTextUI);
+        set => _type = value;
+    }
+
+    /// <summary>When set, every match in a new text gives way to <see cref="Replacement"/>.</summary>
+    public Regex? Replaced { get; set; }
+
+    public string Replacement { get; set; } = "";
+
+    public string GetText() => IsOnCanvas ? CanvasText.Text : WorldText.Text;
+
+    public void SetText(string text)
+    {
+        string current = GetText();
+        if (current.Length > 0 && current == text) return;
+
+        string written = Replaced?.Replace(text, Replacement) ?? text;
+        if (IsOnCanvas) CanvasText.Text = written;
+        else WorldText.Text = written;
+        TextChanged.Invoke(text);
+        Changed?.Invoke(written);
+    }
+
+    public void InsertText(string text) => SetText(text);
+
+    public void SetColor(string hexColor)
+    {
+        if (!Color.TryParse("#" + hexColor.Replace("#", ""), out var color))
+        {
+            EngineConsole.Error($"\"{hexColor}\" is no colour: it takes 6 or 8 hexadecimal digits.");
+            color = Color.White;
+        }
+        SetColor(color);
+    }
+
+    public void SetColor(Color color)
+    {
+        if (IsOnCanvas) CanvasText.Color = color;
+        else WorldText.Color = color;
+    }
+
+    public void SetAlpha(float alpha) => SetColor((IsOnCanvas ? CanvasText.Color : WorldText.Color).WithAlpha(alpha));
+
+    public void SetVisible(bool isVisible)
+    {
+        if (IsOnCanvas) CanvasText.Enabled = isVisible;
+        else if (Type != TextType.EngineTextMesh) WorldText.Enabled = isVisible;
+    }
+
+    /// <summary>Width of the laid-out text in units of the canvas; 0 for all but rich text on a canvas.</summary>
+    public float GetWidth() => Type == TextType.GlyphTextUI ? CanvasText.PreferredSize.X : 0;
+
+    /// <inheritdoc cref="GetWidth"/>
+    public float GetHeight() => Type == TextType.GlyphTextUI ? CanvasText.PreferredSize.Y : 0;
+
+    bool IsOnCanvas => Type switch
+    {
+        TextType.EngineTextUI or TextType.GlyphTextUI => true,
+        TextType.EngineTextMesh or TextType.GlyphText => false,
+        _ => throw new ArgumentOutOfRangeException(nameof(Type), Type, "Unknown kind of text."),
+    };
+
+    Label CanvasText => Label ?? throw Missing(nameof(Label));
+    WorldLabel WorldText => WorldLabel ?? throw Missing(nameof(WorldLabel));
+
+    InvalidOperationException Missing(string text) => new($"The text proxy on \"{SceneObject.Name}\" has no {text}.");
+}

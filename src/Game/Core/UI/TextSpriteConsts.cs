@@ -1,0 +1,7 @@
+namespace Core.UI;
+
+public static class TextSpriteConsts
+{
+    /// <summary>The tag that shows an icon within a text.</summary>
+    public static string ToTextSpriteTag(string id) => $"<sprite name={id.ToLowerInvariant()}>";
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Core.UI.Tooltips;
+
+/// <summary>One request for a tooltip.</summary>
+/// <param name="coords">Where, in pixels of the screen.</param>
+/// <param name="duration">Seconds.</param>
+/// <param name="hideOtherSameType">Takes away the tooltips of the same type first.</param>
+/// <param name="useOffsetByActiveTooltipsCount">Moves it towards the middle of the screen, the more the more others show.</param>
+public abstract class TooltipShowParams(
+    TooltipTypeEnum tooltipType,
+    Vector3 coords,
+    float size,
+    float duration,
+    bool hideOtherSameType = false,
+    bool useOffsetByActiveTooltipsCount = false,
+    CallbackAction? showCallback = null,
+    CallbackAction? endCallback = null)
+{
+    public TooltipTypeEnum TooltipType { get; } = tooltipType;
+    public string TooltipTypeString => TooltipType.ToString();
+    public Vector3 Coords { get; } = coords;
+    public float Size { get; set; } = size;
+    public float Duration { get; } = duration;
+    public bool HideOtherSameType { get; } = hideOtherSameType;
+    public bool UseOffsetByActiveTooltipsCount { get; } = useOffsetByActiveTooltipsCount;
+
+    public void TooltipStart() => showCallback?.Done();
+    public void TooltipEnd() => endCallback?.Done();
+}
+
+public sealed class TextOnlyTooltipShowParams(
+    string text,
+    TooltipTypeEnum tooltipType,
+    Vector3 coords,
+    float size,
+    float duration,
+    bool hideOtherSameType = false,
+    bool useOffsetByActiveTooltipsCount = false,
+    CallbackAction? showCallback = null,
+    CallbackAction? endCallback = null)
+    : TooltipShowParams(tooltipType, coords, size, duration, hideOtherSameType, useOffsetByActiveTooltipsCount, showCallback, endCallback)
+{
+    public string Text { get; } = text;
+}
+
+public sealed class SpriteOnlyTooltipShowParams(
+    string spriteName,
+    TooltipTypeEnum tooltipType,
+    Vector3 coords,
+    float size,
+    float duration,
+    bool hideOtherSameType = false,
+    bool useOffsetByActiveTooltipsCount = false,
+    CallbackAction? showCallback = null,
+    CallbackAction? endCallback = null)
+    : TooltipShowParams(tooltipType, coords, size, duration, hideOtherSameType, useOffsetByActiveTooltipsCount, showCallback, endCallback)
+{
+    public string SpriteName { get; } = spriteName;
+}
+
+public sealed class AnimationOnlyTooltipShowParams(
+    TooltipTypeEnum tooltipType,
+    Vector3 coords,
+    float size,
+    float duration,
+    bool hideOtherSameType = false,
+    bool useOffsetByActiveTooltipsCount = false,
+    CallbackAction? showCallback = null,
+    CallbackAction? endCallback = null)
+    : TooltipShowParams(tooltipType, coords, size, duration, hideOtherSameType, useOffsetByActiveTooltipsCount, showCallback, endCallback);

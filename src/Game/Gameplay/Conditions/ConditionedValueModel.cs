@@ -1,0 +1,95 @@
+namespace Gameplay.Conditions;
+
+/// <summary>
+/// The value of the heaviest alternative whose condition passes; the earlier one among equals. A choice stays after its condition has stopped
+/// passing until another alternative passes. The rollback holds while there is no choice.
+/// </summary>
+public sealed class ConditionedValueModel<T>
+{
+    readonly Func<ConditionedValue<T>[]> _alternativesGetter;
+    readonly T _rollbackValue;
+    readonly IGameConditionsService _conditionsService;
+    readonly List<RuntimeConditionInfo> _alternatives = [];
+    RuntimeConditionInfo? _current;
+
+    public ConditionedValueModel(
+        Func<ConditionedValue<T>[]> alternativesGetter, T rollbackValue, EventWrapper eventWrapper, IGameConditionsService conditionsService)
+    {
+        _alternativesGetter = alternativesGetter;
+        _rollbackValue = rollbackValue;
+        _conditionsService = conditionsService;
+        eventWrapper.Raised += Rebuild;
+        Rebuild();
+    }
+
+    public event Action? ValueChanged;
+
+    public T CurrentValue
+    {
+        get
+        {
+            Check();
+            return ChosenValue;
+        }
+    }
+
+    T ChosenValue => _current is null ? _rollbackValue : _current.Value;
+
+    void Rebuild()
+    {
+        var previousValue = ChosenValue;
+        foreach (var alternative in _alternatives)
+        {
+            alternative.Runtime.ConditionPassed -= Check;
+            alternative.Runtime.Dispose();
+        }
+        _alternatives.Clear();
+
+        foreach (var alternative in _alternativesGetter() ?? []) Add(alternative);
+
+        _current = FindBest();
+        if (!EqualityComparer<T>.Default.Equals(previousValue, ChosenValue)) ValueChanged?.Invoke();
+    }
+
+    void Add(ConditionedValue<T> alternative)
+    {
+        ConditionRuntime runtime;
+        try
+        {
+            runtime = _conditionsService.CreateConditionModel(alternative.Condition);
+        }
+        catch (Exception error)
+        {
+            EngineConsole.Error($"An alternative is left out, its condition can't be made: {alternative.Condition}", error);
+            return;
+        }
+        runtime.ConditionPassed += Check;
+        _alternatives.Add(new(alternative.Value, alternative.Weight, runtime));
+    }
+
+    void Check()
+    {
+        var best = FindBest();
+        if (best is null || best == _current) return;
+        _current = best;
+        ValueChanged?.Invoke();
+    }
+
+    RuntimeConditionInfo? FindBest()
+    {
+        RuntimeConditionInfo? best = null;
+        foreach (var alternative in _alternatives)
+        {
+            // Every one is asked, also the lighter ones: reading a combined condition starts its parts anew.
+            if (alternative.Runtime.IsPassed && (best is null || alternative.Weight > best.Weight)) best = alternative;
+        }
+        return best;
+    }
+
+    sealed class RuntimeConditionInfo(T value, int weight, ConditionRuntime runtime)
+    {
+        public T Value => value;
+        public int Weight => weight;
+        public ConditionRuntime Runtime => runtime;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Gameplay.Conditions;
+
+/// <summary>Makes the live conditions of one kind.</summary>
+public interface IConditionRuntimeFactory
+{
+    ConditionRuntime Create(GameConditionConfig config);
+}

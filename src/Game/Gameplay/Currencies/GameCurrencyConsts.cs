@@ -1,0 +1,13 @@
+namespace Gameplay.Currencies;
+
+/// <summary>The currencies that the program names itself. Which have a balance is settled by the built-in list.</summary>
+public static class GameCurrencyConsts
+{
+    public const string ADS = "ads";
+    public const string GOLD = "gold";
+    public const string DICE = "dice";
+    public const string TASK = "task";
+    public const string EXP = "exp";
+    public const string USD = "usd";
+    public const string KEY = "key";
+}

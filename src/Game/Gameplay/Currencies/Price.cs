@@ -1,0 +1,30 @@
+namespace Gameplay.Currencies;
+
+/// <summary>What something costs.</summary>
+public sealed class Price(PriceEntryConfig[]? entries, int multiplier = 1)
+{
+    public PriceEntryConfig[] Entries { get; } = entries ?? [];
+    public int Multiplier { get; } = multiplier;
+
+    /// <summary>The amount to pay of each currency, the multiplier included, in the order of the entries.</summary>
+    public OrderedDictionary<string, int> AggregatedPrices => field ??= Aggregate();
+
+    /// <summary>For display, as is <see cref="FirstPriceValue"/>.</summary>
+    public string? FirstCurrency => Entries.FirstOrDefault()?.BalanceType;
+
+    /// <summary>Without the multiplier.</summary>
+    public long FirstPriceValue => Entries.FirstOrDefault()?.Value ?? 0;
+
+    public int GetSumPrice(string currency) => AggregatedPrices.GetValueOrDefault(currency);
+
+    public override string ToString() => string.Join("  |  ", Entries.AsEnumerable());
+
+    // An amount that overflowed, or one below zero, would pay the player.
+    OrderedDictionary<string, int> Aggregate()
+    {
+        var sums = new OrderedDictionary<string, int>();
+        foreach (var currency in Entries.GroupBy(entry => entry.BalanceType))
+            sums.Add(currency.Key, (int)Int128.Clamp((Int128)currency.Sum(entry => (long)entry.Value) * Multiplier, 0, int.MaxValue));
+        return sums;
+    }
+}

@@ -1,0 +1,23 @@
+using Core.UI.Fly;
+using Gameplay.Rewards.Receiving;
+
+namespace Gameplay.Rewards;
+
+/// <summary>The one road by which the player is given something.</summary>
+public interface IRewardsService : IService
+{
+    /// <summary>A step that shows a reward, gives it and lets it fly to its counter.</summary>
+    ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args);
+
+    void Receive(RewardsReceiveParams args);
+
+    /// <summary>Opens the boxes among them.</summary>
+    UnpackedRewards UnpackRewards(RewardEntity[] rewards);
+
+    /// <summary>From now on it is shown every reward.</summary>
+    void RegisterApplier(IRewardApplier applier);
+
+    /// <summary>A step that does so with several at once and lets the chain go on meanwhile.</summary>
+    /// <param name="duration">Seconds that each flies.</param>
+    ChainHandler GetApplyRewardParallelChainHandler(IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin);
+}

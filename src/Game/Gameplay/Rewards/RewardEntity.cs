@@ -1,0 +1,72 @@
+using Core.Utilities;
+using Services.JsonSerialization;
+
+namespace Gameplay.Rewards;
+
+/// <summary>Something that the game hands out. Configurations share their rewards with everybody, so a count is never changed: take another reward.</summary>
+public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
+{
+    /// <summary>The kind as the configuration writes it.</summary>
+    public string Type { get; private set; } = rewardType.ToString();
+
+    /// <summary>Below zero, a currency is taken away.</summary>
+    public int Count { get; private set; } = count;
+
+    /// <summary>Completed by the feature that has carried out a custom action.</summary>
+    [JsonSkip] public Callback? Callback { get; set; }
+
+    /// <summary>The counter or place that the reward flies to.</summary>
+    [JsonSkip] public virtual string? AppliedToTargetId { get; set; }
+
+    /// <summary>Anything but 0 keeps the reward apart from others of its id.</summary>
+    [JsonSkip] public int CombineGroup { get; set; }
+
+    /// <summary>Follows from the class, however the configuration spells it.</summary>
+    public RewardTypeEnum RewardType => rewardType;
+
+    /// <summary>Whether one reward can stand for several of the same id.</summary>
+    public virtual bool CanCombine => CombineGroup == 0;
+
+    public abstract string? SpriteAssetName { get; }
+    public abstract string RewardId { get; }
+    public virtual string FlyAnimationId => Type;
+    public virtual string FlyAttractorType => Type;
+    public virtual string? FlySpriteId => null;
+    public virtual float FlySizeMultiplier => 1;
+    public virtual string FlyTemplateId => Type;
+
+    /// <summary>Whether it flies in parts, to a place each.</summary>
+    public virtual bool IsSplitted => false;
+    public virtual RewardEntity[]? SplittedRewards => null;
+
+    public abstract string ShortInfo { get; }
+
+    /// <summary>A new reward without what was set at run time. Kinds whose count means nothing return themselves.</summary>
+    public abstract RewardEntity GetMultiplied(float multiplier);
+
+    /// <inheritdoc cref="GetMultiplied"/>
+    public abstract RewardEntity GetClone(int newCount);
+
+    /// <summary>The same reward with another count; keeps what was set at run time.</summary>
+    public virtual RewardEntity WithCount(int count)
+    {
+        var copy = (RewardEntity)MemberwiseClone();
+        copy.Count = count;
+        return copy;
+    }
+
+    public string ToBeautyStringWithPrecision(int precisionGroup) => Sign + AbsoluteCount.ToBeautyShortNumeric(precisionGroup, minIndex: 1);
+    public string ToBeautyString() => Sign + ToBeautyStringUnsigned();
+    public virtual string ToBeautyStringUnsigned() => $"{AbsoluteCount}";
+    public override string ToString() => $"type: {Type}, count: {Count}";
+
+    /// <summary>Halves go to the even neighbour.</summary>
+    protected int MultiplyCount(float multiplier) => int.CreateSaturating(MathF.Round(Count * multiplier));
+
+    /// <exception cref="ArgumentException">The text is not exactly the name of a value.</exception>
+    protected static T ParseName<T>(string name) where T : struct, Enum =>
+        Enum.TryParse(name, out T value) && value.ToString() == name ? value : throw new ArgumentException($"'{name}' is no {typeof(T).Name}.", nameof(name));
+
+    string Sign => Count < 0 ? "-" : "+";
+    long AbsoluteCount => Math.Abs((long)Count);
+}

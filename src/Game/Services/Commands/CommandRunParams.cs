@@ -1,0 +1,61 @@
+namespace Services.Commands;
+
+/// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
+/// <param name="QueueIndex">The lane, from 0.</param>
+public sealed record CommandRunParams(
+    CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
+    CommandOrderEnum Order = CommandOrderEnum.Default,
+    CommandAddRuleEnum AddRule = CommandAddRuleEnum.AllowDuplicates,
+    int QueueIndex = 0)
+{
+    /// <summary>The sort key inside a lane: the lower one runs first.</summary>
+    public int ResultOrder => (int)Order + (int)OrderGroup;
+
+    public override string ToString() => $"[ OrderGroup: {OrderGroup}, Order: {Order}, AddRule: {AddRule} ]";
+}
+
+public enum CommandOrderGroupEnum
+{
+    SystemAndInit = -9000,
+    GameFlow = -8000,
+    MinusFour = -4000,
+    MinusThree = -3000,
+    MinusTwo = -2000,
+    MinusOne = -1000,
+    Default = 0,
+    One = 1000,
+    Two = 2000,
+    Three = 3000,
+    Four = 4000,
+    Five = 5000,
+}
+
+public enum CommandOrderEnum
+{
+    MinusTwoHundreds = -200,
+    MinusOneHundred = -100,
+    MinusForty = -40,
+    MinusThirty = -30,
+    MinusTwenty = -20,
+    MinusTen = -10,
+    MinusNine = -9,
+    MinusEight = -8,
+    MinusSeven = -7,
+    MinusSix = -6,
+    MinusTwo = -2,
+    MinusOne = -1,
+    Default = 0,
+    One = 1,
+    Two = 2,
+    Three = 3,
+    Ten = 10,
+    Hundred = 100,
+}
+
+public enum CommandAddRuleEnum
+{
+    AllowDuplicates = 0,
+    SkipIfExists = 1,
+    RemoveOtherDuplicates = 2,
+    OnlyIfThereIsNoCommandAtAll = 3,
+}

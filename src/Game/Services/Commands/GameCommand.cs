@@ -1,0 +1,127 @@
+namespace Services.Commands;
+
+/// <summary>
+/// One unit of the game's flow that must not overlap with others of its lane: a mode switch, a popup, a roll.
+/// Its requester hears of the result once, one step after the command has completed.
+/// </summary>
+public abstract class GameCommand : IEquatable<GameCommand>
+{
+    readonly SingleCallback<CommandResult>? _callback;
+    readonly CommandRunParams _commandRunArgs;
+    string? _commandName;
+    double _startTimestamp;
+    CommandResult _result;
+
+    protected GameCommand(
+        IGameCommandsService commandsService,
+        ILogsService logsService,
+        SingleCallback<CommandResult>? callback,
+        CommandRunParams commandRunArgs,
+        string? commandName = null)
+    {
+        ArgumentNullException.ThrowIfNull(commandsService);
+        ArgumentNullException.ThrowIfNull(logsService);
+        ArgumentNullException.ThrowIfNull(commandRunArgs);
+        CommandsService = commandsService;
+        LogsService = logsService;
+        _callback = callback;
+        _commandRunArgs = commandRunArgs;
+        _commandName = commandName;
+    }
+
+    /// <summary>What the add rules and cancelling go by: the class name, unless the command was given one.</summary>
+    public string CommandName => _commandName ??= GetType().Name;
+
+    public CommandAddRuleEnum CommandAddRule => _commandRunArgs.AddRule;
+    public int Order => _commandRunArgs.ResultOrder;
+    public int QueueIndex => _commandRunArgs.QueueIndex;
+    public CommandStateEnum State => IsReady ? StoredState : CommandStateEnum.WaitingForInit;
+
+    /// <summary>Goes on in this command's place once it is done.</summary>
+    public GameCommand? ChildGameCommand { get; set; }
+
+    /// <summary>Not above zero: no time-out.</summary>
+    public virtual int CommandTimeoutInSeconds => -1;
+
+    public virtual bool IsReady => CommandsService.IsOn;
+
+    internal CommandStateEnum StoredState { get; private set; } = CommandStateEnum.Ready;
+
+    protected IGameCommandsService CommandsService { get; }
+    protected ILogsService LogsService { get; }
+
+    /// <summary>The command's work: usually it hands its <see cref="CommandExecutionParams"/> to the commands service.</summary>
+    protected abstract void AfterStart();
+
+    /// <summary>Clean-up, after the requester has the result.</summary>
+    protected abstract void AfterExit();
+
+    protected abstract void OnUpdate(float deltaTime);
+
+    /// <summary>Asked only for commands of the same name.</summary>
+    protected abstract bool GetEquals(GameCommand other);
+
+    public void Start()
+    {
+        LogsService.Verbose("GameCommand.Start Command started");
+        _startTimestamp = EngineTime.RealNow;
+        SetState(CommandStateEnum.Running);
+        AfterStart();
+    }
+
+    public void Update(float deltaTime)
+    {
+        if (StoredState != CommandStateEnum.Running) return;
+        if (CommandTimeoutInSeconds > 0 && EngineTime.RealNow - _startTimestamp > CommandTimeoutInSeconds)
+        {
+            LogsService.Warning("GameCommand.Update Command timeout");
+            Complete(CommandResult.Fail);
+            return;
+        }
+        try
+        {
+            OnUpdate(deltaTime);
+        }
+        catch (Exception error)
+        {
+            LogsService.LogByFunc(LogslevelEnum.Error, () => "GameCommand.Update Exception in command: " + error.Message, error);
+            Complete(CommandResult.Fail);
+        }
+    }
+
+    /// <summary>Only the first result of a running command counts.</summary>
+    public void Complete(CommandResult result)
+    {
+        if (StoredState != CommandStateEnum.Running) return;
+        _result = result;
+        LogsService.Verbose($"GameCommand.Complete Result: {result}");
+        SetState(CommandStateEnum.Completed);
+    }
+
+    public void Dispose()
+    {
+        LogsService.Verbose("GameCommand.Dispose Command disposed");
+        // Before the callback: when it throws, the command must not be disposed again.
+        SetState(CommandStateEnum.Disposed);
+        try
+        {
+            _callback?.Done(_result);
+        }
+        finally
+        {
+            AfterExit();
+        }
+    }
+
+    public bool Equals(GameCommand? other) => other != null && CommandName == other.CommandName && GetEquals(other);
+    public override bool Equals(object? obj) => Equals(obj as GameCommand);
+    public override int GetHashCode() => CommandName.GetHashCode(StringComparison.Ordinal);
+
+    public override string ToString() => $"[{CommandName} state={StoredState} args={_commandRunArgs}]";
+
+    void SetState(CommandStateEnum state)
+    {
+        LogsService.Verbose($"GameCommand.SetState State: {state}");
+        StoredState = state;
+    }
+}

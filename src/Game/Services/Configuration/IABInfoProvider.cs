@@ -1,0 +1,6 @@
+namespace Services.Configuration;
+
+public interface IABInfoProvider
+{
+    string ActiveAbTestsInfo { get; }
+}

@@ -1,0 +1,56 @@
+using Services.JsonSerialization;
+
+namespace Services.Profile;
+
+/// <summary>
+/// What one feature saves. The object lives as long as the run: loaded content is poured into it, and <see cref="DataComponentChanged"/> tells.
+/// Whoever changes the data calls <see cref="IncrementRevision"/>.
+/// </summary>
+public abstract class ProfileComponent(ProfileComponentTypeEnum type)
+{
+    /// <summary>Raised when another copy's content has taken the place of this one's; never by the component's own changes.</summary>
+    public event EventHandler? DataComponentChanged;
+
+    [JsonMember]
+    public string Type => type.ToString();
+
+    [JsonMember("rev")]
+    public long Revision { get; private set; }
+
+    [JsonMember("v")]
+    public int FormatVersion { get; private set; } = 1;
+
+    /// <summary>The content of two copies as one, in a new component. Neither copy is changed, and what was spent in the newer one stays spent.</summary>
+    protected abstract ProfileComponent MergeData(ProfileComponentMergeParams args);
+
+    /// <summary>Takes over the content of another copy; one of another class changes nothing.</summary>
+    protected abstract void ReplaceData(ProfileComponent otherComponent);
+
+    public virtual object AsRemote(IJsonParserService jsonParserService) => jsonParserService.Serialize(this);
+    public virtual bool IsEmpty() => false;
+
+    public ProfileComponent Merge(ProfileComponentMergeParams args)
+    {
+        var result = MergeData(args);
+        (result.Revision, result.FormatVersion) = (args.MaxRevision, args.MaxFormatVersion);
+        return result;
+    }
+
+    public void Replace(ProfileComponent newComponent)
+    {
+        if (newComponent != this)
+        {
+            // Kept with the content it belongs to: under a lower revision the next merge would take it for the older copy.
+            var (revision, version) = (Math.Max(Revision, newComponent.Revision), Math.Max(FormatVersion, newComponent.FormatVersion));
+            ReplaceData(newComponent);
+            (Revision, FormatVersion) = (revision, version);
+        }
+        OnDataComponentChanged();
+    }
+
+    public void IncrementRevision() => Revision = Revision >= long.MaxValue - 1 ? 0 : Revision + 1;
+
+    protected void OnDataComponentChanged() => DataComponentChanged?.Invoke(this, EventArgs.Empty);
+
+    public override string ToString() => $"[Type: {Type} | Revision: {Revision}]";
+}

@@ -1,0 +1,7 @@
+namespace Services.SpritesProvision;
+
+public interface ISpriteAssetsService : IService
+{
+    /// <summary>Answers at once when the sprites are loaded, else as soon as they are; with null when the name is unknown.</summary>
+    void TryGetSprite(string? textureName, Action<Sprite?>? callback);
+}

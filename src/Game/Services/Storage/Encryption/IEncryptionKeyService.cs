@@ -1,0 +1,6 @@
+namespace Services.Storage.Encryption;
+
+public interface IEncryptionKeyService
+{
+    string GetEncryptionKey();
+}

@@ -1,0 +1,18 @@
+using Services.JsonSerialization;
+
+namespace Services.Storage.Runtime;
+
+/// <summary>The root of what a storage keeps.</summary>
+public abstract class BaseData
+{
+    /// <summary>There is nothing in it worth keeping.</summary>
+    public abstract bool IsEmpty { get; }
+
+    /// <summary>Takes over the content of another copy; this object itself stays, because features hold on to it.</summary>
+    public abstract void ReplaceByNewData(BaseData data);
+
+    /// <summary>What goes to the cloud save, entry by entry.</summary>
+    public abstract Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter);
+
+    public abstract void UpdateByRemote(IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService);
+}

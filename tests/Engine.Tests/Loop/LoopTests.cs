@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Engine.Tests;
+
+public class LoopTests
+{
+    sealed class Worker : Component
+    {
+        public List<string> Heard { get; } = [];
+        protected override void OnAppPaused(bool paused) => Heard.Add($"paused {paused}");
+        protected override void OnAppFocusChanged(bool focused) => Heard.Add($"focused {focused}");
+        protected override void OnAppQuit() => Heard.Add("quit");
+    }
+
+    [Fact]
+    public void Waiting_goes_on_on_the_main_thread_at_its_time()
+    {
+        using var host = new TestHost();
+        var pages = new List<string>();
+        Story().Forget();
+        Assert.Equal(["begin"], pages);
+        host.Frame();
+        Assert.Equal(["begin", "frame"], pages);
+        host.Run(0.9f);
+        Assert.Equal(2, pages.Count);
+        host.Run(0.2f);
+        Assert.Equal("second", pages[^1]);
+
+        async Task Story()
+        {
+            pages.Add("begin");
+            await MainLoop.NextFrame();
+            pages.Add("frame");
+            await MainLoop.Seconds(1);
+            pages.Add("second");
+        }
+    }
+
+    [Fact]
+    public void The_error_of_a_forgotten_task_reaches_the_log()
+    {
+        using var host = new TestHost();
+        var errors = new List<string>();
+        EngineConsole.Written += (level, text) => { if (level == ConsoleLevel.Error) errors.Add(text); };
+        Fail().Forget();
+        host.Frames(3);
+        Assert.Contains("broken pipe", Assert.Single(errors));
+
+        static async Task Fail()
+        {
+            await MainLoop.NextFrame();
+            throw new InvalidOperationException("broken pipe");
+        }
+    }
+
+    [Fact]
+    public void A_routine_takes_its_first_step_at_once_and_stops_with_its_object()
+    {
+        using var host = new TestHost();
+        var steps = new List<int>();
+        var worker = new SceneObject("worker").Add<Worker>();
+        var routine = worker.StartRoutine(Steps());
+        Assert.Equal([0], steps);
+        host.Frame();
+        Assert.Equal([0, 1], steps);
+        host.Run(0.6f);
+        Assert.Equal([0, 1, 2, 3], steps);
+        Assert.False(routine.IsRunning);
+
+        worker.StartRoutine(Steps());
+        worker.SceneObject.SetActive(false);
+        host.Run(1);
+        Assert.Equal([0, 1, 2, 3, 0], steps);
+
+        IEnumerator Steps()
+        {
+            steps.Add(0);
+            yield return null;
+            steps.Add(1);
+            yield return Inner();
+            steps.Add(3);
+        }
+
+        IEnumerator Inner()
+        {
+            yield return Wait.Seconds(0.5f);
+            steps.Add(2);
+        }
+    }
+
+    [Fact]
+    public void Window_events_reach_the_components_and_closing_tells_everybody_first()
+    {
+        using var host = new TestHost();
+        var worker = new SceneObject("worker").Add<Worker>();
+        host.Platform.Window.IsMinimised = true;
+        host.Frame();
+        host.Platform.Window.IsMinimised = false;
+        host.Frame();
+        host.Frame(3600);
+        host.Platform.Window.IsCloseRequested = true;
+        host.Frame();
+        Assert.Equal(["focused False", "paused True", "focused True", "paused False", "focused False", "focused True", "paused True", "quit"], worker.Heard);
+        Assert.False(host.Engine.Frame());
+    }
+}

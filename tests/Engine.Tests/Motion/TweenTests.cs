@@ -1,0 +1,97 @@
+namespace Engine.Tests;
+
+public class TweenTests
+{
+    [Fact]
+    public void A_tween_starts_from_where_things_are_and_ends_exactly_at_its_goal()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing").Transform;
+        int done = 0;
+        thing.MoveLocalXTo(10, 0.5f).SetEase(Ease.Linear).OnComplete(() => done++);
+        thing.LocalPosition = new(2, 0, 0);
+        host.Frame();
+        Assert.Equal(2, thing.LocalPosition.X);
+        host.Run(0.25f);
+        Assert.Equal(6, thing.LocalPosition.X, 0.2);
+        host.Run(0.5f);
+        Assert.Equal(10, thing.LocalPosition.X);
+        Assert.Equal(1, done);
+    }
+
+    [Fact]
+    public void A_sequence_runs_its_parts_in_time_and_each_call_once_a_run()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing").Transform;
+        var told = new List<string>();
+        var sequence = new Sequence(thing)
+            .AppendCallback(() => told.Add("start"))
+            .Append(thing.MoveLocalXTo(1, 0.2f))
+            .InsertCallback(0.1f, () => told.Add("middle"))
+            .AppendInterval(0.1f)
+            .Append(thing.MoveLocalXTo(5, 0.2f).OnComplete(() => told.Add("arrived")))
+            .AppendCallback(() => told.Add("end"))
+            .KeptWhenDone();
+        host.Run(1);
+        Assert.Equal(["start", "middle", "arrived", "end"], told);
+        Assert.Equal(5, thing.LocalPosition.X);
+        Assert.True(sequence is { IsComplete: true, IsActive: true });
+        sequence.Restart();
+        host.Frames(2);
+        Assert.True(thing.LocalPosition.X < 1.01f);
+        sequence.Complete();
+        Assert.Equal(5, thing.LocalPosition.X);
+        Assert.Equal(8, told.Count);
+    }
+
+    [Fact]
+    public void Loops_swing_back_kills_stop_and_a_dead_target_ends_in_silence()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing");
+        var told = new List<string>();
+        thing.Transform.ScaleTo(2, 0.2f).SetLoops(2, yoyo: true).OnComplete(() => told.Add("swung"));
+        host.Run(0.2f);
+        Assert.True(thing.Transform.LocalScale.X > 1.8f);
+        host.Run(0.4f);
+        Assert.Equal(1, thing.Transform.LocalScale.X);
+        Assert.Equal(["swung"], told);
+
+        var killed = thing.Transform.MoveLocalYTo(9, 1).OnComplete(() => told.Add("never")).OnKill(() => told.Add("killed"));
+        host.Frames(5);
+        killed.Kill();
+        thing.Transform.MoveLocalZTo(9, 1).OnComplete(() => told.Add("never")).OnKill(() => told.Add("never"));
+        thing.Destroy();
+        host.Run(2);
+        Assert.Equal(["swung", "killed"], told);
+    }
+
+    [Fact]
+    public void An_animator_leaves_each_state_once_and_ignores_what_it_lacks()
+    {
+        using var host = new TestHost();
+        float shown = 0;
+        var told = new List<string>();
+        var animator = new Animator()
+            .State(new AnimationClip("Appear").Value(v => shown = v, 0, 1))
+            .State(new AnimationClip("Hide").Value(v => shown = v, 1, 0))
+            .State(new AnimationClip("Turn").Looping(), layer: 1);
+        new SceneObject("window").Add(animator);
+        animator.StateExited += (_, state) => told.Add(state);
+
+        Assert.False(animator.Play("Missing"));
+        animator.Play("Turn", layer: 1);
+        animator.Play("Appear", length: 0.5f);
+        host.Run(0.25f);
+        Assert.Equal(0.5f, shown, 0.06);
+        host.Run(0.5f);
+        Assert.Equal(1, shown);
+        animator.Play("Appear");
+        host.Frame();
+        animator.Play("Hide", start: 1);
+        host.Run(2);
+        Assert.Equal(0, shown);
+        Assert.Equal(["Appear", "Appear", "Hide"], told);
+    }
+}

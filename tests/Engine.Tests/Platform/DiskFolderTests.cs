@@ -1,0 +1,28 @@
+namespace Engine.Tests;
+
+public sealed class DiskFolderTests : IDisposable
+{
+    readonly DiskFolder _folder = new(Directory.CreateTempSubdirectory("quorin").FullName);
+
+    [Fact]
+    public void Writes_are_whole_keep_the_copy_before_and_stay_in_the_folder()
+    {
+        Assert.Null(_folder.Read("save.dat"));
+        _folder.Write("save.dat", [1]);
+        _folder.Write("save.dat", [2, 2]);
+        Assert.Equal([2, 2], _folder.Read("save.dat")!);
+        Assert.Equal([1], _folder.ReadPrevious("save.dat")!);
+
+        // Killed in the middle of a write: the unfinished file is nobody's.
+        File.WriteAllBytes(Path.Combine(_folder.Path, "save.dat.new"), [9]);
+        _folder.Write("save.dat", [3]);
+        Assert.Equal([3], _folder.Read("save.dat")!);
+
+        _folder.SetAside("save.dat");
+        Assert.False(_folder.Exists("save.dat"));
+        Assert.Contains("save.dat.damaged1", _folder.List("*.damaged*"));
+        Assert.Throws<ArgumentException>(() => _folder.Write("../save.dat", [1]));
+    }
+
+    public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
+}

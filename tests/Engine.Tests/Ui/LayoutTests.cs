@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class LayoutTests
+{
+    static RectTransform Box(float width, float height)
+    {
+        var box = SceneObject.Ui("box");
+        return box.RectTransform!.Place(0.5f, 0.5f, 0, 0, width, height);
+    }
+
+    [Theory]
+    [InlineData(540, 960), InlineData(411, 960), InlineData(720, 960), InlineData(1200, 700)]
+    public void On_a_canvas_the_place_in_the_world_is_the_pixel(int width, int height)
+    {
+        using var host = new TestHost();
+        host.Platform.Window.Size = new(width, height);
+        var corner = Box(100, 60);
+        corner.Place(1, 1, -50, -30, 100, 60);
+        Canvas.Make("canvas").Holding(corner.SceneObject);
+        host.Frame();
+        float pixels = 1 / Canvas.UnitsPerPixel;
+        Assert.Equal(Screen.Width - 50 * pixels, corner.Position.X, 0.01);
+        Assert.Equal(Screen.Height, corner.ScreenRect.MaxY, 0.01);
+        Assert.InRange(Screen.Width / (float)Screen.Height, 9f / 21 - 0.01f, 0.75f + 0.01f);
+    }
+
+    [Fact]
+    public void A_row_shares_what_is_left_and_settles_before_anybody_reads_it()
+    {
+        using var host = new TestHost();
+        var row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(10, 0), Padding = new(5) });
+        row.RectTransform!.Place(0.5f, 0.5f, 0, 0, 500, 100);
+        RectTransform a = Box(100, 50), b = Box(100, 50), c = Box(100, 50);
+        b.SceneObject.Add(new LayoutElement { Flexible = 1 });
+        Canvas.Make("canvas").Holding(row.Holding(a.SceneObject, b.SceneObject, c.SceneObject));
+
+        Assert.Equal([100, 270, 100], new[] { a.Size.X, b.Size.X, c.Size.X });
+        Assert.Equal(new Vector2(-195, 0), new Vector2(a.LocalPosition.X, a.LocalPosition.Y));
+        c.SceneObject.SetActive(false);
+        Assert.Equal(380, b.Size.X);
+        c.SceneObject.SetActive(true);
+        c.SetAsFirstSibling();
+        Assert.True(c.LocalPosition.X < a.LocalPosition.X);
+    }
+
+    [Fact]
+    public void A_grid_fills_rows_from_the_upper_left_and_centres_the_last()
+    {
+        using var host = new TestHost();
+        var grid = SceneObject.Ui("grid").With(new GridLayout { Cell = new(100, 80), Spacing = new(10, 10), FitsHeight = true });
+        grid.RectTransform!.Place(0.5f, 0.5f, 0, 0, 330, 10);
+        var cells = Enumerable.Range(0, 5).Select(_ => Box(1, 1)).ToArray();
+        Canvas.Make("canvas").Holding(grid);
+        foreach (var cell in cells) cell.SetParent(grid.Transform);
+        Assert.Equal(170, grid.RectTransform!.Size.Y);
+        Assert.Equal(new Vector3(-110, 45, 0), cells[0].LocalPosition);
+        Assert.Equal(new Vector3(55, -45, 0), cells[4].LocalPosition);
+    }
+
+    [Fact]
+    public void A_text_breaks_at_spaces_and_shrinks_instead_of_being_cut()
+    {
+        using var host = new TestHost();
+        host.Engine.Sprites.Add(new(new("Gold", new(100)), () => throw new InvalidOperationException()));
+        var layout = new TextLayout("<b>Pay</b> 12 <sprite name=gold>, a < b", 40);
+        Assert.Single(layout.Pieces, p => p.Sprite != null);
+        Assert.Contains(layout.Pieces, p => p.Letter == '<');
+
+        var narrow = new TextLayout("several words that need lines", 40, 250);
+        Assert.True(narrow.Size.X <= 250 && narrow.Size.Y >= 80);
+
+        var label = SceneObject.Ui("label").With(new Label { Text = "far too long for this little place", Size = 60 });
+        label.RectTransform!.Place(0.5f, 0.5f, 0, 0, 500, 70);
+        Canvas.Make("canvas").Holding(label);
+        Assert.InRange(label.Get<Label>()!.Layout.Size.X, 300, 500.5f);
+    }
+}

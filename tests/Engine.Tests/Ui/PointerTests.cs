@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class PointerTests
+{
+    sealed class Key(List<string> heard) : Component, IPointerDown, IPointerUp, IPointerClick, IPointerCancel
+    {
+        public void OnPointerDown(PointerEvent pointer) => heard.Add("down");
+        public void OnPointerUp(PointerEvent pointer) => heard.Add("up");
+        public void OnPointerClick(PointerEvent pointer) => heard.Add("click");
+        public void OnPointerCancel(PointerEvent pointer) => heard.Add("cancel");
+    }
+
+    static SceneObject Button(string name, List<string> heard, float x = 0)
+    {
+        var button = SceneObject.Ui(name).With(new Panel { IsPointerTarget = true }, new Key(heard));
+        button.RectTransform!.Place(0.5f, 0.5f, x, 0, 200, 100);
+        return button;
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_the_same_element()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        var canvas = Canvas.Make("canvas").Holding(Button("here", heard), SceneObject.Ui("picture").With(new Panel()));
+        canvas.Find("picture")!.RectTransform!.Fill();
+
+        host.Tap("here");
+        Assert.Equal(["down", "up", "click"], heard);
+
+        heard.Clear();
+        host.Press(Screen.Size / 2);
+        host.Platform.Devices.Next.Pointer = new(5, 5);
+        host.Frame();
+        host.Release();
+        Assert.Equal(["down", "up"], heard);
+
+        heard.Clear();
+        host.Press(Screen.Size / 2);
+        host.Platform.Window.IsFocused = false;
+        host.Frame();
+        host.Release();
+        Assert.Equal(["down", "cancel"], heard);
+    }
+
+    [Fact]
+    public void What_lies_in_front_or_forbids_the_pointer_keeps_it_from_a_button()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        var canvas = Canvas.Make("canvas").Holding(Button("here", heard));
+        var cover = Canvas.Make("cover", sortingOrder: 5).With(new TouchArea());
+        Assert.Contains("covered", Assert.Throws<InvalidOperationException>(() => host.Tap("here")).Message);
+        cover.SetActive(false);
+        canvas.Add(new CanvasGroup { BlocksPointer = false });
+        Assert.Throws<InvalidOperationException>(() => host.Tap("here"));
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_list_that_scrolls_takes_the_press_from_the_button_under_the_finger()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        var area = new ScrollArea();
+        var list = SceneObject.Ui("list").With(new TouchArea(), new ClipArea(), area);
+        list.RectTransform!.Place(0.5f, 0.5f, 0, 0, 600, 400);
+        var rows = SceneObject.Ui("rows").With(new VerticalLayout { FitsHeight = true });
+        rows.RectTransform!.Place(0.5f, 1, 0, 0, 600, 100);
+        rows.RectTransform!.Pivot = new(0.5f, 1);
+        for (int i = 0; i < 10; i++) rows.Holding(Button($"row {i}", heard));
+        area.Content = rows.RectTransform;
+        Canvas.Make("canvas").Holding(list.Holding(rows));
+
+        Assert.Equal(1000, rows.RectTransform!.Size.Y);
+        host.Tap("row 1");
+        Assert.Equal(["down", "up", "click"], heard);
+        heard.Clear();
+        host.Press(Screen.Size / 2);
+        host.Platform.Devices.Next.Pointer += new Vector2(0, 80);
+        host.Frames(2);
+        host.Release();
+        Assert.Equal(["down", "cancel"], heard);
+        Assert.True(area.Position.Y > 0.05f);
+        host.Run(2);
+        Assert.InRange(area.Position.Y, 0, 1);
+    }
+}

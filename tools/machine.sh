@@ -1,0 +1,68 @@
+# What the two commands need of the machine. Sourced by ./play and ./test.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+say() { printf '%s\n' "$*" >&2; }
+
+# Installs Debian packages where that is allowed, and says what to do where it is not.
+install() {
+    local as=
+    if ! command -v apt-get > /dev/null; then
+        say "Please install: $*"
+        return 1
+    fi
+    if [ "$(id -u)" -ne 0 ]; then
+        if ! command -v sudo > /dev/null; then
+            say "Please install as root: apt-get install $*"
+            return 1
+        fi
+        as=sudo
+    fi
+    say "Installing: $*"
+    $as apt-get update -qq > /dev/null
+    DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
+    say "Could not install: $*"
+    return 1
+}
+
+has_library() { ldconfig -p 2> /dev/null | grep -q "$1"; }
+
+need_dotnet() {
+    if command -v dotnet > /dev/null && dotnet --list-sdks | grep -q '^10\.'; then return; fi
+    say "The .NET 10 SDK is missing. Install the package dotnet-sdk-10.0, or see https://dotnet.microsoft.com/download"
+    exit 1
+}
+
+need_libraries() {
+    [ "$(uname)" = Linux ] || return 0
+    local missing=()
+    has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
+    has_library libX11.so.6 || missing+=(libx11-6)
+    has_library libXrandr.so.2 || missing+=(libxrandr2)
+    has_library libXinerama.so.1 || missing+=(libxinerama1)
+    has_library libXcursor.so.1 || missing+=(libxcursor1)
+    has_library libXi.so.6 || missing+=(libxi6)
+    [ ${#missing[@]} -eq 0 ] || install "${missing[@]}" || exit 1
+}
+
+# Without a display the game is drawn on a virtual one; its picture can still be saved.
+need_display() {
+    [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
+    command -v Xvfb > /dev/null || install xvfb || exit 1
+    local number
+    for number in $(seq 90 120); do
+        [ -e "/tmp/.X$number-lock" ] && continue
+        Xvfb ":$number" -screen 0 1400x2000x24 -nolisten tcp > /dev/null 2>&1 &
+        VIRTUAL_SCREEN=$!
+        trap 'kill $VIRTUAL_SCREEN 2> /dev/null' EXIT
+        export DISPLAY=":$number"
+        for _ in $(seq 50); do
+            [ -e "/tmp/.X11-unix/X$number" ] && break
+            sleep 0.1
+        done
+        kill -0 $VIRTUAL_SCREEN 2> /dev/null || continue
+        say "No display here: using a virtual screen ($DISPLAY)."
+        return
+    done
+    say "Could not open a virtual screen."
+    exit 1
+}

@@ -1,10 +1,11 @@
 using System.Globalization;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Services.JsonSerialization;
 
 /// <summary>A JSON object that has been read but not yet become one of ours. Names are found ignoring case.</summary>
-public sealed class JsonRecord(JObject json)
+public sealed class JsonRecord(JToken json)
 {
     public bool Has(string member) => Find(member) is not null;
 
@@ -16,7 +17,9 @@ public sealed class JsonRecord(JObject json)
 
     public void Set(string member, object value) => json[Find(member) is { Parent: JProperty found } ? found.Name : member] = JToken.FromObject(value);
 
-    public override string ToString() => json.ToString(Newtonsoft.Json.Formatting.None);
+    public override string ToString() => json.ToString(Formatting.None);
 
-    JToken? Find(string member) => json.GetValue(member, StringComparison.OrdinalIgnoreCase);
+    internal void WriteTo(JsonWriter writer) => json.WriteTo(writer);
+
+    JToken? Find(string member) => (json as JObject)?.GetValue(member, StringComparison.OrdinalIgnoreCase);
 }

@@ -1,0 +1,94 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+using Newtonsoft.Json.Serialization;
+
+namespace Services.JsonSerialization;
+
+/// <summary>Decides what of an object is saved and under which name: see <see cref="IJsonParserService"/>.</summary>
+sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContractResolver
+{
+    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly CamelCaseNamingStrategy Names = new();
+    static readonly StringEnumConverter ByName = new();
+    static readonly KeptJsonConverter AsRead = new();
+
+    // PERF: chosen once for each type. The serializer's own list would be walked again for every value.
+    protected override JsonConverter? ResolveContractConverter(Type objectType)
+    {
+        if (AsRead.CanConvert(objectType)) return AsRead;
+        foreach (var converter in converters)
+            if (converter.CanConvert(objectType)) return converter;
+        var plain = Nullable.GetUnderlyingType(objectType) ?? objectType;
+        return plain.IsEnum && plain.IsDefined(typeof(JsonByNameAttribute), false) ? ByName : base.ResolveContractConverter(objectType);
+    }
+
+    protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization)
+    {
+        var properties = new JsonPropertyCollection(type);
+        var lineage = new Stack<Type>();
+        for (var t = type; t is not null && t != typeof(object) && t != typeof(ValueType); t = t.BaseType) lineage.Push(t);
+        foreach (var declaring in lineage)
+            foreach (var member in declaring.GetMembers(Declared))
+                if (CreateProperty(type, member) is { } property) Add(properties, property);
+        return properties;
+    }
+
+    static JsonProperty? CreateProperty(Type type, MemberInfo member)
+    {
+        var mark = member.GetCustomAttribute<JsonMemberAttribute>();
+        if (member.IsDefined(typeof(JsonSkipAttribute))) return null;
+        IValueProvider? values = member switch
+        {
+            FieldInfo field when mark is not null || (field.IsPublic && !field.IsDefined(typeof(CompilerGeneratedAttribute))) => new FieldValue(field),
+            PropertyInfo property when property.GetIndexParameters().Length == 0 => ValueOf(property, mark is not null),
+            _ => null,
+        };
+        if (values is null) return null;
+        return new()
+        {
+            PropertyName = mark?.Name ?? Names.GetPropertyName(member.Name.TrimStart('_'), false),
+            UnderlyingName = member.Name,
+            DeclaringType = member.DeclaringType,
+            PropertyType = member is FieldInfo { FieldType: var fieldType } ? fieldType : ((PropertyInfo)member).PropertyType,
+            ValueProvider = values,
+            Readable = true,
+            Writable = values is not PropertyValue { IsReadOnly: true },
+            HasMemberAttribute = mark is not null,
+        };
+    }
+
+    static IValueProvider? ValueOf(PropertyInfo property, bool isMarked)
+    {
+        if (!isMarked && property.GetMethod is not { IsPublic: true }) return null;
+        // Straight into the field behind it: a setter may raise events or count a revision, and loading is no change.
+        if (property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Declared) is { } field) return new FieldValue(field);
+        return isMarked || property.SetMethod is { IsPublic: true } ? new PropertyValue(property) : null;
+    }
+
+    /// <summary>An override takes the place of what it overrides, and a marked member that of an unmarked one of the same name.</summary>
+    static void Add(JsonPropertyCollection properties, JsonProperty property)
+    {
+        if (properties.GetClosestMatchProperty(property.PropertyName!) is { } other)
+        {
+            if (other.HasMemberAttribute && !property.HasMemberAttribute) return;
+            properties.Remove(other);
+        }
+        properties.Add(property);
+    }
+
+    sealed class FieldValue(FieldInfo field) : IValueProvider
+    {
+        public object? GetValue(object target) => field.GetValue(target);
+        public void SetValue(object target, object? value) => field.SetValue(target, value);
+    }
+
+    sealed class PropertyValue(PropertyInfo property) : IValueProvider
+    {
+        public bool IsReadOnly => property.SetMethod is null;
+        public object? GetValue(object target) => property.GetValue(target);
+        public void SetValue(object target, object? value) => property.SetValue(target, value);
+    }
+}

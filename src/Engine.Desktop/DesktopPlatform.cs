@@ -4,6 +4,7 @@ namespace Engine.Desktop;
 public sealed class DesktopPlatform : IPlatform
 {
     readonly DesktopSpeakers _speakers = new();
+    readonly DesktopNetwork _network = new();
 
     public DesktopPlatform(string title, string dataFolder)
     {
@@ -20,6 +21,7 @@ public sealed class DesktopPlatform : IPlatform
     public IDataFolder Data { get; }
     public IClipboard Clipboard { get; } = new DesktopClipboard();
     public ILinks Links { get; } = new BrowserLinks();
+    public INetwork Network => _network;
 
     IWindow IPlatform.Window => Window;
     IDevices IPlatform.Devices => Devices;
@@ -28,6 +30,7 @@ public sealed class DesktopPlatform : IPlatform
     public void Dispose()
     {
         _speakers.Dispose();
+        _network.Dispose();
         Renderer.Dispose();
         Window.Close();
     }

@@ -11,6 +11,7 @@ public sealed class EngineHost : IDisposable
 
     static EngineHost? _current;
     bool _focused = true, _paused;
+    int _frameLimit = -1;
 
     public EngineHost(IPlatform platform, IClock clock)
     {
@@ -37,6 +38,9 @@ public sealed class EngineHost : IDisposable
     public PlayerInput Input { get; }
     public bool HasQuit { get; private set; }
 
+    /// <summary>Frames a second while the window has the focus; 0 is no limit, as while loading and measuring.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
     internal FrameClock Time { get; }
     internal MainLoopContext Context { get; }
     internal Waits Waits { get; }
@@ -52,6 +56,7 @@ public sealed class EngineHost : IDisposable
         Ui.FitScreen();
         Ui.Pointer.FindHovered(Ui, Input);
         TellWindowEvents(passed);
+        LimitFrames();
         Waits.Run();
         Context.Run(Clock);
 
@@ -88,9 +93,22 @@ public sealed class EngineHost : IDisposable
         bool paused = Platform.Window.IsMinimised, focused = Platform.Window.IsFocused && !paused;
         if (passed > SleepGap && _focused && focused) TellFocus(false);
         if (focused != _focused) TellFocus(focused);
-        if (paused == _paused) return;
+        if (paused != _paused) TellPaused(paused);
+    }
+
+    void TellPaused(bool paused)
+    {
         _paused = paused;
         Scene.Tell(c => c.RunAppPaused(paused));
+    }
+
+    /// <summary>Nobody looks at a window without focus closely, or at a minimised one at all; drivers ignore their own limit for both.</summary>
+    void LimitFrames()
+    {
+        int limit = TargetFrameRate == 0 ? 0 : _paused ? 10 : _focused ? TargetFrameRate : Math.Min(30, TargetFrameRate);
+        if (limit == _frameLimit) return;
+        _frameLimit = limit;
+        Platform.Window.FrameLimit = limit;
     }
 
     void TellFocus(bool focused)

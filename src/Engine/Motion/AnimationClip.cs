@@ -10,6 +10,7 @@ public sealed class AnimationClip(string name, float length = 1)
 {
     readonly List<Track> _tracks = [];
     readonly List<(float Time, Action Action)> _calls = [];
+    readonly List<Transform> _moved = [];
 
     public string Name { get; } = name;
     public float Length { get; } = length;
@@ -37,16 +38,16 @@ public sealed class AnimationClip(string name, float length = 1)
     }
 
     public AnimationClip Scale(Transform target, float from, float to, Ease ease = Ease.OutQuad, float start = 0, float end = 1) =>
-        Value(value => target.LocalScale = new(value), from, to, ease, start, end);
+        Moving(target).Value(value => target.LocalScale = new(value), from, to, ease, start, end);
 
     public AnimationClip Move(Transform target, Vector3 from, Vector3 to, Ease ease = Ease.OutQuad, float start = 0, float end = 1) =>
-        Value(value => target.LocalPosition = from + (to - from) * value, 0, 1, ease, start, end);
+        Moving(target).Value(value => target.LocalPosition = from + (to - from) * value, 0, 1, ease, start, end);
 
     public AnimationClip Slide(RectTransform target, Vector2 from, Vector2 to, Ease ease = Ease.OutQuad, float start = 0, float end = 1) =>
         Value(value => target.AnchoredPosition = from + (to - from) * value, 0, 1, ease, start, end);
 
     public AnimationClip Turn(Transform target, Vector3 fromDegrees, Vector3 toDegrees, Ease ease = Ease.OutQuad, float start = 0, float end = 1) =>
-        Value(value => target.LocalEuler = fromDegrees + (toDegrees - fromDegrees) * value, 0, 1, ease, start, end);
+        Moving(target).Value(value => target.LocalEuler = fromDegrees + (toDegrees - fromDegrees) * value, 0, 1, ease, start, end);
 
     public AnimationClip Fade(CanvasGroup target, float from, float to, Ease ease = Ease.Linear, float start = 0, float end = 1) =>
         Value(value => target.Alpha = value, from, to, ease, start, end);
@@ -55,6 +56,15 @@ public sealed class AnimationClip(string name, float length = 1)
     public AnimationClip Do(float time, Action action)
     {
         _calls.Add((time, action));
+        return this;
+    }
+
+    /// <summary>The transforms whose pose this clip changes.</summary>
+    internal IReadOnlyList<Transform> Moved => _moved;
+
+    AnimationClip Moving(Transform target)
+    {
+        if (!_moved.Contains(target)) _moved.Add(target);
         return this;
     }
 

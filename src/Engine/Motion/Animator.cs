@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -60,11 +62,16 @@ public sealed class Animator : Component, IMoving
         return true;
     }
 
-    /// <summary>Plays a state that comes in gently: over this share of its length its motion grows to full.</summary>
+    /// <summary>Plays a state that comes in gently: over this share of its length the present pose gives way to its own.</summary>
     public bool CrossFade(string name, float share, int layer = 0)
     {
-        if (!Play(name, layer)) return false;
-        _layers[layer].Blend = Math.Clamp(share, 0, 1);
+        if (!HasState(name, layer)) return false;
+        var place = _layers[layer];
+        place.Pose.Clear();
+        foreach (var moved in place.States[name].Moved) place.Pose.Add((moved, moved.LocalPosition, moved.LocalRotation, moved.LocalScale));
+        Play(name, layer);
+        place.Blend = Math.Clamp(share, 0, 1);
+        place.BlendPose();
         return true;
     }
 
@@ -121,6 +128,7 @@ public sealed class Animator : Component, IMoving
             layer.Time = MathF.Min(to, 1);
             clip.Show(from, layer.Time);
             if (layer.Play != play) continue;
+            layer.BlendPose();
             StateUpdated?.Invoke(i, clip.Name);
             if (layer.Play == play && layer.Time >= 1 && !clip.IsLoop) Leave(i);
         }
@@ -140,5 +148,19 @@ public sealed class Animator : Component, IMoving
         public bool IsRunning, IsFresh;
         public float Time, Length, Blend;
         public int Play;
+        public readonly List<(Transform Moved, Vector3 Position, Quaternion Rotation, Vector3 Scale)> Pose = [];
+
+        /// <summary>Mixes the pose that was there before into the one just shown.</summary>
+        public void BlendPose()
+        {
+            if (Time >= Blend) return;
+            float share = Time / Blend;
+            foreach (var (moved, position, rotation, scale) in Pose)
+            {
+                moved.LocalPosition = Vector3.Lerp(position, moved.LocalPosition, share);
+                moved.LocalRotation = Quaternion.Slerp(rotation, moved.LocalRotation, share);
+                moved.LocalScale = Vector3.Lerp(scale, moved.LocalScale, share);
+            }
+        }
     }
 }

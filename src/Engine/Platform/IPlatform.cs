@@ -10,4 +10,5 @@ public interface IPlatform : IDisposable
     IDataFolder Data { get; }
     IClipboard Clipboard { get; }
     ILinks Links { get; }
+    INetwork Network { get; }
 }

@@ -10,9 +10,11 @@ public sealed class SilentPlatform : IPlatform
     public IDataFolder Data { get; init; } = new MemoryFolder();
     public IClipboard Clipboard { get; } = new MemoryClipboard();
     public ILinks Links { get; } = new RecordedLinks();
+    public SwitchedNetwork Network { get; } = new();
 
     IWindow IPlatform.Window => Window;
     IDevices IPlatform.Devices => Devices;
+    INetwork IPlatform.Network => Network;
 
     public void Dispose() { }
 }
@@ -72,4 +74,9 @@ public sealed class RecordedLinks : ILinks
         Opened.Add(address);
         return true;
     }
+}
+
+public sealed class SwitchedNetwork : INetwork
+{
+    public bool IsReachable { get; set; } = true;
 }

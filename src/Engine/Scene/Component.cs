@@ -45,6 +45,9 @@ public abstract class Component : EngineObject
     protected virtual void OnEnabled() { }
     protected virtual void OnStart() { }
     protected virtual void OnUpdate(float delta) { }
+
+    /// <summary>Fifty times a second of game time, before the updates of a frame: as often as the frame was long, or not at all.</summary>
+    protected virtual void OnFixedUpdate() { }
     protected virtual void OnLateUpdate(float delta) { }
     protected virtual void OnDisabled() { }
     protected virtual void OnDestroyed() { }
@@ -102,6 +105,12 @@ public abstract class Component : EngineObject
     {
         try { OnUpdate(delta); }
         catch (Exception e) { Report(e, nameof(OnUpdate)); }
+    }
+
+    internal void RunFixedUpdate()
+    {
+        try { OnFixedUpdate(); }
+        catch (Exception e) { Report(e, nameof(OnFixedUpdate)); }
     }
 
     internal void RunLateUpdate(float delta)

@@ -7,9 +7,12 @@ public sealed class Scene
 {
     readonly List<SceneObject> _objects = [];
     readonly List<SceneObject> _unborn = [];
-    readonly List<Component> _components = [], _starting = [], _updating = [], _lateUpdating = [];
+    const float FixedStep = 0.02f;
+
+    readonly List<Component> _components = [], _starting = [], _fixedUpdating = [], _updating = [], _lateUpdating = [];
     readonly Dictionary<Type, FrameCalls> _calls = [];
     int _building;
+    float _sinceFixedStep;
     bool _hasDestroyed;
 
     /// <summary>Every object that lives, in order of making.</summary>
@@ -68,6 +71,7 @@ public sealed class Scene
         _components.Add(component);
         var calls = CallsOf(component.GetType());
         if (calls != FrameCalls.None) _starting.Add(component);
+        if (calls.HasFlag(FrameCalls.FixedUpdate)) _fixedUpdating.Add(component);
         if (calls.HasFlag(FrameCalls.Update)) _updating.Add(component);
         if (calls.HasFlag(FrameCalls.LateUpdate)) _lateUpdating.Add(component);
     }
@@ -82,6 +86,10 @@ public sealed class Scene
             component.RunStart();
         }
         _starting.RemoveAll(static c => c.Started || c.IsDestroyed);
+
+        for (_sinceFixedStep += delta; _sinceFixedStep >= FixedStep; _sinceFixedStep -= FixedStep)
+            for (int i = 0, count = _fixedUpdating.Count; i < count; i++)
+                if (_fixedUpdating[i] is { Started: true, IsActiveAndEnabled: true } component) component.RunFixedUpdate();
 
         for (int i = 0, count = _updating.Count; i < count; i++)
             if (_updating[i] is { Started: true, IsActiveAndEnabled: true } component) component.RunUpdate(delta);
@@ -105,6 +113,7 @@ public sealed class Scene
         _hasDestroyed = false;
         _objects.RemoveAll(static o => o.IsDestroyed);
         _components.RemoveAll(static c => c.IsDestroyed);
+        _fixedUpdating.RemoveAll(static c => c.IsDestroyed);
         _updating.RemoveAll(static c => c.IsDestroyed);
         _lateUpdating.RemoveAll(static c => c.IsDestroyed);
     }
@@ -114,6 +123,7 @@ public sealed class Scene
     {
         if (_calls.TryGetValue(type, out var calls)) return calls;
         if (Overrides(type, "OnStart")) calls |= FrameCalls.Start;
+        if (Overrides(type, "OnFixedUpdate")) calls |= FrameCalls.FixedUpdate;
         if (Overrides(type, "OnUpdate")) calls |= FrameCalls.Update;
         if (Overrides(type, "OnLateUpdate")) calls |= FrameCalls.LateUpdate;
         return _calls[type] = calls;
@@ -123,5 +133,5 @@ public sealed class Scene
         type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
     [Flags]
-    enum FrameCalls { None, Start = 1, Update = 2, LateUpdate = 4 }
+    enum FrameCalls { None, Start = 1, Update = 2, LateUpdate = 4, FixedUpdate = 8 }
 }

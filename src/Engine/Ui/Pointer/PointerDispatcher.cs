@@ -28,7 +28,7 @@ sealed class PointerDispatcher
     public void Send(PlayerInput input)
     {
         UpdateHover();
-        if (input.Wheel != 0 && HandlerOf<IPointerScroll>(Hovered) is { } scrolled) Tell<IPointerScroll>(scrolled, h => h.OnPointerScroll(_event, input.Wheel));
+        if (input.Wheel != 0) Scroll(input.Wheel);
         if (input.WasPressed()) Press();
         else if (_isDown && !IsAlive(_event.Pressed) && !IsAlive(_dragHandler)) Forget();
         if (!_isDown) return;
@@ -53,6 +53,11 @@ sealed class PointerDispatcher
         _hoverHandler = handler;
         if (IsAlive(left)) Tell<IPointerExit>(left!, h => h.OnPointerExit(_event));
         if (IsAlive(handler)) Tell<IPointerEnter>(handler!, h => h.OnPointerEnter(_event));
+    }
+
+    void Scroll(float notches)
+    {
+        if (HandlerOf<IPointerScroll>(Hovered) is { } handler) Tell<IPointerScroll>(handler, h => h.OnPointerScroll(_event, notches));
     }
 
     void Press()

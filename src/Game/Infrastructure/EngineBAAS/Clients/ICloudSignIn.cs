@@ -1,0 +1,30 @@
+namespace Infrastructure.EngineBAAS.Clients;
+
+/// <summary>The player's session with the cloud backend. Operations fail with a <see cref="CloudException"/>.</summary>
+public interface ICloudSignIn
+{
+    event Action? SignedIn;
+    event Action<CloudException>? SignInFailed;
+    event Action? Expired;
+    event Action<SignInCodeInfo>? SignInCodeReceived;
+
+    bool IsAuthorized { get; }
+    bool IsSignedIn { get; }
+    bool SessionTokenExists { get; }
+    string PlayerId { get; }
+    string AccessToken { get; }
+    string Profile { get; }
+    CloudPlayerInfo? PlayerInfo { get; }
+
+    Task SignInAnonymouslyAsync(bool createAccount);
+    Task SignInWithGooglePlayGamesAsync(string serverAuthCode, bool createAccount);
+}
+
+/// <param name="Identities">The linked accounts, as the kind of each and the player's id there.</param>
+public sealed record CloudPlayerInfo(DateTimeOffset? CreatedAt, IReadOnlyList<(string TypeId, string UserId)>? Identities);
+
+/// <summary>A code by which another device may join this account: as secret as a password.</summary>
+public sealed record SignInCodeInfo(string SignInCode, DateTimeOffset Expiration)
+{
+    public override string ToString() => $"sign-in code, valid until {Expiration:u}";
+}

@@ -8,9 +8,11 @@ public interface IEngineLifecycle : IFrameTickEvents
 {
     /// <summary>After every handler of <see cref="IFrameTickEvents.FrameTick"/>.</summary>
     event Action<float> FrameTick2;
+
+    /// <summary>Every fiftieth of a second of play, before the frame that completes it.</summary>
     event Action FixedUpdateTick;
+
     event Action<bool> AppPaused;
     event Action AppQuit;
     event Action<bool> AppFocusChanged;
-    event Action GizmoDrawCall;
 }

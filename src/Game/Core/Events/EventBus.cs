@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+
+namespace Core.Events;
+
+/// <summary>The game's one bus. Any thread may subscribe and fire.</summary>
+public sealed class EventBus : IEventBus
+{
+    // The lists are replaced, never changed: a delivery under way keeps the one it began with.
+    readonly ConcurrentDictionary<Type, Subscription[]> _subscriptions = [];
+    readonly ConcurrentDictionary<Type, ObjectPool<GameEvent>> _eventPools = [];
+    int _nextId;
+
+    static EventBus() => TestReset.Register(static () => Instance = new());
+
+    public static EventBus Instance { get; private set; } = new();
+
+    public SubscriptionToken Subscribe<TEventBase>(Action<TEventBase>? action) where TEventBase : GameEvent
+    {
+        var added = new Subscription(Interlocked.Increment(ref _nextId), gameEvent => action?.Invoke((TEventBase)gameEvent));
+        _subscriptions.AddOrUpdate(typeof(TEventBase), static (_, added) => [added], static (_, known, added) => [.. known, added], added);
+        return new(typeof(TEventBase), added.Id);
+    }
+
+    public void Unsubscribe(SubscriptionToken token)
+    {
+        if (token.EventType is null) throw new ArgumentException("This token was not given by Subscribe.", nameof(token));
+        while (_subscriptions.TryGetValue(token.EventType, out var known))
+        {
+            var left = Array.FindAll(known, one => one.Id != token.Id);
+            if (left.Length == known.Length || _subscriptions.TryUpdate(token.EventType, left, known)) return;
+        }
+    }
+
+    public void Fire<TEventBase>(TEventBase eventItem, ExecutionContext context = ExecutionContext.Default) where TEventBase : GameEvent
+    {
+        ArgumentNullException.ThrowIfNull(eventItem);
+        if (!_subscriptions.TryGetValue(typeof(TEventBase), out var subscriptions) || subscriptions.Length == 0) return;
+        switch (context)
+        {
+            case ExecutionContext.ThreadPool:
+                ThreadPool.QueueUserWorkItem(_ => Deliver(subscriptions, eventItem));
+                break;
+            case ExecutionContext.MainThread:
+                MainThreadDispatcher.Instance.Enqueue(() => Deliver(subscriptions, eventItem));
+                break;
+            default:
+                Deliver(subscriptions, eventItem);
+                break;
+        }
+    }
+
+    /// <summary>Fires, then has the main thread run the callback in its next turn; behind a worker's delivery it does not wait.</summary>
+    public void PublishAsync<TEventBase>(TEventBase eventItem, ExecutionContext context, Action? callback) where TEventBase : GameEvent
+    {
+        Fire(eventItem, context);
+        MainThreadDispatcher.Instance.Enqueue(callback, context == ExecutionContext.MainThread ? 0 : 10);
+    }
+
+    /// <summary>For events that are fired all the time: take one, fill it, fire it, release it.</summary>
+    public TEventBase GetPooledEvent<TEventBase>() where TEventBase : GameEvent, new() =>
+        (TEventBase)_eventPools.GetOrAdd(typeof(TEventBase), static _ => new(static () => new TEventBase())).Get();
+
+    /// <summary>Nothing in the event is reset.</summary>
+    public void ReleaseEvent<TEventBase>(TEventBase? eventItem) where TEventBase : GameEvent
+    {
+        if (eventItem is not null && _eventPools.TryGetValue(typeof(TEventBase), out var pool)) pool.Release(eventItem);
+    }
+
+    static void Deliver(Subscription[] subscriptions, GameEvent eventItem)
+    {
+        foreach (var subscription in subscriptions)
+            try { subscription.Publish(eventItem); }
+            catch (Exception e) { EngineConsole.Error($"Error in event handler: {e}"); }
+    }
+
+    sealed record Subscription(int Id, Action<GameEvent> Publish);
+}

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+
+namespace Core.Events;
+
+/// <summary>
+/// Runs queued actions once a frame: those with a priority first, the highest before the others, then the rest in order. What is queued
+/// meanwhile by an action of the same kind waits for the next frame. The main thread must ask for it first.
+/// </summary>
+public sealed class MainThreadDispatcher : Singleton<MainThreadDispatcher>, IEngineThread
+{
+    readonly ConcurrentQueue<Action> _executionQueue = new();
+    readonly PriorityQueue<Action> _priorityExecutionQueue = new();
+    readonly List<Action> _pass = [];
+
+    public void Enqueue(Action? action, int priority = 0)
+    {
+        if (action is null) return;
+        if (priority < 1) _executionQueue.Enqueue(action);
+        else _priorityExecutionQueue.Enqueue(action, priority);
+    }
+
+    /// <summary>Runs at once what would run in the next frame.</summary>
+    public static void ProcessAllNow() => Instance.ProcessAllQueues();
+
+    public void ProcessAllQueues()
+    {
+        while (_priorityExecutionQueue.TryDequeue(out var action)) _pass.Add(action);
+        RunPass("Error executing prioritized action");
+        for (int count = _executionQueue.Count; count > 0 && _executionQueue.TryDequeue(out var action); count--) _pass.Add(action);
+        RunPass("Error executing regular action");
+    }
+
+    protected override void DoOnUpdate() => ProcessAllQueues();
+
+    void RunPass(string failure)
+    {
+        if (_pass.Count == 0) return;
+        // An action may call for a pass of its own.
+        Action[] actions = [.. _pass];
+        _pass.Clear();
+        foreach (var action in actions)
+            try { action(); }
+            catch (Exception e) { EngineConsole.Error($"{failure}: {e}"); }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Core.GameTime;
+
+/// <summary>Turns the engine's calls into events that everybody can subscribe to.</summary>
+public sealed class EngineLifecycle : Component, IEngineLifecycle
+{
+    const float FixedStep = 0.02f;
+
+    // Not plain events: one that throws must not keep the rest of the game from its frame.
+    readonly EngineEvent<float> _frameTick = new(), _frameTick2 = new(), _lateUpdateTick = new();
+    readonly EngineEvent _fixedUpdateTick = new(), _appQuit = new();
+    readonly EngineEvent<bool> _appPaused = new(), _appFocusChanged = new();
+    float _sinceFixedStep;
+
+    public event Action<float> FrameTick { add => _frameTick.AddListener(value); remove => _frameTick.RemoveListener(value); }
+    public event Action<float> FrameTick2 { add => _frameTick2.AddListener(value); remove => _frameTick2.RemoveListener(value); }
+    public event Action<float> LateUpdateTick { add => _lateUpdateTick.AddListener(value); remove => _lateUpdateTick.RemoveListener(value); }
+    public event Action FixedUpdateTick { add => _fixedUpdateTick.AddListener(value); remove => _fixedUpdateTick.RemoveListener(value); }
+    public event Action<bool> AppPaused { add => _appPaused.AddListener(value); remove => _appPaused.RemoveListener(value); }
+    public event Action AppQuit { add => _appQuit.AddListener(value); remove => _appQuit.RemoveListener(value); }
+    public event Action<bool> AppFocusChanged { add => _appFocusChanged.AddListener(value); remove => _appFocusChanged.RemoveListener(value); }
+
+    protected override void OnUpdate(float delta)
+    {
+        for (_sinceFixedStep += delta; _sinceFixedStep >= FixedStep; _sinceFixedStep -= FixedStep) _fixedUpdateTick.Invoke();
+        _frameTick.Invoke(delta);
+        _frameTick2.Invoke(delta);
+    }
+
+    protected override void OnLateUpdate(float delta) => _lateUpdateTick.Invoke(delta);
+    protected override void OnAppPaused(bool paused) => _appPaused.Invoke(paused);
+    protected override void OnAppFocusChanged(bool focused) => _appFocusChanged.Invoke(focused);
+    protected override void OnAppQuit() => _appQuit.Invoke();
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Core.Logging;
+
+/// <summary>Writes to the engine's console. Each message gives two lines: one of its own level, with its place in the code, and a plain one.</summary>
+public sealed class ClientLogger : IClientLogger
+{
+    public const LogslevelEnum LOG_LEVEL_DEFAULT = LogslevelEnum.Error;
+    const int MAX_STRING_LENGTH = 12000, MaxStackTraceLength = 2400;
+
+    readonly Func<LogsConfig?>? _config;
+    LogslevelEnum? _overrideLogLevel;
+    string _tag = "";
+
+    /// <summary>A logger of fixed tag and level, for the time before there is a configuration.</summary>
+    public ClientLogger(string tag, LogslevelEnum logLevel)
+    {
+        SetTag(tag);
+        _overrideLogLevel = logLevel;
+    }
+
+    /// <summary>A logger that follows the configuration.</summary>
+    public ClientLogger(Func<LogsConfig?> config, EventWrapper updateEvent)
+    {
+        _config = config;
+        updateEvent.Raised += () => SetTag(config()?.Tag);
+        SetTag(config()?.Tag);
+    }
+
+    /// <summary>Once set, it wins over the configuration for the rest of the run.</summary>
+    public LogslevelEnum LogLevel
+    {
+        get => _overrideLogLevel ?? _config?.Invoke()?.LogLevel ?? LOG_LEVEL_DEFAULT;
+        set => _overrideLogLevel = value;
+    }
+
+    public void LogByFunc(
+        LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null, string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0)
+    {
+        if (LogLevel < logLevel) return;
+        string message = messageGetter?.Invoke() ?? "";
+        // Each type has a file of its own name.
+        string place = $"[{Path.GetFileNameWithoutExtension(sourceFilePath)}.{memberName}({sourceLineNumber})] {message}";
+        switch (logLevel)
+        {
+            case LogslevelEnum.Exception: Exception(place, arg as Exception); break;
+            case LogslevelEnum.Error: Error(place); break;
+            case LogslevelEnum.Warning: Warning(place); break;
+            case LogslevelEnum.Info: Info(place); break;
+            default: Verbose(place); break;
+        }
+        Log(message);
+    }
+
+    public void Verbose(string? message)
+    {
+        if (LogLevel >= LogslevelEnum.Verbose) Log(message);
+    }
+
+    public void Info(string? message) => Write(LogslevelEnum.Info, ConsoleLevel.Info, $"I [{message}]");
+    public void Warning(string? message) => Write(LogslevelEnum.Warning, ConsoleLevel.Warning, $"W [{message}]");
+    public void Error(string? message) => Write(LogslevelEnum.Error, ConsoleLevel.Error, $"Er [{message}]");
+
+    /// <summary>Errors within the error follow, each with a line of its own.</summary>
+    public void Exception(string? message, Exception? exc)
+    {
+        Write(LogslevelEnum.Exception, ConsoleLevel.Error,
+            $"Ex Message: {message}  StackTrace: {Cut(exc?.StackTrace ?? "null", MaxStackTraceLength)} : {exc?.Message ?? "null exception message"}");
+        if (exc is AggregateException aggregate)
+            foreach (var inner in aggregate.InnerExceptions) Exception(message, inner);
+        else if (exc?.InnerException is { } inner) Exception(message, inner);
+    }
+
+    /// <summary>The plain line, whatever the level.</summary>
+    public void Log(string? message) => WriteLine(ConsoleLevel.Info, $"[{_tag}]  [{Time}] V [{message}]");
+
+    static string Time => ((float)EngineTime.RealNow).ToString(CultureInfo.InvariantCulture);
+
+    void Write(LogslevelEnum level, ConsoleLevel channel, string text)
+    {
+        if (LogLevel < level) return;
+        string line = $"[{_tag}] [{Time}] {text}";
+        WriteLine(channel, channel == ConsoleLevel.Error ? Cut(line, MAX_STRING_LENGTH) : line);
+    }
+
+    // A full disk behind the console must not bring down whoever had something to say.
+    static void WriteLine(ConsoleLevel channel, string line)
+    {
+        try { EngineConsole.Write(channel, line); }
+        catch (Exception e) { Console.Error.WriteLine($"{e.Message} → {nameof(ClientLogger)} → {line}"); }
+    }
+
+    static string Cut(string text, int length) => text.Length > length ? text[..length] : text;
+
+    // The tag comes from outside: it must not be able to forge lines.
+    void SetTag(string? tag) => _tag = (tag ?? "").ReplaceLineEndings(" ");
+}

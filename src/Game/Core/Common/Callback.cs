@@ -5,6 +5,8 @@ public class Callback(Action? successCallback = null, Action<FailArgs>? errorCal
 {
     public static Callback Empty => new();
 
+    public bool HearsErrors => errorCallback is not null;
+
     public void Success() => successCallback?.Invoke();
     public void Error(FailArgs failArgs) => errorCallback?.Invoke(failArgs);
 }

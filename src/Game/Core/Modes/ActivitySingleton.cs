@@ -1,9 +1,18 @@
 namespace Core.Modes;
 
-/// <summary>Base of the game modes' roots.</summary>
-public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledComponent
-    where T : ActivitySingleton<T>, new()
+/// <summary>
+/// Base of the game modes' roots. A mode is initialised the first time it is entered; who enters it meanwhile waits for that, and after a failure the
+/// next one tries again.
+/// </summary>
+public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledComponent where T : ActivitySingleton<T>, new()
 {
+    TaskCompletionSource? _init;
+    int _lastChange;
+
+    public event Action<bool>? EnabledChanged;
+    public event Action? EnterAnimationCompleted;
+    public event Action? ExitAnimationCompleted;
+
     public bool IsActive
     {
         get;
@@ -16,12 +25,8 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
 
     public bool IsVisible => SceneObject.ActiveSelf;
     public Transform Root => Transform;
-    public bool IsInitStarted { get; private set; }
-    public bool IsInitCompleted { get; private set; }
-
-    public event Action<bool>? EnabledChanged;
-    public event Action? EnterAnimationCompleted;
-    public event Action? ExitAnimationCompleted;
+    public bool IsInitStarted => _init is { Task.IsFaulted: false };
+    public bool IsInitCompleted => _init is { Task.IsCompletedSuccessfully: true };
 
     protected static IRegs Regs => GlobalRegs.Regs;
     protected IEventBus EventBusInst => field ??= Regs.Resolve<IEventBus>()!;
@@ -32,40 +37,40 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
 
     public async Task ForceInitAsync(Callback? initCallback)
     {
-        IsInitStarted = true;
-        await TryInitAsync(null);
-        IsInitCompleted = true;
+        if (!IsInitStarted)
+        {
+            _init = new();
+            InitAsync(_init).Forget();
+        }
+
+        try { await _init!.Task; }
+        catch (Exception error)
+        {
+            initCallback?.Error(new CommonFailArgs(FailReasonEnum.Unknown, error.Message));
+            throw;
+        }
         initCallback?.Success();
     }
 
     public void SetActive(bool isActive)
     {
         SceneObject.SetActive(isActive);
-        EventBusInst.Fire(new ScopeGameEvents.GameControllerVisibilityChanged(ScopeName, isActive), ExecutionContext.Default);
+        EventBusInst.Fire(new ScopeGameEvents.GameControllerVisibilityChanged(ScopeName, isActive));
     }
 
     public async Task SetActiveAsync(bool isActive)
     {
-        if (isActive && !IsInitCompleted)
-            await ForceInitAsync(null);
-        IsActive = isActive;
-        if (isActive)
+        int change = ++_lastChange;
+        try
         {
-            FireScope(GameScopeChangeTypeEnum.BeforeEnterCalled);
-            await OnEnterAsync(() => FireScope(GameScopeChangeTypeEnum.AfterEnterCalled), () =>
-            {
-                FireScope(GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
-                EnterAnimationCompleted?.Invoke();
-            });
+            if (isActive) await ForceInitAsync(null);
+            // The player may have left again while the mode was being initialised.
+            if (change == _lastChange) await (isActive ? EnterAsync() : ExitAsync());
         }
-        else
+        catch (Exception error)
         {
-            FireScope(GameScopeChangeTypeEnum.BeforeExitCalled);
-            await OnExitAsync(() =>
-            {
-                FireScope(GameScopeChangeTypeEnum.AfterExitCalled);
-                ExitAnimationCompleted?.Invoke();
-            });
+            LogsService.LogByFunc(LogslevelEnum.Error, () => $"[e = {error.Message}]", error);
+            if (isActive && IsActive && change == _lastChange) IsActive = false;
         }
     }
 
@@ -78,6 +83,46 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
     /// <summary>Calls <paramref name="afterExit"/> when the mode has been left.</summary>
     protected abstract Task OnExitAsync(Action afterExit);
 
+    async Task InitAsync(TaskCompletionSource end)
+    {
+        try { await TryInitAsync(null); }
+        catch (Exception error)
+        {
+            end.SetException(error);
+            return;
+        }
+        end.SetResult();
+    }
+
+    async Task EnterAsync()
+    {
+        IsActive = true;
+        FireScope(GameScopeChangeTypeEnum.BeforeEnterCalled);
+        await OnEnterAsync(() => FireScope(GameScopeChangeTypeEnum.AfterEnterCalled), () =>
+        {
+            FireScope(GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
+            EnterAnimationCompleted?.Invoke();
+        });
+    }
+
+    async Task ExitAsync()
+    {
+        IsActive = false;
+        FireScope(GameScopeChangeTypeEnum.BeforeExitCalled);
+        var afterExit = new OneTimeCallback<object?>(_ =>
+        {
+            FireScope(GameScopeChangeTypeEnum.AfterExitCalled);
+            ExitAnimationCompleted?.Invoke();
+        });
+        try { await OnExitAsync(() => afterExit.Invoke(null)); }
+        catch
+        {
+            // However it went, the player is elsewhere now.
+            afterExit.Invoke(null);
+            throw;
+        }
+    }
+
     void FireScope(GameScopeChangeTypeEnum changeType) =>
-        EventBusInst.Fire(new ScopeGameEvents.GameControllerScopeChanged(ScopeName, changeType), ExecutionContext.Default);
+        EventBusInst.Fire(new ScopeGameEvents.GameControllerScopeChanged(ScopeName, changeType));
 }

@@ -11,6 +11,8 @@ public interface IServicesController
     /// <summary>One line per service: its type and its state.</summary>
     string CurrentServicesStatesReport { get; }
 
+    event Action<string>? ServiceRegistered;
+
     void RegisterService(string serviceType, IService service);
     bool TryGetService(string depName, [MaybeNullWhen(false)] out IService service);
     void Start();

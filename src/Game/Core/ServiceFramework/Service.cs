@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Core.ServiceFramework;
 
 /// <summary>
@@ -5,11 +7,16 @@ namespace Core.ServiceFramework;
 /// </summary>
 public abstract class Service : IService
 {
+    /// <summary>Seconds after which a service that still waits says for what.</summary>
+    const float LongWait = 10;
+
     readonly IServicesController? _servicesController;
     readonly IServiceDeps? _serviceDeps;
     readonly ServiceFailParams? _failArgs;
     readonly ILogsService? _logsService;
     ServiceStepEnum _internalLoopStep = ServiceStepEnum.InitEntered;
+    Task? _initialization;
+    float _secondsInStep;
     float _retryElapsedMS;
     int _initTryIndex;
 
@@ -32,23 +39,17 @@ public abstract class Service : IService
         args.EngineLifecycle.FrameTick += OnFrameTick;
     }
 
+    public event Action<ServiceStateEnum>? StateChanged;
+
     public string ServiceType { get; } = "";
     public ServiceStateEnum ServiceState { get; private set; }
     public bool IsReady => ServiceState == ServiceStateEnum.READY;
 
-    public event Action<ServiceStateEnum>? StateChanged;
-
-    public async Task InitAsync()
+    /// <summary>Who calls while an initialisation runs waits for that one.</summary>
+    public Task InitAsync()
     {
-        try
-        {
-            await InitAsyncInternal();
-        }
-        catch (Exception e)
-        {
-            _logsService?.LogByFunc(LogslevelEnum.Error, () => $"{ServiceType} failed to start.", e);
-            Fail();
-        }
+        if (_initialization is not { IsCompleted: false }) _initialization = RunInitAsync();
+        return _initialization;
     }
 
     /// <summary>Ends by <see cref="Ready"/>, <see cref="SetLimited"/> or <see cref="Fail"/>, or leaves that to a later moment.</summary>
@@ -57,23 +58,60 @@ public abstract class Service : IService
     /// <summary>Every frame from the start of the initialisation until the service is ready.</summary>
     protected virtual void DoInitializeServiceTick(float deltaTimeSec) { }
 
-    protected void Ready() => SetInternalState(ServiceStepEnum.COMPLETED);
+    protected void Ready()
+    {
+        _logsService?.Info($"Service.Ready() SERVICE READY: {ServiceType}");
+        SetInternalState(ServiceStepEnum.COMPLETED);
+    }
 
     /// <summary>Usable in part; the initialisation goes on.</summary>
-    protected void SetLimited() => ServiceState = ServiceStateEnum.LIMITED;
+    protected void SetLimited()
+    {
+        _logsService?.Info($"Service.SetLimited() SERVICE LIMITED: {ServiceType}");
+        if (ServiceState == ServiceStateEnum.LIMITED) return;
+        ServiceState = ServiceStateEnum.LIMITED;
+        RaiseStateChanged();
+    }
 
-    protected void Fail() => SetInternalState(ServiceStepEnum.Failed);
+    protected void Fail()
+    {
+        _logsService?.Error($"Service.Fail() Service {ServiceType} failed");
+        SetInternalState(ServiceStepEnum.Failed);
+    }
+
     protected void Cancel() => SetInternalState(ServiceStepEnum.Cancelled);
+
+    /// <summary>Waits for the dependencies and initialises anew.</summary>
     protected void RestartService() => SetInternalState(ServiceStepEnum.InitEntered);
+
+    async Task RunInitAsync()
+    {
+        try
+        {
+            await InitAsyncInternal();
+            if (_internalLoopStep == ServiceStepEnum.COMPLETED) return;
+            // A service may end its initialisation later, from a frame or a callback; only one that gave up is an error.
+            if (_internalLoopStep == ServiceStepEnum.Initializing) _logsService?.Info($"Service InitAsync() {ServiceType} goes on after init");
+            else _logsService?.Error($"Service InitAsync() {ServiceType} not READY after init");
+        }
+        catch (Exception error)
+        {
+            _logsService?.LogByFunc(LogslevelEnum.Error, () => $"Service {ServiceType} failed; {error.Message} {error.StackTrace}", error);
+            Fail();
+        }
+    }
 
     void SetInternalState(ServiceStepEnum step)
     {
         _internalLoopStep = step;
-        ServiceState = GetState(step);
-        StateChanged?.Invoke(ServiceState);
+        _secondsInStep = 0;
+        ServiceState = StateOf(step);
+        RaiseStateChanged();
+        _logsService?.Info(
+            $"Service.SetInternalState() SERVICE STATE CHANGED: {ServiceType} = {step}\n REPORT: \n{_servicesController?.CurrentServicesStatesReport}");
     }
 
-    static ServiceStateEnum GetState(ServiceStepEnum step) => step switch
+    static ServiceStateEnum StateOf(ServiceStepEnum step) => step switch
     {
         ServiceStepEnum.Uninited or ServiceStepEnum.InitEntered or ServiceStepEnum.Initializing => ServiceStateEnum.NONE,
         ServiceStepEnum.COMPLETED => ServiceStateEnum.READY,
@@ -81,19 +119,33 @@ public abstract class Service : IService
         _ => throw new ArgumentOutOfRangeException(nameof(step), step, null),
     };
 
+    /// <summary>A listener that throws must neither fail this service nor keep the news from the others.</summary>
+    void RaiseStateChanged()
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(StateChanged))
+        {
+            try { listener(ServiceState); }
+            catch (Exception error)
+            {
+                _logsService?.Exception($"A listener to the state of {ServiceType} failed", error);
+            }
+        }
+    }
+
     void OnFrameTick(float deltaTimeSec)
     {
-        if (IsReady || _servicesController is not { IsOn: true })
-            return;
+        if (IsReady || _servicesController is not { IsOn: true }) return;
         switch (_internalLoopStep)
         {
-            case ServiceStepEnum.InitEntered:
-                if (!AreDepsReached())
-                    return;
+            case ServiceStepEnum.InitEntered when AreDepsReached():
                 SetInternalState(ServiceStepEnum.Initializing);
                 InitAsync().Forget();
                 break;
+            case ServiceStepEnum.InitEntered:
+                WatchWait(deltaTimeSec);
+                break;
             case ServiceStepEnum.Initializing:
+                WatchWait(deltaTimeSec);
                 DoInitializeServiceTick(deltaTimeSec);
                 break;
             case ServiceStepEnum.Failed:
@@ -101,27 +153,22 @@ public abstract class Service : IService
                 break;
             case ServiceStepEnum.RetryCooldown:
                 _retryElapsedMS -= deltaTimeSec * 1000;
-                if (_retryElapsedMS <= 0)
-                    SetInternalState(ServiceStepEnum.InitEntered);
+                if (_retryElapsedMS <= 0) SetInternalState(ServiceStepEnum.InitEntered);
                 break;
         }
     }
 
     bool AreDepsReached()
     {
-        if (_serviceDeps == null || _servicesController == null)
-            return true;
+        if (_serviceDeps == null) return true;
         foreach (var (state, names) in _serviceDeps.Deps)
-        {
-            foreach (var name in names)
-            {
-                if (!_servicesController.TryGetService(name, out var service) || service.ServiceState != state)
-                    return false;
-            }
-        }
-
+            foreach (string name in names)
+                if (!IsReached(name, state)) return false;
         return true;
     }
+
+    bool IsReached(string name, ServiceStateEnum state) =>
+        _servicesController!.TryGetService(name, out var service) && service.ServiceState == state;
 
     void Retry()
     {
@@ -134,5 +181,24 @@ public abstract class Service : IService
         _initTryIndex++;
         _retryElapsedMS = _failArgs.GetRetryIntervalMS(_initTryIndex);
         SetInternalState(ServiceStepEnum.RetryCooldown);
+    }
+
+    void WatchWait(float deltaTimeSec)
+    {
+        float before = _secondsInStep;
+        _secondsInStep += deltaTimeSec;
+        if (before < LongWait && _secondsInStep >= LongWait)
+            _logsService?.Warning($"Service {ServiceType} has waited for {LongWait} seconds: {DescribeWait()}");
+    }
+
+    string DescribeWait()
+    {
+        if (_internalLoopStep == ServiceStepEnum.Initializing) return "its own initialisation has not ended";
+        var missing = new StringBuilder("needs");
+        foreach (var (state, names) in _serviceDeps!.Deps)
+            foreach (string name in names)
+                if (!IsReached(name, state))
+                    missing.Append($" {name} to be {state} ({(_servicesController!.TryGetService(name, out var service) ? service.ServiceState : "not there")});");
+        return missing.ToString();
     }
 }

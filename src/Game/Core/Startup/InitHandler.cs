@@ -8,21 +8,21 @@ public abstract class InitHandler(ILogsService logsService) : IInitHandler
 {
     bool _isPreInstalled;
 
-    public bool IsInstalledStep0 { get; private set; }
-    public bool IsInstalledStep1 { get; private set; }
-    public bool IsInstalledStep2 { get; private set; }
-
     public event Action? StepPreInstall;
     public event Action? StepInstalled0;
     public event Action? StepInstalled1;
     public event Action? StepInstalled2;
 
+    public bool IsInstalledStep0 { get; private set; }
+    public bool IsInstalledStep1 { get; private set; }
+    public bool IsInstalledStep2 { get; private set; }
+
     protected ILogsService LogsService { get; } = logsService;
 
     public void PreInstall()
     {
-        if (_isPreInstalled)
-            return;
+        LogsService.Info($"PreInstall isPreInstalled: {_isPreInstalled}");
+        if (_isPreInstalled) return;
         DoPreInstall();
         _isPreInstalled = true;
         StepPreInstall?.Invoke();
@@ -30,6 +30,7 @@ public abstract class InitHandler(ILogsService logsService) : IInitHandler
 
     public void InstallStep0()
     {
+        LogsService.Info("DoInstallStep0");
         DoInstallStep0();
         IsInstalledStep0 = true;
         StepInstalled0?.Invoke();
@@ -37,23 +38,32 @@ public abstract class InitHandler(ILogsService logsService) : IInitHandler
 
     public void InstallStep1()
     {
+        LogsService.Info("DoInstallStep1");
         DoInstallStep1();
+        InstallSuccess();
         IsInstalledStep1 = true;
         StepInstalled1?.Invoke();
     }
 
     public void InstallStep2()
     {
+        LogsService.Info("DoInstallStep2");
         DoInstallStep2();
+        InstallSuccess();
         IsInstalledStep2 = true;
         StepInstalled2?.Invoke();
     }
 
+    /// <summary>For what others need in the very first pass.</summary>
     protected virtual void DoPreInstall() { }
 
+    /// <summary>Builds the feature's services and binds them.</summary>
     protected abstract void DoInstallStep0();
 
+    /// <summary>For what needs services that later handlers bind.</summary>
     protected virtual void DoInstallStep1() { }
 
     protected virtual void DoInstallStep2() { }
+
+    void InstallSuccess() => LogsService.Info("init handler success");
 }

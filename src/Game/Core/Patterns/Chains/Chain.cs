@@ -1,10 +1,11 @@
 namespace Core.Patterns.Chains;
 
-public sealed class Chain<T>(ChainHandler firstHandler)
-    where T : ChainParams
+public sealed class Chain<T> where T : ChainParams
 {
-    readonly ChainHandler _firstHandler = firstHandler;
-    ChainHandler _lastHandler = firstHandler;
+    readonly ChainHandler _firstHandler;
+    ChainHandler _lastHandler;
+
+    public Chain(ChainHandler firstHandler) => _firstHandler = _lastHandler = firstHandler;
 
     public Chain<T> SetNext(ChainHandler handler)
     {

@@ -1,6 +1,9 @@
 namespace Core.Patterns.Chains;
 
-/// <summary>One step of a flow. The chain goes on when the step calls <see cref="TryRunNext"/>, at once or later.</summary>
+/// <summary>
+/// One step of a flow. The chain goes on when the step calls <see cref="TryRunNext"/>, at once or later. A step that throws is logged, and whoever
+/// started the chain hears of it; if nobody listens for errors, the chain goes on.
+/// </summary>
 public abstract class ChainHandler(ILogsService logsService)
 {
     public bool IsStarted { get; private set; }
@@ -11,12 +14,15 @@ public abstract class ChainHandler(ILogsService logsService)
     /// <summary>Taken away once it has been started: a chain runs once.</summary>
     public ChainHandler? NextHandler { get; private set; }
 
+    /// <summary>A chain may do without this step: when it fails, the chain goes on.</summary>
+    public bool IsOptional { get; init; }
+
     protected ILogsService LogsService { get; } = logsService;
 
     public void Run(ChainParams args)
     {
         IsStarted = true;
-        LocalChainStepRun(args);
+        RunStep(args);
     }
 
     public ChainHandler AddNextAndReturnLastAdded(ChainHandler next)
@@ -25,11 +31,14 @@ public abstract class ChainHandler(ILogsService logsService)
         return next;
     }
 
-    /// <summary>Passes on to the next handler, or ends the chain when there is none.</summary>
+    /// <summary>Passes on to the next handler, or ends the chain when there is none. A second time changes nothing.</summary>
     public bool TryRunNext(ChainParams args)
     {
+        if (IsCompleted) return false;
         IsCompleted = true;
-        OnDispose();
+        try { OnDispose(); }
+        catch (Exception error) { LogsService.Exception($"{ClassName} can't be cleaned up: {error.Message}", error); }
+        LogsService.Verbose($"[args = {args}]");
         if (NextHandler is { IsStarted: false } next)
         {
             next.Run(args);
@@ -41,15 +50,49 @@ public abstract class ChainHandler(ILogsService logsService)
         return NextHandler != null;
     }
 
-    public abstract void LocalChainStepRun(ChainParams args);
+    protected abstract void LocalChainStepRun(ChainParams args);
 
     /// <summary>The handler has passed on.</summary>
     protected virtual void OnDispose() { }
 
     /// <summary>Ends the chain here.</summary>
-    protected void Exit(ChainParams? args)
+    protected void Exit(ChainParams args)
     {
         IsExited = true;
-        args?.EndChain();
+        args.EndChain();
+    }
+
+    /// <summary>For a step that takes its time: passes on when the task has ended.</summary>
+    protected async void PassOnAfter(Task step, ChainParams args)
+    {
+        try
+        {
+            await step;
+            TryRunNext(args);
+        }
+        catch (Exception error)
+        {
+            Fail(args, error);
+        }
+    }
+
+    /// <summary>The step can't do its work.</summary>
+    protected void Fail(ChainParams args, Exception error)
+    {
+        LogsService.Exception($"{ClassName} failed: {error.Message}", error);
+        if (IsCompleted) return;
+        if (!IsOptional && args.HearsErrors)
+        {
+            IsCompleted = true;
+            args.Error(new CommonFailArgs(FailReasonEnum.Unknown, ClassName));
+        }
+        else TryRunNext(args);
+    }
+
+    internal void RunStep(ChainParams args)
+    {
+        IsCompleted = false;
+        try { LocalChainStepRun(args); }
+        catch (Exception error) { Fail(args, error); }
     }
 }

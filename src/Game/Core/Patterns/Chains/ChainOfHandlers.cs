@@ -1,19 +1,63 @@
 namespace Core.Patterns.Chains;
 
-/// <summary>The start-up chain of a mode.</summary>
+/// <summary>The start-up of a mode, step by step.</summary>
 public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers, ILogsService logsService) : IHandlersChain
 {
+    /// <summary>Seconds after which a start-up that has not ended says where it stands.</summary>
+    const float LongWait = 10;
+
+    readonly List<InitChainHandler> _steps = [];
+    bool _isFailed;
+
     public bool IsDone { get; private set; }
 
     public void Run(Callback? callback)
     {
         foreach (var handler in initHandlers)
-            handler.Bind();
+            if (!TryBind(handler) && !handler.IsOptional)
+            {
+                callback?.Error(new CommonFailArgs(FailReasonEnum.Unknown, handler.ClassName));
+                return;
+            }
+        _steps.Add(new ActionInitChainHandler(() => IsDone = true, logsService));
 
-        var chain = new ChainWrapper<InitHandlerParams>();
-        foreach (var handler in initHandlers)
-            chain.AppendLast(handler);
-        chain.AppendLast(new ActionInitChainHandler(() => IsDone = true, logsService));
-        chain.Run(new InitHandlerParams(callback));
+        var chain = new Chain<InitHandlerParams>(_steps[0]);
+        foreach (var step in _steps.Skip(1)) chain.SetNext(step);
+        chain.Run(new(new(() => callback?.Success(), fail =>
+        {
+            _isFailed = true;
+            callback?.Error(fail);
+        })));
+        if (!IsDone) WatchWaitAsync().Forget();
+    }
+
+    /// <summary>Ends when the last step has passed on; fails when one of them failed.</summary>
+    public Task RunAsync()
+    {
+        var end = new TaskCompletionSource();
+        Run(new(end.SetResult, fail => end.SetException(new InvalidOperationException($"The start-up failed at {fail.Reason}"))));
+        return end.Task;
+    }
+
+    bool TryBind(InitChainHandler handler)
+    {
+        try
+        {
+            handler.Bind();
+            _steps.Add(handler);
+            return true;
+        }
+        catch (Exception error)
+        {
+            logsService.Exception($"{handler.ClassName} can't be bound: {error.Message}", error);
+            return false;
+        }
+    }
+
+    async Task WatchWaitAsync()
+    {
+        await MainLoop.Seconds(LongWait);
+        if (!IsDone && !_isFailed)
+            logsService.Warning($"A start-up has waited for {LongWait} seconds: {_steps.Find(step => !step.IsCompleted)?.ClassName} has not ended");
     }
 }

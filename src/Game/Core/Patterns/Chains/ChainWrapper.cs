@@ -1,8 +1,7 @@
 namespace Core.Patterns.Chains;
 
 /// <summary>A chain that is put together step by step; an empty one ends at once.</summary>
-public sealed class ChainWrapper<TParams>
-    where TParams : ChainParams
+public sealed class ChainWrapper<TParams> where TParams : ChainParams
 {
     ChainHandler? _firstHandler;
     ChainHandler? _lastHandler;
@@ -16,17 +15,14 @@ public sealed class ChainWrapper<TParams>
 
     public void Run(TParams args)
     {
-        if (_firstHandler == null)
-            args.EndChain();
-        else
-            _firstHandler.LocalChainStepRun(args);
+        if (_firstHandler == null) args.EndChain();
+        else _firstHandler.RunStep(args);
     }
 
     public List<ChainHandler> GetFlattenHandlers()
     {
         var handlers = new List<ChainHandler>();
-        for (var handler = _firstHandler; handler != null; handler = handler.NextHandler)
-            handlers.Add(handler);
+        for (var handler = _firstHandler; handler != null; handler = handler.NextHandler) handlers.Add(handler);
         return handlers;
     }
 }

@@ -6,7 +6,8 @@ public abstract class InitChainHandler(ILogsService logsService) : ChainHandler(
     public void Bind() => OnBind();
 
     /// <summary>Runs for every handler of the chain before the first step.</summary>
-    protected abstract void OnBind();
+    protected virtual void OnBind() { }
 
     protected void Success(ChainParams args) => TryRunNext(args);
+    protected void Error(ChainParams args, string errMsg) => Fail(args, new InvalidOperationException(errMsg));
 }

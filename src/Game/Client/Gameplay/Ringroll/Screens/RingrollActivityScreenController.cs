@@ -1,4 +1,6 @@
+using Core.UI.Visibility;
+
 namespace Client.Gameplay.Ringroll.Screens;
 
 /// <summary>The board's screen with its navigation bar.</summary>
-public abstract class RingrollActivityScreenController;
+public abstract class RingrollActivityScreenController : VisiblilitySwitcher;

@@ -1,0 +1,171 @@
+using Client.Gameplay.LuckyBox;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.ScrewSort;
+using Client.Gameplay.States;
+using Client.Gameplay.Tower;
+using Core.Input;
+using Core.Patterns.StateMachines;
+using Core.UI.Popups;
+using Core.UI.Visibility;
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Client.Gameplay;
+
+/// <summary>
+/// The hub of the running game: holds the modes' roots, so that hiding it hides them all, and switches between them. Its start ends by entering
+/// the dice board, showing the game and taking the loading picture away; before that no command of any feature runs.
+/// </summary>
+public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGameplayActivity, IGameCommandExecutor
+{
+    readonly List<IActivity> _modes = [];
+    GameplayStateMachineModel? _model;
+    IFieldCoverController? _fieldCoverController;
+
+    /// <summary>Read once, when the hub is first entered.</summary>
+    public GameplaySetup Setup { get; set; } = new();
+
+    public bool IsInited { get; private set; }
+    public GameplayStateMachine? GameplayStateMachine { get; private set; }
+
+    public IRingrollActivity? RingrollActivityInst => FindMode<IRingrollActivity>();
+    public IRoomBuildActivity? RoomBuildActivity => FindMode<IRoomBuildActivity>();
+    public ITowerActivity? TowerActivityInst => FindMode<ITowerActivity>();
+    public IScrewSortActivity? ScrewSortActivityInst => FindMode<IScrewSortActivity>();
+    public ILuckyBoxActivity? LuckyBoxActivityInst => FindMode<ILuckyBoxActivity>();
+
+    // Conditions ask about the merge board before the hub has started.
+    public IM2Activity? Merge2ScopeInst =>
+        FindMode<IM2Activity>() ?? Setup.Modes.FirstOrDefault(static mode => mode.State == GameplayStateEnum.Merge2)?.GetRoot() as IM2Activity;
+
+    public IFieldCoverController? FieldCoverControllerInst => _fieldCoverController ??= Regs.Resolve<IFieldCoverController>();
+
+    protected override string ScopeName => nameof(GameLocationEnum.Gameplay);
+
+    public void SetGameplayInteractive(bool isInteractive)
+    {
+        if (Regs.Resolve<IInputService>() is { } input) input.IsEnabled = isInteractive;
+        RingrollActivityInst?.SetInteractive(isInteractive);
+        RoomBuildActivity?.SetInteractive(isInteractive);
+    }
+
+    public void SetUIVisible(bool isVisible)
+    {
+        if (RingrollActivityInst is { ActivityScreenController: { } ringrollScreen } ringroll) ringrollScreen.SetVisible(VisibilityOf(ringroll));
+        if (RoomBuildActivity is { ActivityScreen: { } roomScreen } room) roomScreen.SetVisible(VisibilityOf(room));
+        if (Merge2ScopeInst is { ActivityScreenController: { } mergeScreen } merge) mergeScreen.SetVisible(VisibilityOf(merge));
+
+        VisibilityParams VisibilityOf(IActivity mode) => new(isVisible && mode.IsActive, isAnimated: false, animationLength: 1);
+    }
+
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        switch (args)
+        {
+            case SwitchGameplayStateCommandExecutionParams mode:
+                _model!.TryDoCommand(mode.GameplayStateCommandType, new(() => args.Callback.Done(CommandResult.Success)));
+                break;
+            // The commands of these two last until the player is back on the board, and watch for that themselves.
+            case SwitchToTowerCommandExecutionParams tower:
+                _model!.TryDoCommand(GameplayStateCommandEnum.SwitchToTower, new TowerStateArgs(tower.Multiplier));
+                break;
+            case SwitchToLuckyBoxCommandExecutionParams luckyBox:
+                _model!.TryDoCommand(GameplayStateCommandEnum.SwitchToLuckyBox, new LuckyBoxStateArgs(luckyBox.Multiplier));
+                break;
+            default:
+                args.Callback.Done(CommandResult.Fail);
+                break;
+        }
+    }
+
+    protected override Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Bind<IActivityRoot>(this);
+
+        foreach (var mode in Setup.Modes)
+        {
+            var root = mode.GetRoot();
+            root.Root.SetParent(Transform, keepWorldPlacement: true);
+            _modes.Add(root);
+        }
+        if (Merge2ScopeInst is { } merge) Regs.Bind(merge);
+        if (RingrollActivityInst is { } ringroll) Regs.Bind(ringroll);
+
+        CreateStateMachine();
+        Regs.Resolve<IPopupsService>()?.RegisterPopupTypes(Setup.Popups);
+
+        new ChainOfHandlers(Setup.StartupSteps(this, Regs, LogsService), LogsService).Run(new(
+            () => CompleteStart(initCallback),
+            fail => EventBusInst.Fire(new StartupFailedEvent(fail.Reason ?? ""))));
+        SetActive(false);
+        return Task.CompletedTask;
+    }
+
+    protected override Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        afterEnter();
+        afterEnterAnimationCompleted();
+        return Task.CompletedTask;
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    void CreateStateMachine()
+    {
+        var states = new Dictionary<GameplayStateEnum, IState> { [GameplayStateEnum.Uninited] = new UninitedGameplayState() };
+        _model = new(states, LogsService);
+        foreach (var mode in Setup.Modes) states[mode.State] = mode.CreateState(_model, Regs);
+        GameplayStateMachine = new(states, _model, Regs.Resolve<IGameTimeService>()!);
+        GameplayStateMachine.StateChanged += OnStateChanged;
+    }
+
+    void OnStateChanged(StateChangeInfo<GameplayStateEnum, IState> change)
+    {
+        EventBusInst.Fire(new GameplayEvents.GameplayStateChanged(change.NewStateType));
+        EventBusInst.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.GameplayStateChanged));
+    }
+
+    void CompleteStart(Callback? initCallback)
+    {
+        var commands = Regs.Resolve<IGameCommandsService>()!;
+        commands.RegisterExecutor(nameof(GameCommandEnum.SwitchGameplayState), this);
+        commands.RegisterExecutor(nameof(GameCommandEnum.StartTower), this);
+        commands.RegisterExecutor(nameof(GameCommandEnum.StartLuckyBox), this);
+        GameplayStateMachine!.Init();
+
+        Request(GameCommandEnum.SwitchGameplayState, CommandOrderEnum.MinusOneHundred, new()
+        {
+            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
+        });
+        Request(GameCommandEnum.SetControllerVisible, CommandOrderEnum.Default, new()
+        {
+            [nameof(CommandParamEnum.ControllerNameString)] = nameof(GameplayActivity),
+            [nameof(CommandParamEnum.ControllerIsOnBool)] = true,
+        });
+        Request(GameCommandEnum.HidePreloader, CommandOrderEnum.Ten);
+
+        commands.IsOn = true;
+        IsInited = true;
+        initCallback?.Success();
+    }
+
+    static void Request(GameCommandEnum command, CommandOrderEnum order, Dictionary<string, object?>? parameters = null) =>
+        Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+            command.ToString(), new(CommandOrderGroupEnum.GameFlow, order, CommandAddRuleEnum.SkipIfExists), new(), parameters));
+
+    T? FindMode<T>() where T : class, IActivity
+    {
+        foreach (var mode in _modes)
+            if (mode is T found) return found;
+        return null;
+    }
+}

@@ -1,0 +1,26 @@
+using Core.Coroutines;
+using Core.UI.Popups;
+
+namespace Client.Gameplay;
+
+/// <summary>What the gameplay hub is made of. A new mode, start-up step or popup of the modes adds its line here.</summary>
+public sealed record GameplaySetup
+{
+    /// <summary>
+    /// In the order Ringroll, RoomBuild, Merge2, Tower, ScrewSort, LuckyBox:
+    /// <c>new(GameplayStateEnum.Merge2, () => M2Activity.Instance, (switcher, regs) => new Merge2GameplayState(switcher, regs, M2Activity.Instance))</c>
+    /// </summary>
+    public IReadOnlyList<GameplayMode> Modes { get; init; } = [];
+
+    /// <summary>
+    /// Run one after the other before the first mode is entered: music, one frame, camera, room, rent, field information, studio, field cover.
+    /// The game can't start without the camera and the room; the other steps are optional.
+    /// </summary>
+    public Func<GameplayActivity, IRegs, ILogsService, IReadOnlyList<InitChainHandler>> StartupSteps { get; init; } = static (hub, regs, logs) =>
+    [
+        new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
+    ];
+
+    /// <summary>The popups that the modes open.</summary>
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [];
+}

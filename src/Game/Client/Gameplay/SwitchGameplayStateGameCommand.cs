@@ -1,0 +1,33 @@
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Client.Gameplay;
+
+/// <summary>
+/// Switches the game mode. Done as soon as the new mode is the current one, though it may still be entering. A switch that is refused succeeds too.
+/// </summary>
+public sealed class SwitchGameplayStateGameCommand(
+    IGameCommandsService commandsService,
+    ILogsService logsService,
+    SingleCallback<CommandResult>? callback,
+    CommandRunParams commandRunArgs,
+    GameplayStateCommandEnum stateSwitchCommandType) : GameCommand(commandsService, logsService, callback, commandRunArgs)
+{
+    readonly GameplayStateCommandEnum _stateSwitchCommandType = stateSwitchCommandType;
+
+    public override string ToString() => $"{base.ToString()}: location={_stateSwitchCommandType}";
+
+    protected override void AfterStart() => CommandsService.ExecuteCommand(new SwitchGameplayStateCommandExecutionParams(
+        nameof(GameCommandEnum.SwitchGameplayState), new(Complete), _stateSwitchCommandType));
+
+    protected override void AfterExit() { }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        var current = Game.Root?.GetScope<IGameplayActivity>()?.GameplayStateMachine?.CurrentState;
+        if (current == GameplayStateMachineModel.TargetOf(_stateSwitchCommandType)) Complete(CommandResult.Success);
+    }
+
+    protected override bool GetEquals(GameCommand other) =>
+        other is SwitchGameplayStateGameCommand command && command._stateSwitchCommandType == _stateSwitchCommandType;
+}

@@ -1,0 +1,12 @@
+namespace Core.ServiceFramework;
+
+/// <summary>Runs an action once other services have reached their states.</summary>
+public sealed class RunCallbackService(ServiceInitParams args, CallbackAction callback, ILogsService logsService) : Service(args, logsService)
+{
+    protected override Task InitAsyncInternal()
+    {
+        callback.Done();
+        Ready();
+        return Task.CompletedTask;
+    }
+}

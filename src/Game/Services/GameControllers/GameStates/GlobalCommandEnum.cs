@@ -1,0 +1,6 @@
+namespace Services.GameControllers.GameStates;
+
+public enum GlobalCommandEnum
+{
+    StartGame = 0,
+}

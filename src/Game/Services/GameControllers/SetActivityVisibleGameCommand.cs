@@ -1,0 +1,28 @@
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Services.GameControllers;
+
+/// <summary>Shows or hides the gameplay hub, and all modes with it.</summary>
+public sealed class SetActivityVisibleGameCommand(
+    IGameCommandsService commandsService,
+    ILogsService logsService,
+    SingleCallback<CommandResult>? callback,
+    CommandRunParams commandRunArgs,
+    string controllerName,
+    bool isVisible) : GameCommand(commandsService, logsService, callback, commandRunArgs)
+{
+    readonly string _controllerName = controllerName;
+    readonly bool _isVisible = isVisible;
+
+    public override string ToString() => $"{base.ToString()} ControllerName: {_controllerName} IsVisible: {_isVisible}";
+
+    protected override void AfterStart() => CommandsService.ExecuteCommand(new SetActivityVisibleCommandExecutionParams(
+        nameof(GameCommandEnum.SetControllerVisible), new(Complete), _controllerName, _isVisible));
+
+    protected override void AfterExit() { }
+    protected override void OnUpdate(float deltaTime) { }
+
+    protected override bool GetEquals(GameCommand other) =>
+        other is SetActivityVisibleGameCommand command && command._controllerName == _controllerName && command._isVisible == _isVisible;
+}

@@ -1,6 +1,6 @@
 namespace Core.Patterns.StateMachines;
 
-/// <summary>A state with nothing to do: descendants override what they need.</summary>
+/// <summary>A state with nothing to do: descendants override what they need. One that fails on the way in or out still lets the change end.</summary>
 public abstract class BaseStateImpl : IState
 {
     public async Task EnterStateAcync(StateChangeArgs? args)
@@ -9,19 +9,15 @@ public abstract class BaseStateImpl : IState
         finally { args?.Completed(); }
     }
 
-    public void ExitState(StateChangeArgs? args, Action onExitComplete) => ExitAsync(args, onExitComplete).Forget();
+    public void ExitState(StateChangeArgs? args, Action onExitComplete) => ExitAsync(args, new OneTimeCallback(onExitComplete)).Forget();
 
-    async Task ExitAsync(StateChangeArgs? args, Action onExitComplete)
+    async Task ExitAsync(StateChangeArgs? args, OneTimeCallback exitComplete)
     {
-        bool isReported = false;
-        try { await OnExitStateAsync(args, Report); }
-        finally { Report(); }
-
-        void Report()
+        try { await OnExitStateAsync(args, () => exitComplete.Invoke()); }
+        catch
         {
-            if (isReported) return;
-            isReported = true;
-            onExitComplete();
+            exitComplete.Invoke();
+            throw;
         }
     }
 
@@ -36,6 +32,7 @@ public abstract class BaseStateImpl : IState
     protected virtual void OnSendMessage(object[] args) { }
     protected virtual Task OnEnterStateAsync(StateChangeArgs? args) => Task.CompletedTask;
 
+    /// <summary>The change waits until <paramref name="onExitComplete"/> is called, which may be long after the task has ended.</summary>
     protected virtual Task OnExitStateAsync(StateChangeArgs? args, Action onExitComplete)
     {
         onExitComplete();

@@ -8,6 +8,7 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
     readonly IReadOnlyDictionary<TStateEnum, TImpl> _states;
     readonly IStateTransitionResolver<TStateEnum>? _transitionResolver;
     TImpl? _currentStateImpl;
+    bool _isDisposed;
 
     protected StateMachineBase(
         IReadOnlyDictionary<TStateEnum, TImpl> states,
@@ -37,26 +38,39 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
         AfterInit();
     }
 
-    /// <summary>Changes at once, whatever else is under way.</summary>
+    /// <summary>Changes at once, whatever else is under way. The arguments are told in the end, also when something fails on the way.</summary>
     public void TryChange(TStateEnum newState, StateChangeArgs? args)
     {
+        if (!_states.TryGetValue(newState, out var state))
+        {
+            EngineConsole.Error($"{GetType().Name} has no state {newState} and stays in {CurrentState}.");
+            args?.Completed();
+            return;
+        }
         var previous = Model.State;
-        var transition = _transitionResolver?.Resolve(previous, newState);
+        var entry = new OneTimeCallback(() => Enter(newState, state, previous, args));
         if (_currentStateImpl is null) RunTransition();
         else _currentStateImpl.ExitState(args, RunTransition);
 
         void RunTransition()
         {
-            if (transition is null) Enter(newState, previous, args);
-            else transition.RunTransition(() => Enter(newState, previous, args), args);
+            try
+            {
+                if (_transitionResolver?.Resolve(previous, newState) is { } transition) transition.RunTransition(() => entry.Invoke(), args);
+                else entry.Invoke();
+            }
+            catch (Exception e)
+            {
+                EngineConsole.Error($"{GetType().Name} failed between {previous} and {newState}.", e);
+                entry.Invoke();
+            }
         }
     }
 
-    void Enter(TStateEnum newState, TStateEnum previous, StateChangeArgs? args)
+    void Enter(TStateEnum newState, TImpl state, TStateEnum previous, StateChangeArgs? args)
     {
-        if (!_states.TryGetValue(newState, out var state))
+        if (_isDisposed)
         {
-            EngineConsole.Error($"{GetType().Name} has no state {newState} and stays in {Model.State}.");
             args?.Completed();
             return;
         }
@@ -77,6 +91,8 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
 
     public virtual void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
         _currentStateImpl?.Dispose();
         Model.StateChangeTried -= TryChange;
         Model.Disposed -= Dispose;

@@ -113,6 +113,20 @@ public abstract class GameCommand : IEquatable<GameCommand>
         }
     }
 
+    /// <summary>Ends a command that will never start.</summary>
+    internal void Reject()
+    {
+        SetState(CommandStateEnum.Disposed);
+        try
+        {
+            _callback?.Done(CommandResult.Fail);
+        }
+        catch (Exception error)
+        {
+            LogsService.Exception($"The requester of {CommandName} failed on its end.", error);
+        }
+    }
+
     public bool Equals(GameCommand? other) => other != null && CommandName == other.CommandName && GetEquals(other);
     public override bool Equals(object? obj) => Equals(obj as GameCommand);
     public override int GetHashCode() => CommandName.GetHashCode(StringComparison.Ordinal);

@@ -5,5 +5,8 @@ namespace Services.Commands.Server;
 /// </summary>
 public interface IServerService : IService
 {
-    void TryRequest(ServerCommandRequest request);
+    /// <summary>
+    /// False when the add rule refused the command because of one that is queued already: then the callback is never called.
+    /// </summary>
+    bool TryRequest(ServerCommandRequest request);
 }

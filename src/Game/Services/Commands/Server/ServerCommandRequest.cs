@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Services.Commands.Server;
 
 /// <param name="commandName">A <see cref="GameCommandEnum"/> value's name.</param>
@@ -5,12 +7,30 @@ namespace Services.Commands.Server;
 public abstract class ServerCommandRequest(
     string commandName, SingleCallback<CommandResult>? callback, IReadOnlyDictionary<string, object?>? parameters, CommandRunParams runArgs)
 {
+    static readonly Dictionary<string, object?> NoParameters = [];
+
     public string CommandName { get; } = commandName;
     public SingleCallback<CommandResult>? Callback { get; } = callback;
-    public IReadOnlyDictionary<string, object?> Parameters { get; } = parameters ?? EmptyParameters;
+    public IReadOnlyDictionary<string, object?> Parameters { get; } = parameters ?? NoParameters;
     public CommandRunParams RunArgs { get; } = runArgs;
 
-    static readonly IReadOnlyDictionary<string, object?> EmptyParameters = new Dictionary<string, object?>();
+    /// <summary>The value itself; null when it is missing or of another type.</summary>
+    public T? Get<T>(CommandParamEnum key) => Parameters.GetValueOrDefault(key.ToString()) is T value ? value : default;
+
+    public string? GetText(CommandParamEnum key) =>
+        Parameters.GetValueOrDefault(key.ToString()) is { } value ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
+
+    /// <summary>0 when it is missing or no whole number.</summary>
+    public int GetInt(CommandParamEnum key) => int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : 0;
+
+    /// <summary>0 when it is missing or no number.</summary>
+    public float GetFloat(CommandParamEnum key) => float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : 0;
+
+    public bool GetBool(CommandParamEnum key) => bool.TryParse(GetText(key), out bool value) && value;
+
+    /// <summary>By name in exact letter case, or by number. The default value when it is missing or unknown.</summary>
+    public T GetEnum<T>(CommandParamEnum key) where T : struct, Enum =>
+        Enum.TryParse(GetText(key), out T value) && Enum.IsDefined(value) ? value : default;
 
     public override string ToString() => $"{CommandName} {string.Join(' ', Parameters)}";
 }

@@ -1,0 +1,112 @@
+namespace Services.Commands.Queues;
+
+public sealed class GameCommandsService : Service, IGameCommandsService
+{
+    readonly ILogsService _logsService;
+    readonly CommandQueueProcessor _commandsQueueProcessor;
+    readonly Dictionary<string, IGameCommandExecutor> _executors = [];
+
+    public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)
+        : base(serviceInitParams, logsService)
+    {
+        _logsService = logsService;
+        _commandsQueueProcessor = new(logsService);
+        _commandsQueueProcessor.CommandChanged += info => LogReport($"Command {info.GameCommand.CommandName} COMPLETED and removed");
+        engineLifecycle.FrameTick += DoFrameTick;
+    }
+
+    public bool IsOn { get; set; }
+    public IEnumerable<GameCommand> AllCommands => _commandsQueueProcessor.AllCommands;
+
+    public bool TryQueueCommand(GameCommand command)
+    {
+        switch (command.CommandAddRule)
+        {
+            case CommandAddRuleEnum.AllowDuplicates:
+                break;
+            case CommandAddRuleEnum.SkipIfExists:
+                if (ContainsCommand(command.CommandName)) return false;
+                break;
+            case CommandAddRuleEnum.RemoveOtherDuplicates:
+                RemoveCommand(command.CommandName);
+                break;
+            case CommandAddRuleEnum.OnlyIfThereIsNoCommandAtAll:
+                if (!_commandsQueueProcessor.IsEmpty) return false;
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(command), command.CommandAddRule, "Unknown CommandAddRule.");
+        }
+        _commandsQueueProcessor.Add(command);
+        LogReport($"Command {command.CommandName} ADDED to queue");
+        return true;
+    }
+
+    public bool ContainsCommand(string commandName) => _commandsQueueProcessor.Contains(commandName);
+    public bool ContainsCommand<T>() where T : GameCommand => _commandsQueueProcessor.Contains<T>();
+
+    /// <summary>Commands that wait fail; one that runs goes on to its end.</summary>
+    public void CancelCommand(string commandName)
+    {
+        Reject(_commandsQueueProcessor.Remove(commandName));
+        LogReport($"Command {commandName} CANCELLED");
+    }
+
+    /// <summary>Commands that wait fail; those that run are dropped where they are, without a word to their requesters.</summary>
+    public void CancelAllCommands()
+    {
+        Reject(_commandsQueueProcessor.Clear());
+        LogReport("All commands CANCELLED");
+    }
+
+    public void RegisterExecutor(string commandName, IGameCommandExecutor executor)
+    {
+        ArgumentNullException.ThrowIfNull(executor);
+        _executors[commandName] = executor;
+    }
+
+    public IGameCommandExecutor? GetExecutor(string commandName) => _executors.GetValueOrDefault(commandName);
+
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        if (GetExecutor(args.CommandName) is not { } executor)
+        {
+            _logsService.Error($"Executor for command {args.CommandName} not found");
+            args.Callback.Done(CommandResult.Fail);
+            return;
+        }
+        try
+        {
+            executor.ExecuteCommand(args);
+        }
+        catch (Exception error)
+        {
+            _logsService.LogByFunc(
+                LogslevelEnum.Error, () => $"Exception during command execution: {args.CommandName} {error.Message}", error);
+            args.Callback.Done(CommandResult.Fail);
+        }
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void DoFrameTick(float deltaTime)
+    {
+        if (IsOn) _commandsQueueProcessor.Tick(deltaTime);
+    }
+
+    void RemoveCommand(string commandName)
+    {
+        Reject(_commandsQueueProcessor.Remove(commandName));
+        LogReport($"Command {commandName} REMOVED from queue");
+    }
+
+    static void Reject(IReadOnlyList<GameCommand> commands)
+    {
+        foreach (var command in commands) command.Reject();
+    }
+
+    void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
+}

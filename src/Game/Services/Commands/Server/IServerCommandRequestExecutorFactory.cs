@@ -1,0 +1,6 @@
+namespace Services.Commands.Server;
+
+public interface IServerCommandRequestExecutorFactory
+{
+    IServerCommandRequestExecutor Create(string command);
+}

@@ -1,0 +1,16 @@
+namespace Services.Commands.Server;
+
+public sealed class ServerInitHandler(IRegs regs, ServiceInitParams serviceInitParams, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var commands = regs.Resolve<IGameCommandsService>()!;
+        var factory = new ServerCommandExecutorFactory(commands, CreateExecutors(commands), LogsService);
+        regs.Bind<IServerService>(new ServerService(new ImmediateServerCommandHandler(factory), LogsService, serviceInitParams));
+    }
+
+    /// <summary>One row for each request that carries parameters, added with the feature that has the command.</summary>
+    Dictionary<string, IServerCommandRequestExecutor> CreateExecutors(IGameCommandsService commands) => new()
+    {
+    };
+}

@@ -1,0 +1,18 @@
+namespace Services.Commands.Server;
+
+/// <summary>Base of the executors: they only say which command a request stands for.</summary>
+public abstract class ServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService) : IServerCommandRequestExecutor
+{
+    protected IGameCommandsService GameCommandsService { get; } = gameCommandsService;
+    protected ILogsService LogsService { get; } = logsService;
+
+    public bool Execute(ServerCommandRequest request)
+    {
+        if (CreateCommand(request) is { } command) return GameCommandsService.TryQueueCommand(command);
+        request.Callback?.Done(CommandResult.Fail);
+        return true;
+    }
+
+    /// <summary>The command, with the request's callback and run parameters. Null, after an error in the log, when a parameter is missing: the sender hears at once.</summary>
+    protected abstract GameCommand? CreateCommand(ServerCommandRequest request);
+}

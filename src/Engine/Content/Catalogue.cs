@@ -31,4 +31,12 @@ public sealed class Catalogue
         if (!_loaded.TryGetValue(entry, out object? asset)) _loaded[entry] = asset = entry.Load();
         return asset;
     }
+
+    /// <summary>Forgets a loaded asset: who asks for it next gets a new one. False when it is none of the catalogue's.</summary>
+    public bool Release(object asset)
+    {
+        foreach (var (entry, loaded) in _loaded)
+            if (ReferenceEquals(loaded, asset)) return _loaded.Remove(entry);
+        return false;
+    }
 }

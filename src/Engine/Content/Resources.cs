@@ -20,4 +20,8 @@ public static class Resources
         }
         return resource as T;
     }
+
+    /// <summary>Everything of this type whose path lies in the folder.</summary>
+    public static T[] LoadAll<T>(string folder) where T : class =>
+        [.. Known.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.OrdinalIgnoreCase)).Select(Load<T>).OfType<T>()];
 }

@@ -1,6 +1,6 @@
 namespace Services.Commands.Server;
 
-public sealed class ServerInitHandler(IRegs regs, ServiceInitParams serviceInitParams, ILogsService logsService) : InitHandler(logsService)
+public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0()
     {

@@ -1,19 +1,17 @@
 namespace Services.Database.DbContext;
 
 /// <summary>One load of an asset. The default handle is invalid: it stands for "nothing found".</summary>
-public readonly record struct AssetHandle(AssetLocation? Location, object? Asset)
+public readonly record struct AssetHandle(object? Asset)
 {
     public bool IsValid => Asset != null;
     public object Result => Asset ?? throw new InvalidOperationException("An invalid asset handle has no result.");
-
-    public AssetHandle<T> Convert<T>() where T : class => new(Location, (T)Result);
 }
 
 /// <inheritdoc cref="AssetHandle"/>
-public readonly record struct AssetHandle<T>(AssetLocation? Location, T? Asset) where T : class
+public readonly record struct AssetHandle<T>(T? Asset) where T : class
 {
     public bool IsValid => Asset != null;
     public T Result => Asset ?? throw new InvalidOperationException("An invalid asset handle has no result.");
 
-    public static implicit operator AssetHandle(AssetHandle<T> handle) => new(handle.Location, handle.Asset);
+    public static implicit operator AssetHandle(AssetHandle<T> handle) => new(handle.Asset);
 }

@@ -1,8 +1,15 @@
 namespace Services.Database.DbContext;
 
-/// <summary>The catalogue's description of one asset.</summary>
-/// <param name="PrimaryKey">A path with slashes; its last part is the file name with its ending.</param>
-public sealed record AssetLocation(string PrimaryKey, string InternalId, Type ResourceType);
+/// <summary>Where the catalogue keeps one asset.</summary>
+public sealed class AssetLocation(ContentEntry entry)
+{
+    /// <summary>A path with slashes; its last part is the file name with its ending.</summary>
+    public string PrimaryKey => entry.Key;
+
+    public Type ResourceType => entry.Type;
+
+    internal ContentEntry Entry => entry;
+}
 
 /// <summary>How the locations of several labels are joined.</summary>
 public enum MergeMode

@@ -1,0 +1,16 @@
+namespace Services.Database.StreamingAssetsData;
+
+public sealed class StreamingAssetsDatabase : IStreamingAssetsDatabase
+{
+    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "StreamingAssets") + Path.DirectorySeparatorChar;
+
+    public string GetText(string fileName) => File.ReadAllText(GetFullPath(fileName));
+    public byte[] GetBytes(string fileName) => File.ReadAllBytes(GetFullPath(fileName));
+
+    /// <summary>Refuses a name that leads out of the folder.</summary>
+    public string GetFullPath(string fileName)
+    {
+        string path = Path.GetFullPath(fileName, Folder);
+        return path.StartsWith(Folder, StringComparison.Ordinal) ? path : throw new ArgumentException($"\"{fileName}\" lies outside the program's files.");
+    }
+}

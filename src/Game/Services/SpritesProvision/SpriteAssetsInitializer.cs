@@ -1,0 +1,12 @@
+using Services.Database.DbContext;
+
+namespace Services.SpritesProvision;
+
+public sealed class SpriteAssetsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var provider = new LocalDatabaseSpriteAssetsProvider(new("common"), regs.Resolve<IDatabaseService>()!, LogsService);
+        regs.Bind<ISpriteAssetsService>(new SpriteAssetsService(provider, serviceInitArgs, LogsService));
+    }
+}

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Core.Utilities;
 
 namespace Core.UI;
 
@@ -47,15 +48,7 @@ public class TextProxy : Component, ITextHandler
 
     public void InsertText(string text) => SetText(text);
 
-    public void SetColor(string hexColor)
-    {
-        if (!Color.TryParse("#" + hexColor.Replace("#", ""), out var color))
-        {
-            EngineConsole.Error($"\"{hexColor}\" is no colour: it takes 6 or 8 hexadecimal digits.");
-            color = Color.White;
-        }
-        SetColor(color);
-    }
+    public void SetColor(string hexColor) => SetColor(ColorUtils.HexToColor(hexColor));
 
     public void SetColor(Color color)
     {

@@ -1,0 +1,61 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using System.Text;
+using Core.CoreMath;
+
+namespace Core;
+
+public static class LinqExtensions
+{
+    /// <summary>The elements' texts, each followed by the divider, the last one too. Null for a null sequence.</summary>
+    [return: NotNullIfNotNull(nameof(list))]
+    public static string? AsString<T>(this IEnumerable<T>? list, Func<T, string?>? lookup = null, string? divider = "  |  ") =>
+        list.AsStringWithIndex(lookup is null ? null : (_, item) => lookup(item), divider);
+
+    /// <inheritdoc cref="AsString{T}"/>
+    [return: NotNullIfNotNull(nameof(list))]
+    public static string? AsStringWithIndex<T>(this IEnumerable<T>? list, Func<int, T, string?>? lookup = null, string? divider = "  |  ")
+    {
+        if (list is null) return null;
+        var text = new StringBuilder();
+        int index = 0;
+        foreach (var item in list) text.Append(lookup is null ? item?.ToString() : lookup(index++, item)).Append(divider);
+        return text.ToString();
+    }
+
+    public static string AsString(this Vector2 coords) => $"{coords.X}:{coords.Y}";
+    public static string AsString(this Vector3 coords) => $"{coords.X}:{coords.Y}:{coords.Z}";
+
+    /// <summary>Size and centre of the face that looks along z.</summary>
+    public static string AsString(this BoundsEx bounds) =>
+        $"[{bounds.MaxX - bounds.MinX}:{bounds.MaxY - bounds.MinY}|{bounds.Center.X}:{bounds.Center.Y}]";
+
+    /// <summary>"1203" as 1, 2, 0, 3; any other character is a format error.</summary>
+    public static int[] AsDigits(this string numberStr) =>
+        [.. numberStr.Select(static digit => char.IsAsciiDigit(digit) ? digit - '0' : throw new FormatException($"\"{digit}\" is no digit."))];
+
+    /// <summary>Any one element, or the default when there is none.</summary>
+    public static T? Random<T>(this IEnumerable<T>? input)
+    {
+        var items = input as IReadOnlyList<T> ?? [.. input ?? []];
+        return items.Count == 0 ? default : items[RandomSource.Int(0, items.Count)];
+    }
+
+    /// <summary>A shuffled copy.</summary>
+    public static List<T> Randomize<T>(this IEnumerable<T> source)
+    {
+        List<T> copy = [.. source];
+        copy.Shuffle();
+        return copy;
+    }
+
+    /// <summary>Shuffles the list itself.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (int n = list.Count - 1; n > 0; n--)
+        {
+            int k = RandomSource.Int(0, n + 1);
+            (list[k], list[n]) = (list[n], list[k]);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Core.Utilities;
+
+/// <summary>What lies under a ray. Without layer names, all layers that rays can hit count.</summary>
+public static class PhysicsUtils
+{
+    static readonly RayHit[] NearestHit = new RayHit[1];
+
+    /// <summary>The nearest hit, or an empty one.</summary>
+    public static RayHit RaycastObject(Ray targetRay, float distance, params ReadOnlySpan<string> layers) =>
+        Rays.Cast(targetRay, NearestHit, distance, Layers.Mask(layers)) > 0 ? NearestHit[0] : default;
+
+    /// <summary>Fills the buffer, nearest first, and answers how many.</summary>
+    public static int RaycastObjectsNonAlloc(Ray targetRay, float distance, RayHit[] buffer, string[]? layers = null, bool triggers = true) =>
+        Rays.Cast(targetRay, buffer, distance, Layers.Mask(layers), triggers);
+
+    /// <inheritdoc cref="RaycastObjectsNonAlloc(Ray, float, RayHit[], string[], bool)"/>
+    public static int RaycastObjectsNonAlloc(Ray targetRay, RayHit[] buffer, float distance, int layerMask, bool triggers = true) =>
+        Rays.Cast(targetRay, buffer, distance, layerMask, triggers);
+
+    /// <summary>Where the ray meets the ground; the origin when it does not.</summary>
+    public static Vector3 RayToGroundWorldCoords(Ray ray) => ray.TryHitGround(0, out var point) ? point : Vector3.Zero;
+
+    /// <summary>Of these hits, the one on the named layers that is nearest to a point, or an empty one.</summary>
+    public static RayHit GetRaycastedObjectByLayer(ReadOnlySpan<RayHit> hoverRaycastResultsAll, ReadOnlySpan<string> layersNames, Vector3 relativeTo)
+    {
+        int mask = Layers.Mask(layersNames);
+        RayHit nearest = default;
+        foreach (var hit in hoverRaycastResultsAll)
+        {
+            if (hit.SceneObject is not { } found || (mask & 1 << found.Layer) == 0) continue;
+            if (nearest.Collider is null || Vector3.DistanceSquared(hit.Point, relativeTo) <= Vector3.DistanceSquared(nearest.Point, relativeTo)) nearest = hit;
+        }
+        return nearest;
+    }
+
+    /// <summary>What stands on the named layers straight above or below the place; the origin when nothing does.</summary>
+    public static Vector3 GetGroundedPosition(Vector3 pos, params ReadOnlySpan<string> layers)
+    {
+        const float Reach = 200;
+        return RaycastObject(new(pos + new Vector3(0, Reach, 0), -Vector3.UnitY), 2 * Reach, layers).Point;
+    }
+
+    /// <summary>An invisible box that catches the pointer.</summary>
+    public static BoxCollider GetColliderPlane(string name, Vector3 size, Transform root, int layer)
+    {
+        var plane = new SceneObject(name) { Layer = layer };
+        plane.Transform.SetParent(root);
+        return plane.Add(new BoxCollider { Size = size });
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Core.Utilities;
+using Engine;
+
+namespace Game.Tests.Core.Utilities;
+
+public sealed class GeometryTests
+{
+    public static TheoryData<Rect, Rect, Rect> Overlaps => new()
+    {
+        { new(0, 0, 10, 10), new(5, 5, 10, 10), new(5, 5, 5, 5) },
+        { new(0, 0, 10, 10), new(10, 0, 5, 5), new(10, 0, 0, 5) },
+        { new(0, 0, 1, 1), new(3, 3, 1, 1), default },
+    };
+
+    [Theory, MemberData(nameof(Overlaps))]
+    public void WhatTwoRectanglesShare(Rect first, Rect second, Rect expected) => Assert.Equal(expected, RectUtils.RectIntersection(first, second));
+
+    public static TheoryData<Rect, Rect, Rect, Rect> Cuts => new()
+    {
+        { new(0, 0, 10, 4), new(3, 0, 7, 4), new(0, 0, 3, 4), new(3, 0, 0, 4) },
+        { new(3, 0, 10, 4), new(3, 0, 7, 4), new(10, 0, 3, 4), new(10, 0, 0, 4) },
+        { new(0, 0, 4, 10), new(0, 2, 4, 8), new(0, 0, 4, 2), new(0, 2, 4, 0) },
+        { new(0, 2, 4, 10), new(0, 2, 4, 8), new(0, 10, 4, 2), new(0, 10, 4, 0) },
+    };
+
+    [Theory, MemberData(nameof(Cuts))]
+    public void WhatFallsOffWhenASliceIsCut(Rect whole, Rect kept, Rect rest, Rect cut)
+    {
+        Assert.Equal(rest, RectUtils.RectSubtraction(whole, kept, out var slice));
+        Assert.Equal(cut, slice);
+    }
+
+    [Fact]
+    public void APointIsBroughtBackAlongOneAxisAtATime()
+    {
+        Assert.True(new Vector3(5, 1, 5).IsPointOutOfBoundsXZ(new(2, 0, 2), out var back));
+        Assert.Equal(new(2, 1, 5), back);
+        Assert.True(new Vector3(0, 1, -3).IsPointOutOfBoundsXZ(new(2, 0, 2), out back));
+        Assert.Equal(new(0, 1, -2), back);
+        Assert.False(new Vector3(2, 1, 2).IsPointOutOfBoundsXZ(new(2, 0, 2), out _));
+    }
+
+    [Fact]
+    public void ARayFindsTheNearestOnItsLayers()
+    {
+        using var host = new TestHost();
+        var root = new SceneObject("root");
+        int cover = Layers.Of("Cover"), field = Layers.Of("Field");
+        var upper = PhysicsUtils.GetColliderPlane("cover", new(10, 0, 10), root.Transform, cover);
+        upper.Transform.Position = new(0, 5, 0);
+        var lower = PhysicsUtils.GetColliderPlane("field", new(10, 0, 10), root.Transform, field);
+        var down = new Ray(new(3, 10, 4), -Vector3.UnitY);
+
+        Assert.Same(upper, PhysicsUtils.RaycastObject(down, 100).Collider);
+        Assert.Same(lower, PhysicsUtils.RaycastObject(down, 100, "Field").Collider);
+        Assert.Null(PhysicsUtils.RaycastObject(down, 4).Collider);
+
+        var hits = new RayHit[4];
+        Assert.Equal(2, PhysicsUtils.RaycastObjectsNonAlloc(down, 100, hits));
+        Assert.Same(lower, PhysicsUtils.GetRaycastedObjectByLayer(hits, ["Field"], down.Origin).Collider);
+        Assert.Equal(new Vector3(3, 0, 4), PhysicsUtils.RayToGroundWorldCoords(down));
+        Assert.Equal(Vector3.Zero, PhysicsUtils.RayToGroundWorldCoords(down with { Direction = Vector3.UnitX }));
+    }
+}

@@ -1,0 +1,27 @@
+using Services.Database.LocalResources;
+using Services.JsonSerialization;
+
+namespace Core.Common;
+
+public sealed class BuildInfoData
+{
+    public int BuildNumber { get; set; }
+    public int BuildCode { get; set; }
+    public string BuildCodeString => $"{BuildCode}";
+
+    public void IncrementBuildCode() => BuildCode++;
+}
+
+public interface IBuildInfoProvider
+{
+    int BuildNumber { get; }
+}
+
+public sealed class BuildInfoProvider(ILocalResourcesService localResourcesService, IJsonParserService json) : IBuildInfoProvider
+{
+    const string BUILD_INFO_FILENAME = "build_info_android";
+
+    /// <summary>0 when the build does not say.</summary>
+    public int BuildNumber { get; } =
+        json.TryDeserialize<BuildInfoData>(localResourcesService.Load<string>(BUILD_INFO_FILENAME), out var info) ? info.BuildNumber : 0;
+}

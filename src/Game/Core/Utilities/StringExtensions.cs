@@ -1,8 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Core.Utilities;
 
-public static class StringExtensions
+public static partial class StringExtensions
 {
     static readonly (int Threshold, string Suffix)[] _beautyShortNumericDefinitions = [(1, ""), (1_000, "K"), (1_000_000, "M"), (1_000_000_000, "B")];
 
@@ -26,4 +29,70 @@ public static class StringExtensions
 
         return value.ToString(CultureInfo.InvariantCulture);
     }
+
+    public static bool IsNullOrEmpty([NotNullWhen(false)] this string? value) => string.IsNullOrEmpty(value);
+    public static bool IsNullOrWhiteSpace([NotNullWhen(false)] this string? value) => string.IsNullOrWhiteSpace(value);
+    public static string Join(this string[] values, string separator) => string.Join(separator, values);
+    public static string FormatWith(this string format, params object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
+
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? Reverse(this string? input) => input is null ? null : string.Create(input.Length, input, static (text, input) =>
+    {
+        input.CopyTo(text);
+        text.Reverse();
+    });
+
+    /// <summary>Every word with a large first letter and small ones behind it; one blank between words.</summary>
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? ToTitleCase(this string? input) => input is null ? null : string.Join(' ', input
+        .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static word => char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
+
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? RemoveWhitespace(this string? input) => Keep(input, static letter => !char.IsWhiteSpace(letter));
+
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? RemoveNonAlphanumeric(this string? input) => Keep(input, char.IsLetterOrDigit);
+
+    public static bool ContainsDigit(this string? input) => input?.Any(char.IsDigit) ?? false;
+
+    /// <summary>"rollDice" as "roll Dice".</summary>
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? SplitCamelCase(this string? input) => input is null ? null : CamelCaseBorder.Replace(input, "$1 $2");
+
+    /// <summary>At most so many letters, and the ellipsis behind them if there were more.</summary>
+    public static string Truncate(this string? input, int maxLength, string ellipsis = "...") =>
+        maxLength < 1 || input is null ? "" : input.Length > maxLength ? input[..maxLength] + ellipsis : input;
+
+    public static byte[] ToByteArray(this string input) => Encoding.UTF8.GetBytes(input);
+    public static string FromByteArray(this byte[] bytes) => Encoding.UTF8.GetString(bytes);
+    public static string ToBase64(this string input) => Convert.ToBase64String(input.ToByteArray());
+    public static string FromBase64(this string base64Input) => Convert.FromBase64String(base64Input).FromByteArray();
+
+    /// <summary>For the inside of a JSON text: plain ASCII, everything else escaped.</summary>
+    [return: NotNullIfNotNull(nameof(input))]
+    public static string? EscapeForJson(this string? input)
+    {
+        if (input is null) return null;
+        var text = new StringBuilder(input.Length);
+        foreach (char letter in input)
+            _ = letter switch
+            {
+                '\b' => text.Append(@"\b"),
+                '\t' => text.Append(@"\t"),
+                '\n' => text.Append(@"\n"),
+                '\f' => text.Append(@"\f"),
+                '\r' => text.Append(@"\r"),
+                '"' or '\\' => text.Append('\\').Append(letter),
+                < ' ' or > '\x7f' => text.Append(CultureInfo.InvariantCulture, $@"\u{(int)letter:X4}"),
+                _ => text.Append(letter),
+            };
+        return text.ToString();
+    }
+
+    [GeneratedRegex("([a-z])([A-Z])")]
+    private static partial Regex CamelCaseBorder { get; }
+
+    [return: NotNullIfNotNull(nameof(input))]
+    static string? Keep(string? input, Func<char, bool> isKept) => input is null ? null : string.Concat(input.Where(isKept));
 }

@@ -41,6 +41,55 @@ public sealed class GeometryTests
         Assert.False(new Vector3(2, 1, 2).IsPointOutOfBoundsXZ(new(2, 0, 2), out _));
     }
 
+    [Theory]
+    [InlineData(-1, 40, 39)]
+    [InlineData(41, 40, 1)]
+    [InlineData(-40, 40, 0)]
+    [InlineData(5, 0, 5)]
+    [InlineData(int.MinValue, -1, 0)]
+    public void ARingHasAPlaceForEveryNumber(int value, int length, int expected) => Assert.Equal(expected, MathUtils.Mod(value, length));
+
+    [Theory]
+    [InlineData(-1, 2, 5, 2, true)]
+    [InlineData(-1, 5, 5, 5, false)]
+    [InlineData(2, -1, 2, 5, true)]
+    [InlineData(5, -1, 5, 5, false)]
+    [InlineData(-1, 4, 2, 7, false)]
+    [InlineData(1, 1, 2, 2, true)]
+    public void AStretchMeetsABoxOrNot(float x1, float y1, float x2, float y2, bool expected)
+    {
+        var box = new Rect(0, 0, 4, 4);
+        Assert.Equal(expected, MathUtils.IntersectsLiangBarsky(new(x1, y1), new(x2, y2), box));
+        Assert.Equal(expected, MathUtils.LineIntersectsRect(new(x1, y1), new(x2, y2), box));
+    }
+
+    [Fact]
+    public void PointsAreFoundInPolygonsAndOnCurves()
+    {
+        Vector2[] triangle = [new(0, 0.5f), new(4, 0.5f), new(2, 3.5f)];
+        Assert.Equal((true, false), (MathUtils.IsInPolygon(triangle, new(2, 0.7f)), MathUtils.IsInPolygon(triangle, new(2, 0.3f))));
+        Assert.True(MathUtils.IsInPolygon(triangle, MathUtils.GetRandomPointInsideArea(triangle).ToVector2XZ()));
+
+        Assert.Equal([new(0.5f, 1), new(2, 0)], CVectorUtils.GetInterpolationPoints(new(0, 0), new(2, 0), new(0, 2), 0.5f));
+        CVectorUtils.GetOnCurve([new(0, 0, 0), new(1, 0, 0), new(1, 3, 0)], 0.5f, out int index, out var middle);
+        Assert.Equal((2, new Vector3(1, 1, 0)), (index, middle));
+        Assert.Equal(-90, CVectorUtils.SignedAngle(Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ), 3);
+        Assert.Equal((0, 1f), (MathUtils.Ease(0, 0.2f, 0.8f), MathUtils.Ease(1, 0.2f, 0.8f)));
+    }
+
+    [Fact]
+    public void CellsAreVisitedRingByRing()
+    {
+        var cells = new List<Vector2Int>();
+        MathUtils.LoopRectBorders(default, new(3, 3), cells.Add);
+        Assert.Equal([new(-1, -1), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0)], cells);
+
+        cells.Clear();
+        MathUtils.Spiral(4, 3, (x, y) => cells.Add(new(x, y)));
+        Assert.Equal(11, cells.Distinct().Count());
+        Assert.DoesNotContain(new(2, 1), cells);
+    }
+
     [Fact]
     public void ARayFindsTheNearestOnItsLayers()
     {

@@ -51,6 +51,28 @@ public sealed class UtilityTests
     }
 
     [Fact]
+    public void TextsAreTakenApartAndPutTogether()
+    {
+        Assert.Equal("Hello World", "  hELLO   wORLD ".ToTitleCase());
+        Assert.Equal(@"\""\t\u00E9\\", "\"\té\\".EscapeForJson());
+        Assert.Equal(("abc...", "abc", ""), ("abcdef".Truncate(3), "abc".Truncate(3), ((string?)null).Truncate(3)));
+        Assert.Equal(("c", "a."), (StringUtils.LastDotSeparatedPart("a.b.c"), StringUtils.LastDotSeparatedPart("a.")));
+        Assert.Equal("Assets/Art/a.png", StringUtils.GetRightPartOfPath(Path.Combine("home", "Assets", "Art", "a.png")));
+        Assert.Equal(("a/b", "", "c"), (FileUtils.GetFolderPath("a/b/c.txt"), FileUtils.GetFolderPath("c.txt"), FileUtils.GetFileName("a/b/c.tar.gz")));
+    }
+
+    [Theory]
+    [InlineData("../other")]
+    [InlineData("/etc/passwd")]
+    [InlineData("../reports-of-others")]
+    public void APathNeverLeavesItsFolder(string name)
+    {
+        string folder = Path.Combine(Path.GetTempPath(), "reports");
+        Assert.Throws<ArgumentException>(() => FileUtils.CombinePath(folder, name));
+        Assert.Equal(Path.Combine(folder, "today", "a.csv"), FileUtils.CombinePath(folder, "today", "a.csv"));
+    }
+
+    [Fact]
     public void ASequenceIsWrittenWithADividerBehindEachElement()
     {
         Assert.Null(((int[]?)null).AsString());

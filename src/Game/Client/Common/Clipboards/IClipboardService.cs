@@ -1,0 +1,6 @@
+namespace Client.Common.Clipboards;
+
+public interface IClipboardService
+{
+    void Copy(string text);
+}

@@ -1,0 +1,23 @@
+namespace Core.Common;
+
+/// <summary>Calls an action whenever so many steps have come, each soon enough after the one before.</summary>
+public sealed class Counter(int targetCount, int currentCount, int step, float minInterval, Action? onCountReached)
+{
+    int _currentCount = currentCount;
+    float? _previousTime;
+
+    public void DoStep(float time)
+    {
+        float sincePrevious = time - (_previousTime ?? time);
+        _previousTime = time;
+        if (sincePrevious > minInterval)
+        {
+            _currentCount = 0;
+            return;
+        }
+        _currentCount += step;
+        if (_currentCount < targetCount) return;
+        onCountReached?.Invoke();
+        if (targetCount != 0) _currentCount %= targetCount;
+    }
+}

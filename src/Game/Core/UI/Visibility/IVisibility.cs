@@ -1,0 +1,6 @@
+namespace Core.UI.Visibility;
+
+public interface IVisibility
+{
+    void SetVisible(VisibilityParams visibilityParams);
+}

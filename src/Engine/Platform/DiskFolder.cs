@@ -8,11 +8,22 @@ public sealed class DiskFolder : IDataFolder
     public DiskFolder(string path) => Path = Directory.CreateDirectory(path).FullName;
 
     public string Path { get; }
+    public bool IsInstant => false;
 
-    public bool Exists(string name) => File.Exists(Of(name));
+    public bool Exists(string name) => File.Exists(Find(name));
 
-    public byte[]? Read(string name) => ReadFile(Of(name));
-    public byte[]? ReadPrevious(string name) => ReadFile(Of(name) + Previous);
+    public byte[]? Read(string name)
+    {
+        while (Exists(name))
+            try { return File.ReadAllBytes(Of(name)); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // Left where it is, the next write would replace it.
+                EngineConsole.Error($"{name} can't be read and is set aside.", e);
+                SetAside(name);
+            }
+        return null;
+    }
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
@@ -33,25 +44,24 @@ public sealed class DiskFolder : IDataFolder
         int number = 1;
         while (File.Exists($"{file}.damaged{number}")) number++;
         File.Move(file, $"{file}.damaged{number}");
+        Find(name);
     }
 
     public void Delete(string name)
     {
-        File.Delete(Of(name));
         File.Delete(Of(name) + Previous);
+        File.Delete(Of(name));
     }
 
     public IReadOnlyList<string> List(string pattern) =>
         [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
 
-    static byte[]? ReadFile(string file)
+    /// <summary>The file's path. Where the file itself is gone, the copy before it has taken its place.</summary>
+    string Find(string name)
     {
-        try { return File.Exists(file) ? File.ReadAllBytes(file) : null; }
-        catch (IOException e)
-        {
-            EngineConsole.Error($"{System.IO.Path.GetFileName(file)} can't be read.", e);
-            return null;
-        }
+        string file = Of(name);
+        if (!File.Exists(file) && File.Exists(file + Previous)) File.Move(file + Previous, file);
+        return file;
     }
 
     /// <summary>Only plain names: nothing that comes from a configuration may lead out of the folder.</summary>

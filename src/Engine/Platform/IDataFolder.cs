@@ -10,16 +10,16 @@ public interface IDataFolder
 
     bool Exists(string name);
 
+    /// <summary>Writing takes no time that would be worth a thread.</summary>
+    bool IsInstant { get; }
+
     /// <summary>The file's bytes, or null when there is none.</summary>
     byte[]? Read(string name);
-
-    /// <summary>The copy that the last write replaced, or null.</summary>
-    byte[]? ReadPrevious(string name);
 
     /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
     void Write(string name, ReadOnlySpan<byte> bytes);
 
-    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites.</summary>
+    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place.</summary>
     void SetAside(string name);
 
     void Delete(string name);

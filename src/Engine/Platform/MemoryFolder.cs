@@ -8,6 +8,7 @@ public sealed class MemoryFolder : IDataFolder
     int _setAside;
 
     public string Path => "(memory)";
+    public bool IsInstant => true;
 
     public bool Exists(string name)
     {
@@ -17,11 +18,6 @@ public sealed class MemoryFolder : IDataFolder
     public byte[]? Read(string name)
     {
         lock (_files) return _files.GetValueOrDefault(name)?.ToArray();
-    }
-
-    public byte[]? ReadPrevious(string name)
-    {
-        lock (_files) return _previous.GetValueOrDefault(name)?.ToArray();
     }
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
@@ -36,7 +32,10 @@ public sealed class MemoryFolder : IDataFolder
     public void SetAside(string name)
     {
         lock (_files)
+        {
             if (_files.Remove(name, out byte[]? damaged)) _files[$"{name}.damaged{++_setAside}"] = damaged;
+            if (_previous.Remove(name, out byte[]? before)) _files[name] = before;
+        }
     }
 
     public void Delete(string name)

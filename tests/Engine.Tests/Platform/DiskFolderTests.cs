@@ -11,7 +11,6 @@ public sealed class DiskFolderTests : IDisposable
         _folder.Write("save.dat", [1]);
         _folder.Write("save.dat", [2, 2]);
         Assert.Equal([2, 2], _folder.Read("save.dat")!);
-        Assert.Equal([1], _folder.ReadPrevious("save.dat")!);
 
         // Killed in the middle of a write: the unfinished file is nobody's.
         File.WriteAllBytes(Path.Combine(_folder.Path, "save.dat.new"), [9]);
@@ -19,8 +18,10 @@ public sealed class DiskFolderTests : IDisposable
         Assert.Equal([3], _folder.Read("save.dat")!);
 
         _folder.SetAside("save.dat");
-        Assert.False(_folder.Exists("save.dat"));
-        Assert.Contains("save.dat.damaged1", _folder.List("*.damaged*"));
+        Assert.Equal([2, 2], _folder.Read("save.dat")!);
+        _folder.SetAside("save.dat");
+        Assert.Null(_folder.Read("save.dat"));
+        Assert.Equal(["save.dat.damaged1", "save.dat.damaged2"], _folder.List("*.damaged*"));
         Assert.Throws<ArgumentException>(() => _folder.Write("../save.dat", [1]));
     }
 

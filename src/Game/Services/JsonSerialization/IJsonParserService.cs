@@ -3,8 +3,9 @@ using Newtonsoft.Json;
 namespace Services.JsonSerialization;
 
 /// <summary>
-/// The one JSON dialect of saves and configuration. Public fields and properties are written under their names with a small first letter,
-/// except properties that are only computed (no setter, no value of their own). Names are read ignoring case.
+/// The one JSON dialect of saves and configuration. Written are public fields and those public properties that hold their own value
+/// (<c>{ get; set; }</c>, or with <c>field</c>), under their names with a small first letter. What is computed from other members is not:
+/// a private field behind a property needs its own mark. Names are read ignoring case.
 /// <see cref="JsonMemberAttribute"/>, <see cref="JsonSkipAttribute"/> and <see cref="JsonByNameAttribute"/> mark the exceptions.
 /// </summary>
 public interface IJsonParserService

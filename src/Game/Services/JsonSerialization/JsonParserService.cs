@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Numerics;
 using System.Text;
 using Newtonsoft.Json;
 
@@ -15,10 +16,17 @@ public sealed class JsonParserService : IJsonParserService
     JsonSerializer _serializer;
     StringBuilder? _spareText;
 
+    /// <param name="logsService">Gets what goes wrong.</param>
+    /// <param name="typeConverters">Without them, those of the dialect.</param>
     public JsonParserService(ILogsService logsService, Dictionary<Type, JsonConverter>? typeConverters = null)
     {
         ArgumentNullException.ThrowIfNull(logsService);
-        (_logsService, _typeConverters) = (logsService, typeConverters ?? []);
+        (_logsService, _typeConverters) = (logsService, typeConverters ?? new()
+        {
+            [typeof(float)] = new FloatCustomConverter(),
+            [typeof(Vector2)] = new Vector2CustomConverter(),
+            [typeof(Vector3)] = new Vector3CustomConverter(),
+        });
         _serializer = CreateSerializer();
     }
 

@@ -1,14 +1,14 @@
 namespace Services.JsonSerialization;
 
-/// <summary>Saves and remote values appear in the log of development builds only; players' logs get their length.</summary>
+/// <summary>Saves and remote values appear in the log of development builds only.</summary>
 static class LoggedText
 {
-    public static string Of(string? text)
+    public static object? Of(object? data)
     {
 #if DEBUG
-        return text ?? "";
+        return data;
 #else
-        return $"({text?.Length ?? 0} characters)";
+        return data is string text ? $"({text.Length} characters)" : data?.GetType().Name;
 #endif
     }
 }

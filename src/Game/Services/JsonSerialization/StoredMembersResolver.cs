@@ -65,7 +65,7 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         if (!isMarked && property.GetMethod is not { IsPublic: true }) return null;
         // Straight into the field behind it: a setter may raise events or count a revision, and loading is no change.
         if (property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Declared) is { } field) return new FieldValue(field);
-        return isMarked || property.SetMethod is { IsPublic: true } ? new PropertyValue(property) : null;
+        return isMarked ? new PropertyValue(property) : null;
     }
 
     /// <summary>An override takes the place of what it overrides, and a marked member that of an unmarked one of the same name.</summary>

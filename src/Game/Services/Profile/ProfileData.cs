@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Services.JsonSerialization;
 using Services.Storage.Runtime;
 
@@ -6,6 +7,9 @@ namespace Services.Profile;
 /// <summary>All that the game saves of a player: the features' components by their names.</summary>
 public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> dataSections) : BaseData
 {
+    /// <summary>What another component has taken the place of. It waits for a build that can use it again; mostly there is none.</summary>
+    [JsonMember("setAside")] Dictionary<string, ProfileComponent>? _setAside;
+
     public ProfileData() : this(new Dictionary<string, ProfileComponent>()) { }
 
     public Dictionary<string, ProfileComponent> Components { get; private set; } = new(dataSections);
@@ -18,6 +22,7 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     public T GetComponent<T>(string dataKey) where T : ProfileComponent, new()
     {
         if (Components.GetValueOrDefault(dataKey) is T found) return found;
+        if (Components.TryGetValue(dataKey, out var other)) SetAside(dataKey, other);
         var created = new T();
         Components[dataKey] = created;
         return created;
@@ -25,18 +30,66 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
 
     public override void ReplaceByNewData(BaseData data)
     {
-        foreach (var (key, incoming) in ((ProfileData)data).Components)
-            if (Components.TryGetValue(key, out var live)) live.Replace(incoming);
-            else Components[key] = incoming;
+        var other = (ProfileData)data;
+        foreach (var (key, incoming) in other.Components) Take(key, incoming);
+        TakeSetAside(other);
     }
 
-    public override Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter) =>
-        Components.ToDictionary(entry => entry.Key, entry => entry.Value.AsRemote(jsonConverter));
+    public override Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter) => Components
+        .Where(entry => entry.Value is not UnreadProfileComponent)
+        .ToDictionary(entry => entry.Key, entry => entry.Value.AsRemote(jsonConverter));
 
-    public override void UpdateByRemote(IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService)
+    public override IReadOnlyCollection<string> UpdateByRemote(
+        IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService)
     {
+        var unread = new List<string>();
         foreach (var (key, text) in data)
-            if (jsonConverter.TryDeserialize<ProfileComponent>(text, out var component)) Components[key] = component;
+            if (jsonConverter.TryDeserialize<ProfileComponent>(text, out var component) && component.Type == key) Components[key] = component;
+            else
+            {
+                logsService.Error($"The cloud entry {key} can't be read and stays as it is");
+                unread.Add(key);
+            }
+        return unread;
+    }
+
+    /// <summary>Puts a loaded component where it belongs. Features keep the component that they hold, with the new content.</summary>
+    internal void Take(string key, ProfileComponent incoming)
+    {
+        if (!Components.TryGetValue(key, out var live)) Components[key] = incoming;
+        else if (live.GetType() == incoming.GetType() && live is not UnreadProfileComponent) live.Replace(incoming);
+        else if (live is not UnreadProfileComponent) SetAside(key, incoming);
+        else
+        {
+            Components[key] = incoming;
+            if (incoming is not UnreadProfileComponent) SetAside(key, live);
+        }
+    }
+
+    internal void TakeSetAside(ProfileData other)
+    {
+        if (other._setAside is null || other == this) return;
+        foreach (var (key, component) in other._setAside) SetAside(key, component);
+    }
+
+    void SetAside(string key, ProfileComponent component) => (_setAside ??= []).TryAdd(key, component);
+
+    [OnDeserialized]
+    void OnRead(StreamingContext context)
+    {
+        foreach (var (key, component) in Components)
+            if (component is null) Components.Remove(key);
+        if (_setAside is null) return;
+
+        // An update of the game may have brought back the class that can read them.
+        foreach (var (key, component) in _setAside)
+        {
+            if (component is null or UnreadProfileComponent) continue;
+            if (Components.TryGetValue(key, out var live) && live.GetType() != component.GetType()) continue;
+            Components[key] = live?.Merge(new(live, component, DataSourceEnum.Local, DataSourceEnum.Local)) ?? component;
+            _setAside.Remove(key);
+        }
+        if (_setAside.Count == 0) _setAside = null;
     }
 
     public override string ToString() => $"PlayerData: {string.Concat(Components.Select(entry => $"{entry.Key}:{entry.Value}  |  "))} components";

@@ -9,12 +9,7 @@ public class JsonParserServiceTests
     readonly RecordedLogs _logs = new();
     readonly JsonParserService _json;
 
-    public JsonParserServiceTests() => _json = new(_logs, new()
-    {
-        [typeof(float)] = new FloatCustomConverter(),
-        [typeof(Vector2)] = new Vector2CustomConverter(),
-        [typeof(Vector3)] = new Vector3CustomConverter(),
-    });
+    public JsonParserServiceTests() => _json = new(_logs);
 
     [Fact]
     public void WritesWhatIsStoredInTheDialectOfTheSaves()

@@ -14,5 +14,7 @@ public abstract class BaseData
     /// <summary>What goes to the cloud save, entry by entry.</summary>
     public abstract Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter);
 
-    public abstract void UpdateByRemote(IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService);
+    /// <summary>Takes over cloud entries, and answers the keys of those that this build can't read: they must stay as they are.</summary>
+    public abstract IReadOnlyCollection<string> UpdateByRemote(
+        IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService);
 }

@@ -5,6 +5,9 @@ public interface IRepository<T> where T : BaseData
 {
     void SaveData(T value, ProfileSaveParams args);
     Task SaveDataAsync(T value, ProfileSaveParams args);
+
+    /// <summary>Without data when nobody could be asked; with an empty object when there is nothing.</summary>
     Task<DataResponse<T>> LoadAsync();
+
     void DeleteData();
 }

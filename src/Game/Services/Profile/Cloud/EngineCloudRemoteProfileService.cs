@@ -1,0 +1,77 @@
+using Infrastructure.EngineBAAS.Clients;
+using Services.Authentication;
+using Services.Configuration;
+using Services.Connectivity;
+using Services.JsonSerialization;
+
+namespace Services.Profile.Cloud;
+
+public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileConfig> config, ICloudSave cloudSave, IConnectivityService connectivityService,
+    IAuthService authService, ServiceInitParams serviceInitArgs, ILogsService logsService) : Service(serviceInitArgs, logsService), IRemoteProfileService
+{
+    static readonly Dictionary<string, string> Nothing = [];
+
+    readonly ILogsService _logsService = logsService;
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    public async Task<bool> SaveObjectsAsync(IReadOnlyDictionary<string, object> values)
+    {
+        if (!config.Config.IsRemoteSaveOn)
+        {
+            _logsService.Warning("Saving to the cloud is switched off");
+            return false;
+        }
+        if (!IsReachable()) return false;
+        try
+        {
+            await cloudSave.SaveAsync(values.ToDictionary(entry => entry.Key, entry => (string)entry.Value));
+            _logsService.Verbose($"Successfully saved {string.Join("  |  ", values.Keys)}");
+            return true;
+        }
+        catch (CloudException e)
+        {
+            _logsService.Exception($"{e.GetType().Name}: {e.Message}", e);
+            throw;
+        }
+    }
+
+    public async Task<IReadOnlyDictionary<string, string>?> LoadValuesAsync(string[]? paramNames)
+    {
+        if (!config.Config.IsRemoteLoadOn)
+        {
+            _logsService.Warning("Loading from the cloud is switched off");
+            return Nothing;
+        }
+        if (paramNames is null or [])
+        {
+            _logsService.Warning("[paramNames is empty]");
+            return Nothing;
+        }
+        if (!IsReachable()) return null;
+
+        var existingKeys = await cloudSave.ListKeysAsync();
+        _logsService.Verbose($"[existingKeys = {string.Join("  |  ", existingKeys)}]");
+        string[] keys = [.. existingKeys.Intersect(paramNames)];
+        if (keys.Length == 0)
+        {
+            _logsService.Warning("There are no keys to load!");
+            return Nothing;
+        }
+        var values = await cloudSave.LoadAsync(keys);
+        foreach (var (key, text) in values) _logsService.Verbose($"{key}:{LoggedText.Of(text)}");
+        return values;
+    }
+
+    bool IsReachable()
+    {
+        if (!connectivityService.IsConnected) _logsService.Warning($"[{nameof(connectivityService.IsConnected)} = {false}]");
+        else if (!authService.IsAuthorized) _logsService.Warning($"[{nameof(authService.IsAuthorized)} = {false}]");
+        else return true;
+        return false;
+    }
+}

@@ -1,0 +1,29 @@
+using Services.JsonSerialization;
+
+namespace Services.Profile.Saving;
+
+/// <summary>Says for each save location where its saves go. Locations are names of <see cref="SaveProfileLocationEnum"/>.</summary>
+public sealed class ProfileConfig(string[]? remoteDataComponentsKeys, string[]? remoteSaveLocations, string[]? localSaveLocations, bool isLocalDataEncrypted)
+{
+    HashSet<string>? _remoteSaveLocationsHash;
+
+    /// <summary>A configuration that leaves a member out must not cost the player the save on this device.</summary>
+    public ProfileConfig() : this(null, null, Enum.GetNames<SaveProfileLocationEnum>(), true) { }
+
+    /// <summary>The components that are kept in the cloud.</summary>
+    public string[]? RemoteDataComponentsKeys { get; } = remoteDataComponentsKeys;
+
+    [JsonMember("remoteSaveLocations")] string[]? OwnRemoteSaveLocations { get; } = remoteSaveLocations;
+
+    public string[]? ReconnectLocations { get; init; }
+    public string[]? LocalSaveLocations { get; } = localSaveLocations;
+    public bool IsLocalDataEncrypted { get; } = isLocalDataEncrypted;
+
+    public IReadOnlySet<string> RemoteSaveLocations => _remoteSaveLocationsHash ??= [.. OwnRemoteSaveLocations ?? []];
+
+    public bool IsLocationToSaveLocal(string location) => IsAmong(LocalSaveLocations, location);
+    public bool IsLocationToSaveRemote(string location) => RemoteSaveLocations.Contains(location);
+    public bool IsLocationToTryReconnect(string location) => IsAmong(ReconnectLocations, location);
+
+    static bool IsAmong(string[]? locations, string location) => locations?.Contains(location, StringComparer.OrdinalIgnoreCase) == true;
+}

@@ -1,0 +1,43 @@
+using Gameplay.Currencies;
+using Services.Configuration;
+
+namespace Services.Profile.Saving;
+
+public interface IProfileSaver : IService;
+
+/// <summary>Turns the moments after which progress must not be lost into save requests.</summary>
+public sealed class ProfileSaver : Service, IProfileSaver
+{
+    readonly IProfileService _profileService;
+    readonly IEngineLifecycle _engineLifecycle;
+    readonly IEventBus _eventBus;
+    readonly TickerWithInterval _ticker;
+
+    public ProfileSaver(IConfigProxy<ProfileSaverConfig> config, IProfileService profileService, IEngineLifecycle engineLifecycle, IEventBus eventBus,
+        ServiceInitParams serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
+    {
+        (_profileService, _engineLifecycle, _eventBus) = (profileService, engineLifecycle, eventBus);
+        _ticker = new(engineLifecycle, () => config.Config.AutosaveIntervalSec);
+        _ticker.IntervalTick += _ => Save(SaveProfileLocationEnum.AutosaveByInterval);
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
+        _eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
+        _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
+        _engineLifecycle.AppQuit += () => Save(SaveProfileLocationEnum.AppQuit);
+        _engineLifecycle.AppPaused += isPaused =>
+        {
+            if (isPaused) Save(SaveProfileLocationEnum.AppPaused);
+        };
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void Save(SaveProfileLocationEnum location)
+    {
+        _ticker.Reset();
+        _profileService.Save(location.ToString(), "");
+    }
+}

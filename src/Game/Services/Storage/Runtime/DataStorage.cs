@@ -1,0 +1,71 @@
+using Services.Storage.Runtime.Repository;
+
+namespace Services.Storage.Runtime;
+
+public sealed class DataStorage<T>(
+    ISynchronousRepository<T> localRepository,
+    ISynchronousRepository<T>? fromConfigRepository,
+    IRepository<T>? remoteRepository,
+    IDataMerger<T> merger,
+    ILogsService logsService) : IDataStorage<T> where T : BaseData
+{
+    /// <summary>A cloud that answers with errors holds up the start so many times, then the game goes on without it.</summary>
+    const int RemoteLoadTries = 3;
+
+    T? _data;
+    DataSourceEnum _dataSource;
+    int _failedRemoteLoads;
+    bool _isRemoteMerged;
+
+    public T Data => _data ??= Preload();
+
+    public async Task Sync()
+    {
+        var remote = await LoadRemote();
+        var loaded = merger.Merge(remote, localRepository.Load());
+        loaded = merger.Merge(loaded, new(_data, _dataSource));
+        if (loaded is not { HasData: true } && fromConfigRepository is not null) loaded = fromConfigRepository.Load();
+
+        if (loaded?.Data is { } data)
+        {
+            logsService.Verbose($"[Data = {_dataSource} → {loaded.Source}]");
+            if (_data is null) _data = data;
+            else _data.ReplaceByNewData(data);
+            _dataSource = DataSourceEnum.Current;
+        }
+        _isRemoteMerged = remote?.Data is not null;
+    }
+
+    public void Save(ProfileSaveParams? args)
+    {
+        if (args is null) return;
+        logsService.Verbose($"[args = {args}]");
+        if (args.SaveLocal) localRepository.SaveData(Data, args);
+        if (!args.SaveRemote || remoteRepository is null) return;
+        // Saving would overwrite, unseen, what the player did on another device. The next start merges it.
+        if (!_isRemoteMerged) logsService.Info("Nothing is saved to the cloud: its copy has not been merged yet");
+        else remoteRepository.SaveData(Data, args);
+    }
+
+    public void DeleteLocalProfile() => localRepository.DeleteData();
+
+    T Preload()
+    {
+        var response = localRepository.Load();
+        if (!response.HasData && fromConfigRepository is not null) response = fromConfigRepository.Load();
+        // An untouched default must yield to any real copy, so it is remembered as what it is.
+        _dataSource = response.Source == DataSourceEnum.FromConfig ? response.Source : DataSourceEnum.Current;
+        return response.Data ?? throw new InvalidOperationException($"There is no {typeof(T).Name} to start with.");
+    }
+
+    async Task<DataResponse<T>?> LoadRemote()
+    {
+        if (remoteRepository is null) return null;
+        try { return new((await remoteRepository.LoadAsync()).Data, DataSourceEnum.Remote); }
+        catch (Exception e) when (++_failedRemoteLoads >= RemoteLoadTries)
+        {
+            logsService.Exception($"The cloud copy can't be loaded, and the game goes on without it: {e.Message}", e);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,143 @@
+using Core.Logging;
+using Engine;
+using Services.Profile;
+
+namespace Game.Tests.Services.Profile;
+
+/// <summary>Whatever has happened to the file: the newest whole copy is found, nothing is overwritten unseen, and the game can be played.</summary>
+public sealed class DamagedSaveTests : IDisposable
+{
+    readonly string _path = Directory.CreateTempSubdirectory("quorin").FullName;
+
+    string SaveFile => Path.Combine(_path, SavedGame.FileName);
+
+    [Fact]
+    public void AWriteCutAtAnyStageLeavesAWholeSave()
+    {
+        byte[][] copies = [.. Enumerable.Range(1, 3).Select(SaveStep)];
+        byte[] current = copies[1], next = copies[2];
+        (string Stage, byte[]? New, byte[]? Previous, byte[]? Current, int Expected)[] stages =
+        [
+            ("begun", [], copies[0], current, 2),
+            ("half written", next[..(next.Length / 2)], copies[0], current, 2),
+            ("written", next, copies[0], current, 2),
+            ("older copy dropped", next, null, current, 2),
+            ("current copy kept", next, current, current, 2),
+            ("current copy moved away", next, current, null, 2),
+            ("in place", null, current, next, 3),
+        ];
+        foreach (var (stage, unfinished, previous, now, expected) in stages)
+        {
+            Put(".new", unfinished);
+            Put(".previous", previous);
+            Put("", now);
+            for (int start = 0; start < 2; start++)
+            {
+                using var game = new SavedGame(new DiskFolder(_path));
+                Assert.True(expected == game.Registry.GetInt("step", 0), stage);
+                game.Save(SaveProfileLocationEnum.AppPaused);
+            }
+        }
+        Assert.Empty(Directory.GetFiles(_path, "*.damaged*"));
+
+        void Put(string ending, byte[]? bytes)
+        {
+            if (bytes is null) File.Delete(SaveFile + ending);
+            else File.WriteAllBytes(SaveFile + ending, bytes);
+        }
+    }
+
+    [Fact]
+    public void ATruncatedFileIsSetAsideAndTheCopyBeforeItIsUsed()
+    {
+        SaveStep(1);
+        byte[] whole = SaveStep(2), before = File.ReadAllBytes(SaveFile + ".previous");
+        foreach (int length in (int[])[0, 3, 4, 19, 20, 21, 36, whole.Length / 2 / 16 * 16 + 4, whole.Length - 16, whole.Length - 1])
+        {
+            File.WriteAllBytes(SaveFile, whole[..length]);
+            File.WriteAllBytes(SaveFile + ".previous", before);
+            using var game = new SavedGame(new DiskFolder(_path));
+            Assert.True(game.Registry.GetInt("step", 0) == 1, $"{length} of {whole.Length} bytes");
+            Assert.Contains(game.Logs.At(LogslevelEnum.Error), line => line.StartsWith($"{SavedGame.FileName} is damaged"));
+            string aside = Assert.Single(Directory.GetFiles(_path, "*.damaged*"));
+            Assert.Equal(length, new FileInfo(aside).Length);
+            File.Delete(aside);
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not ours at all")]
+    [InlineData("""{"hello":1}""")]
+    [InlineData("[1,2]")]
+    [InlineData("""{"components":5}""")]
+    [InlineData("""{"components":{"Registry":""")]
+    public void AForeignFileIsKeptAndANewGameBegins(string text)
+    {
+        File.WriteAllText(SaveFile, text);
+        using (var game = new SavedGame(new DiskFolder(_path)))
+        {
+            Assert.Equal((1, 1), ((int)game.Inventory.GetCount("x2"), game.Sessions));
+            game.Save(SaveProfileLocationEnum.AppPaused);
+        }
+        Assert.Equal(text, File.ReadAllText(Assert.Single(Directory.GetFiles(_path, "*.damaged*"))));
+        using var next = new SavedGame(new DiskFolder(_path));
+        Assert.Equal(2, next.Sessions);
+    }
+
+    [Theory]
+    [InlineData("a class that nobody has registered", "Merge2", """{"type":"Merge2","rev":7,"v":1,"cells":[1,"a",{"b":0.10}],"at":"2020-01-02T03:04:05Z"}""")]
+    [InlineData("a name of the future", "Moon", """{"type":"Moon","rev":7,"v":1,"stones":3}""")]
+    [InlineData("a wrong type inside", "Inventory", """{"type":"Inventory","rev":7,"v":1,"items":{"x2":"many"}}""")]
+    [InlineData("a version that never was", "Inventory", """{"type":"Inventory","rev":7,"v":0,"items":{}}""")]
+    [InlineData("no type", "Inventory", """{"items":{}}""")]
+    [InlineData("no component", "Inventory", "5")]
+    public void OneUnreadableComponentCostsOnlyItselfAndIsKept(string what, string key, string component)
+    {
+        File.WriteAllText(SaveFile, $$$"""{"components":{"{{{key}}}":{{{component}}},"Common":{"type":"Common","sessionNumber":4},"Ads":null}}""");
+        for (int start = 0; start < 2; start++)
+        {
+            using var game = new SavedGame(new DiskFolder(_path));
+            Assert.True(game.Sessions == 5 + start, what);
+            Assert.Contains(game.Logs.At(LogslevelEnum.Exception), line => line.Contains("can't be read and is kept as it is"));
+            game.Inventory.TryChangeItemCount("x4", 1, out _, "test");
+            game.Save(SaveProfileLocationEnum.AppPaused);
+            Assert.Equal(1 + start, game.Inventory.GetCount("x4"));
+        }
+        Assert.Contains($"\"{key}\":{component.Replace("0.10", "0.1")}", SavedGame.Decrypt(File.ReadAllBytes(SaveFile)));
+        Assert.Empty(Directory.GetFiles(_path, "*.damaged*"));
+    }
+
+    [Fact]
+    public void WhatWasSetAsideComesBackWithTheBuildThatCanReadIt()
+    {
+        File.WriteAllText(SaveFile, """
+            {"components":{"Inventory":{"type":"Inventory","rev":3,"items":{"x4":{"id":"x4","count":1}}}},
+             "setAside":{"Inventory":{"type":"Inventory","rev":900,"items":{"x2":{"id":"x2","count":30}}}}}
+            """);
+        using var game = new SavedGame(new DiskFolder(_path));
+        Assert.Equal(30, game.Inventory.GetCount("x2"));
+        Assert.DoesNotContain("setAside", game.Profile.GetProfileJson());
+    }
+
+    [Fact]
+    public void PlainJsonIsReadAndWrittenEncrypted()
+    {
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """{"components":{"Registry":{"TYPE":"registry","ints":{"step":9},"floats":{"f":0.5}}}}"""u8);
+        using var game = new SavedGame(folder);
+        Assert.Equal((9, 0.5f), (game.Registry.GetInt("step", 0), game.Registry.GetFloat("f", 0)));
+        Assert.Equal([0xDE, 0xAD, 0xBE, 0xEF], folder.Read(SavedGame.FileName)![..4]);
+    }
+
+    public void Dispose() => Directory.Delete(_path, recursive: true);
+
+    /// <summary>Saves a game that has come to this step, and answers the file.</summary>
+    byte[] SaveStep(int step)
+    {
+        using var game = new SavedGame(new DiskFolder(_path));
+        game.Registry.SetInt("step", step);
+        game.Save(SaveProfileLocationEnum.AppPaused);
+        return File.ReadAllBytes(SaveFile);
+    }
+}

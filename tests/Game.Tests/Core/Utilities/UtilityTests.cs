@@ -2,9 +2,12 @@ using System.Numerics;
 using Core;
 using Core.CoreMath;
 using Core.Devices;
+using Core.Logging;
+using Core.Probabilities;
 using Core.Utilities;
 using Engine;
 using Services.Algorithms.HashTables;
+using Services.JsonSerialization;
 
 namespace Game.Tests.Core.Utilities;
 
@@ -123,6 +126,17 @@ public sealed class UtilityTests
 
         var table = new ValueInFloatRangeCollection<int> { Ranges = [new(new(0, 10), 1), new(new(5, 20), 2)] };
         Assert.Equal((1, 2, 0), (table.GetValue(7), table.GetValue(15), table.GetValue(25)));
+    }
+
+    [Fact]
+    public void RangesAndTablesAreReadFromConfigurations()
+    {
+        var json = new JsonParserService(new LogsService(new ClientLogger("", LogslevelEnum.Error)));
+        Assert.True(json.TryDeserialize<AllProbabilities<IntRange>>("""{"probabilities":[{"probability":0.5,"value":{"min":1,"max":3}}]}""", out var table));
+        Assert.Equal([(new IntRange(1, 3), 0.5f)], table.GetValues());
+        Assert.Equal("""{"offset":1,"step":2}""", json.Serialize(new IntStepWithOffset(1, 2)));
+        Assert.True(json.TryDeserialize<AllProbabilities<int>>("{}", out var empty));
+        Assert.Empty(empty.GetValues());
     }
 
     [Theory]

@@ -8,6 +8,7 @@ public sealed class PlayerInput
     readonly IPlatform _platform;
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
+    readonly List<Touch> _touches = [];
 
     internal PlayerInput(IPlatform platform) => _platform = platform;
 
@@ -16,6 +17,12 @@ public sealed class PlayerInput
 
     /// <summary>Notches of the wheel in this frame, away from the player positive.</summary>
     public float Wheel => _state.Wheel;
+
+    /// <summary>The device is played with fingers, not with a mouse.</summary>
+    public bool HasTouchscreen => _platform.Devices.HasTouchscreen;
+
+    /// <summary>Empty where there is no touch screen.</summary>
+    public IReadOnlyList<Touch> Touches => _touches;
 
     public IReadOnlyList<char> Typed => _state.Typed;
     public IReadOnlyList<Key> PressedKeys => _state.Pressed;
@@ -41,6 +48,7 @@ public sealed class PlayerInput
     {
         _state.Typed.Clear();
         _state.Pressed.Clear();
+        _state.Touches.Clear();
         _state.Buttons.CopyTo(_held, 0);
         _platform.Devices.Sample(_state);
         var area = Screen.InWindow;
@@ -52,6 +60,8 @@ public sealed class PlayerInput
             // A press outside the area is no press; one that began inside goes on wherever the pointer goes.
             _down[i] = _state.Buttons[i] && (_was[i] || (inside && !_held[i]));
         }
+        _touches.Clear();
+        foreach (var touch in _state.Touches) _touches.Add(touch with { Position = touch.Position - area.Min });
         Pointer = _down[0] || _was[0] ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
     }
 }

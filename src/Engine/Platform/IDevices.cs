@@ -4,6 +4,9 @@ namespace Engine;
 
 public interface IDevices
 {
+    /// <summary>The device is played with fingers, not with a mouse.</summary>
+    bool HasTouchscreen => false;
+
     /// <summary>Fills in what mouse and keyboard do at this moment. Called once a frame.</summary>
     void Sample(DeviceState state);
 }
@@ -19,6 +22,9 @@ public sealed class DeviceState
 
     /// <summary>Notches since the last frame, away from the user positive.</summary>
     public float Wheel;
+
+    /// <summary>Fingers on the glass, in pixels of the window, from its bottom left.</summary>
+    public readonly List<Touch> Touches = [];
 
     /// <summary>Characters typed since the last frame.</summary>
     public readonly List<char> Typed = [];

@@ -32,6 +32,7 @@ public sealed class SilentWindow : IWindow
 public sealed class ScriptedDevices : IDevices
 {
     public DeviceState Next { get; } = new();
+    public bool HasTouchscreen { get; set; }
 
     public void Sample(DeviceState state)
     {
@@ -40,6 +41,7 @@ public sealed class ScriptedDevices : IDevices
         (state.Wheel, state.Control, state.Shift) = (Next.Wheel, Next.Control, Next.Shift);
         state.Typed.AddRange(Next.Typed);
         state.Pressed.AddRange(Next.Pressed);
+        state.Touches.AddRange(Next.Touches);
         Next.Wheel = 0;
         Next.Typed.Clear();
         Next.Pressed.Clear();

@@ -10,6 +10,9 @@ public static class UiPointer
 
     public static bool IsOverUi => Hovered != null;
 
+    /// <summary>The foremost pointer target at a pixel of the screen, or null. Under the pointer it is the one found for this frame.</summary>
+    public static SceneObject? At(Vector2 pixel) => pixel == EngineHost.Current.Input.Pointer ? Hovered : EngineHost.Current.Ui.Hit(pixel);
+
     /// <summary>All pointer targets at a pixel of the screen, foremost first.</summary>
     public static void HitAll(Vector2 pixel, List<SceneObject> found) => EngineHost.Current.Ui.HitAll(pixel, found);
 }

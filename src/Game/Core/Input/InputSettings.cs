@@ -15,4 +15,7 @@ public sealed record StandaloneInputDataSettings
 
     /// <summary>Seconds between the presses of a double click.</summary>
     public float DoubleClickThreshold { get; init; } = 0.28f;
+
+    /// <summary>How much zooming one notch of the wheel asks for. At 0.15 some fifteen of them go from the far end of the dice board to the near one.</summary>
+    public float ZoomPerNotch { get; init; } = 0.15f;
 }

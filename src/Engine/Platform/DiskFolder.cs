@@ -56,6 +56,8 @@ public sealed class DiskFolder : IDataFolder
     public IReadOnlyList<string> List(string pattern) =>
         [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
 
+    public IDataFolder Folder(string name) => new DiskFolder(Of(name));
+
     /// <summary>The file's path. Where the file itself is gone, the copy before it has taken its place.</summary>
     string Find(string name)
     {

@@ -24,4 +24,7 @@ public interface IDataFolder
 
     void Delete(string name);
     IReadOnlyList<string> List(string pattern);
+
+    /// <summary>A folder inside this one, made if it is not there.</summary>
+    IDataFolder Folder(string name);
 }

@@ -5,6 +5,7 @@ namespace Engine;
 public sealed class MemoryFolder : IDataFolder
 {
     readonly Dictionary<string, byte[]> _files = [], _previous = [];
+    readonly Dictionary<string, MemoryFolder> _folders = [];
     int _setAside;
 
     public string Path => "(memory)";
@@ -50,5 +51,14 @@ public sealed class MemoryFolder : IDataFolder
     public IReadOnlyList<string> List(string pattern)
     {
         lock (_files) return [.. _files.Keys.Where(name => FileSystemName.MatchesSimpleExpression(pattern, name)).Order(StringComparer.Ordinal)];
+    }
+
+    public IDataFolder Folder(string name)
+    {
+        lock (_files)
+        {
+            if (!_folders.TryGetValue(name, out var folder)) _folders[name] = folder = new();
+            return folder;
+        }
     }
 }

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Services.JsonSerialization;
 
@@ -79,6 +80,8 @@ public sealed class JsonParserService : IJsonParserService
         try
         {
             using var reader = new JsonTextReader(new StringReader(text.Trim()));
+            // The reader alone takes a text that breaks off for a whole one.
+            JToken.ReadFrom(reader);
             while (reader.Read()) { }
             return true;
         }

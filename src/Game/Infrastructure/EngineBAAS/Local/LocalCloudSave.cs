@@ -1,0 +1,38 @@
+using System.Text;
+using Infrastructure.EngineBAAS.Clients;
+using Services.JsonSerialization;
+using Services.Storage.Runtime.Repository;
+
+namespace Infrastructure.EngineBAAS.Local;
+
+/// <summary>All values in one file, so that a save is there whole or not at all.</summary>
+public sealed class LocalCloudSave(IFileIOService files, IJsonParserService json) : ICloudSave
+{
+    const string FileName = "cloud_save.json";
+
+    Dictionary<string, string> Values => field ??= Read();
+
+    public Task<IReadOnlyList<string>> ListKeysAsync() => Task.FromResult<IReadOnlyList<string>>([.. Values.Keys]);
+
+    public Task<IReadOnlyDictionary<string, string>> LoadAsync(IReadOnlyCollection<string> keys) =>
+        Task.FromResult<IReadOnlyDictionary<string, string>>(Values.Where(entry => keys.Contains(entry.Key)).ToDictionary());
+
+    public Task SaveAsync(IReadOnlyDictionary<string, string> values)
+    {
+        foreach (var (key, value) in values) Values[key] = value;
+        string text = json.Serialize(Values);
+        files.SaveSoon(FileName, () => Encoding.UTF8.GetBytes(text));
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A damaged file is set aside; then the copy before it is read.</summary>
+    Dictionary<string, string> Read()
+    {
+        while (files.TryLoad(FileName, out byte[]? bytes))
+        {
+            if (json.TryDeserialize<Dictionary<string, string>>(Encoding.UTF8.GetString(bytes), out var values)) return values;
+            files.SetAside(FileName);
+        }
+        return [];
+    }
+}

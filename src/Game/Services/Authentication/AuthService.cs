@@ -1,0 +1,108 @@
+using Infrastructure.EngineBAAS.Clients;
+
+namespace Services.Authentication;
+
+/// <summary>
+/// Tries the player's account on the platform first, then signs in anonymously, until there is a session. Attempts are not cancelled:
+/// a late answer counts as well.
+/// </summary>
+public sealed class AuthService : Service, IAuthService
+{
+    readonly AuthParams _authParams;
+    readonly IAuthProxy _authProxy;
+    readonly IEventBus _eventBus;
+    readonly ILogsService _logsService;
+    AuthServiceStateEnum _authServiceState;
+    float _authWaitingTimeSec;
+    int _timeoutsEndCount;
+
+    public AuthService(AuthParams authParams, IAuthProxy authProxy, IEventBus eventBus, ServiceInitParams? serviceInitParams, ILogsService logsService)
+        : base(serviceInitParams, logsService)
+    {
+        (_authParams, _authProxy, _eventBus, _logsService) = (authParams, authProxy, eventBus, logsService);
+        authProxy.Changed += () => Changed?.Invoke();
+    }
+
+    public event Action? Changed;
+
+    public bool IsAuthorized => _authProxy.IsAuthorized;
+    public AuthModeEnum AuthMode => _authProxy.AuthData?.AuthMode ?? AuthModeEnum.None;
+    public string PlayerIdentityName => _authProxy.PlayerIdentityName;
+    public string PlayerId => _authProxy.AuthData?.PlayerId ?? "";
+    public string AccessToken => _authProxy.AuthData?.AccessToken ?? "";
+
+    protected override Task InitAsyncInternal()
+    {
+        _logsService.Info($"[InitAsync started][IsAuthorized = {IsAuthorized}]");
+        SetAuthState(AuthServiceStateEnum.AuthStartEntered);
+        return Task.CompletedTask;
+    }
+
+    protected override void DoInitializeServiceTick(float deltaTimeSec)
+    {
+        if (_authProxy.IsAuthorized)
+        {
+            SetAuthState(AuthServiceStateEnum.AuthCompleteEntered);
+            _eventBus.Fire(new AuthGameEvents.AuthenticateSuccessEvent(_authProxy.AuthData!));
+            Ready();
+            return;
+        }
+        switch (_authServiceState)
+        {
+            case AuthServiceStateEnum.AuthStartEntered:
+                _authWaitingTimeSec = 0;
+                SetAuthState(AuthServiceStateEnum.AuthWaiting);
+                TryAuthAsync().Forget();
+                break;
+            case AuthServiceStateEnum.AuthWaiting when IsWaitOver(deltaTimeSec):
+                _logsService.Verbose("AuthWaiting Timeout reached");
+                SetAuthState(AuthServiceStateEnum.TimeoutEndEntered);
+                break;
+            case AuthServiceStateEnum.TimeoutEndEntered when ++_timeoutsEndCount >= _authParams.MaxTimeoutsCountBeforeAnonymousTry:
+                _logsService.Verbose("AuthWaiting Max timeouts count reached. Trying anonymous auth");
+                SetAuthState(AuthServiceStateEnum.AuthAnonymousEntered);
+                break;
+            case AuthServiceStateEnum.TimeoutEndEntered:
+            case AuthServiceStateEnum.AuthRestartEntered:
+                SetAuthState(AuthServiceStateEnum.AuthStartEntered);
+                break;
+            case AuthServiceStateEnum.AuthAnonymousEntered:
+                _authWaitingTimeSec = 0;
+                SetAuthState(AuthServiceStateEnum.AuthAnonymousWaiting);
+                _authProxy.AnonymousAuthAsync().Forget();
+                break;
+            case AuthServiceStateEnum.AuthAnonymousWaiting when IsWaitOver(deltaTimeSec):
+                _logsService.Verbose("AuthAnonymousWaiting Timeout reached");
+                SetAuthState(AuthServiceStateEnum.AuthAnonymousEntered);
+                break;
+            case AuthServiceStateEnum.AuthFailEntered:
+                SetAuthState(AuthServiceStateEnum.AuthRestartEntered);
+                break;
+        }
+    }
+
+    bool IsWaitOver(float deltaTimeSec) => (_authWaitingTimeSec += deltaTimeSec) >= _authParams.GetTimeoutInSeconds(_timeoutsEndCount);
+
+    async Task TryAuthAsync()
+    {
+        try
+        {
+            _authProxy.TryPreInit();
+            await _authProxy.AuthAsync();
+        }
+        catch (CloudAuthenticationException error) when (error.ErrorCode == CloudAuthenticationException.InvalidUserState)
+        {
+            _logsService.Verbose(error.Message);
+        }
+        catch (Exception error)
+        {
+            _logsService.Warning(error.Message);
+        }
+    }
+
+    void SetAuthState(AuthServiceStateEnum state)
+    {
+        _logsService.Verbose($"[_authServiceState = {_authServiceState}] => [state = {state}]");
+        _authServiceState = state;
+    }
+}

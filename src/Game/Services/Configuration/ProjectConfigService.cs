@@ -1,0 +1,83 @@
+using System.Diagnostics.CodeAnalysis;
+using Services.Configuration.Remote;
+using Services.JsonSerialization;
+
+namespace Services.Configuration;
+
+public sealed class ProjectConfigService : Service, IProjectConfigService
+{
+    readonly ILogsService _logsService;
+    readonly IJsonParserService _jsonParserService;
+    readonly IRemoteConfigClientService? _remoteConfigClientService;
+    readonly Dictionary<string, object?> _defaults;
+    readonly Dictionary<string, string> _remoteValues = [];
+    readonly HashSet<(string Key, Type Type)> _unreadable = [];
+
+    public ProjectConfigService(
+        IRemoteConfigClientService? remoteConfigClientService,
+        ILogsService logsService,
+        IJsonParserService jsonParserService,
+        Dictionary<string, object?> defaultValues,
+        ServiceInitParams? serviceInitParams) : base(serviceInitParams, logsService)
+    {
+        _remoteConfigClientService = remoteConfigClientService;
+        _logsService = logsService;
+        _jsonParserService = jsonParserService;
+        _defaults = defaultValues;
+        remoteConfigClientService?.StateChanged += _ => Actualize();
+    }
+
+    public event Action? Updated;
+
+    public bool IsRemoteConfigInited => _remoteConfigClientService?.RemoteConfigHandler.ConfigData != null;
+    public string ActiveAbTestsInfo => _remoteConfigClientService?.ActiveABTestsInfo ?? "";
+
+    public void RegisterDefaultValues(IReadOnlyDictionary<string, object?> defaultValues)
+    {
+        foreach (var (key, value) in defaultValues) _defaults.TryAdd(key, value);
+    }
+
+    /// <summary>A default is handed out itself, a remote value as a new object each time.</summary>
+    public bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default)
+    {
+        if (_remoteValues.TryGetValue(key, out string? remote) && TryRead(key, remote, out result)) return true;
+        if (_defaults.TryGetValue(key, out object? value) && value != null) return TryRead(key, value, out result);
+        result = remote is null ? rollbackValue : default;
+        return false;
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Actualize();
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    bool TryRead<T>(string key, object value, [MaybeNullWhen(false)] out T result)
+    {
+        if (value is T ready)
+        {
+            result = ready;
+            return true;
+        }
+        result = default;
+        // Readers ask again at every update, but one word in the log is enough.
+        if (_unreadable.Contains((key, typeof(T)))) return false;
+        if (_jsonParserService.TryDeserialize(value.ToString(), out result)) return true;
+        _unreadable.Add((key, typeof(T)));
+        _logsService.Error($"The value of {key} can't be read as {typeof(T).Name}: it is left out.");
+        return false;
+    }
+
+    void Actualize()
+    {
+        _logsService.Info("Actualizing project config");
+        foreach (var (key, value) in _remoteConfigClientService?.RemoteConfigHandler.ConfigData.AllConfigs() ?? new Dictionary<string, string>())
+        {
+            if (_remoteValues.GetValueOrDefault(key) == value) continue;
+            _remoteValues[key] = value;
+            _unreadable.RemoveWhere(entry => entry.Key == key);
+        }
+        Updated?.Invoke();
+    }
+}

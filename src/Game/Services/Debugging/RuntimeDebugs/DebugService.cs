@@ -1,0 +1,86 @@
+using Services.Configuration;
+using Services.Storage.LocalDatabase;
+
+namespace Services.Debugging.RuntimeDebugs;
+
+/// <param name="debugDatabase">Keeps the flags, apart from the player's data, so that a new profile leaves them alone.</param>
+public sealed class DebugService(
+    IConfigProxy<DebugConfig> config, ILocalDatabaseService debugDatabase, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IDebugService
+{
+    const string StorageSwitchKey = "IsDebugStorageOn";
+
+    readonly ILogsService _logsService = logsService;
+    readonly List<IDebugPanelConfigurer> _debugPanelConfigurers = [];
+    readonly HashSet<IDebugPanelConfigurer> _activePanels = [];
+    IDebugConsoleFactory? _debugConsoleFactory;
+
+    public IDebugConsole? Console { get; private set; }
+
+    public bool IsDebugStorageOn
+    {
+        get => debugDatabase.GetBool(StorageSwitchKey, false);
+        set
+        {
+            debugDatabase.SetBool(StorageSwitchKey, value);
+            debugDatabase.Save();
+        }
+    }
+
+    public void SetConsoleFactory(IDebugConsoleFactory factory)
+    {
+        if (_debugConsoleFactory is null) config.Updated += Actualize;
+        _debugConsoleFactory = factory;
+        Actualize();
+    }
+
+    public void Actualize()
+    {
+        if (config.Config is not { IsConsoleOn: true })
+        {
+            Console?.Dispose();
+            Console = null;
+            _activePanels.Clear();
+            return;
+        }
+        Console ??= _debugConsoleFactory?.Create(this);
+        if (Console is not { } console) return;
+        foreach (var configurer in _debugPanelConfigurers.ToArray())
+            if (_activePanels.Add(configurer)) AddPanel(configurer, console);
+    }
+
+    public void AddDebugPanel(IDebugPanelConfigurer? configurer)
+    {
+        if (configurer is null || _debugPanelConfigurers.Exists(known => known.GetType() == configurer.GetType())) return;
+        _debugPanelConfigurers.Add(configurer);
+        Actualize();
+    }
+
+    public bool GetBool(string key, bool rollbackValue) => IsDebugStorageOn ? debugDatabase.GetBool(GetDebugKey(key), rollbackValue) : rollbackValue;
+
+    public void SetBool(string key, bool value)
+    {
+        debugDatabase.SetBool(GetDebugKey(key), value);
+        debugDatabase.Save();
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void AddPanel(IDebugPanelConfigurer configurer, IDebugConsole console)
+    {
+        try
+        {
+            configurer.AddPanel(console);
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception($"The debug panel {configurer.Key} is broken.", error);
+        }
+    }
+
+    static string GetDebugKey(string key) => $"debug_{key}".ToLowerInvariant();
+}

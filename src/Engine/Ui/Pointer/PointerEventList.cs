@@ -2,13 +2,26 @@ namespace Engine;
 
 public enum PointerEventKind { Down, Up, Click, Enter, Exit, BeginDrag, Drag, EndDrag, Drop }
 
+/// <summary>One kind of event and who listens to it.</summary>
+public sealed class PointerEventEntry(PointerEventKind kind)
+{
+    public PointerEventKind Kind { get; } = kind;
+    public EngineEvent<PointerEvent> Callback { get; } = new();
+}
+
 /// <summary>Lets other components listen to what the pointer does to this object.</summary>
 public sealed class PointerEventList : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag, IDrop
 {
-    readonly List<(PointerEventKind Kind, Action<PointerEvent> Listener)> _listeners = [];
+    public List<PointerEventEntry> Entries { get; } = [];
 
-    public void Add(PointerEventKind kind, Action<PointerEvent> listener) => _listeners.Add((kind, listener));
-    public void Remove(PointerEventKind kind, Action<PointerEvent> listener) => _listeners.Remove((kind, listener));
+    /// <summary>Joins the first entry of this kind, or adds one.</summary>
+    public PointerEventEntry Listen(PointerEventKind kind, Action<PointerEvent> listener)
+    {
+        var entry = Entries.Find(entry => entry.Kind == kind);
+        if (entry is null) Entries.Add(entry = new(kind));
+        entry.Callback.AddListener(listener);
+        return entry;
+    }
 
     public void OnPointerDown(PointerEvent pointer) => Tell(PointerEventKind.Down, pointer);
     public void OnPointerUp(PointerEvent pointer) => Tell(PointerEventKind.Up, pointer);
@@ -22,7 +35,7 @@ public sealed class PointerEventList : Component, IPointerDown, IPointerUp, IPoi
 
     void Tell(PointerEventKind kind, PointerEvent pointer)
     {
-        foreach (var (wanted, listener) in _listeners.ToArray())
-            if (wanted == kind) listener(pointer);
+        foreach (var entry in Entries.ToArray())
+            if (entry.Kind == kind) entry.Callback.Invoke(pointer);
     }
 }

@@ -16,8 +16,10 @@ public sealed class Label : Graphic
     float _size = 40;
     bool _wraps;
     TextAlign _align = TextAlign.Center;
-    TextLayout? _layout;
+    TextLayout? _layout, _fullLayout;
     Vector2 _space;
+    float _fullWidth;
+    Dictionary<string, Color>? _linkColors;
 
     public string Text
     {
@@ -36,7 +38,15 @@ public sealed class Label : Graphic
     public TextStyle Style { get; set; }
 
     /// <summary>What the text needs at its full size; a text that wraps is measured at the rectangle's width.</summary>
-    public Vector2 PreferredSize => new TextLayout(_text, _size, _wraps ? RectTransform!.Size.X : float.PositiveInfinity).Size;
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            float width = _wraps ? RectTransform!.Size.X : float.PositiveInfinity;
+            if (_fullLayout is null || _fullWidth != width) (_fullLayout, _fullWidth) = (new(_text, _size, width), width);
+            return _fullLayout.Size;
+        }
+    }
 
     /// <summary>The text as it stands in its rectangle now.</summary>
     public TextLayout Layout
@@ -44,9 +54,28 @@ public sealed class Label : Graphic
         get
         {
             var space = RectTransform!.Size;
-            if (_layout is null || _space != space) (_layout, _space) = (Fit(space), space);
+            if (_layout is not null && _space == space) return _layout;
+            (_layout, _space) = (Fit(space), space);
+            if (_linkColors != null)
+                foreach (var (link, color) in _linkColors) _layout.PaintLink(link, color);
             return _layout;
         }
+    }
+
+    /// <summary>The colour given to a link, or null where it has the text's own.</summary>
+    public Color? LinkColor(string link) => _linkColors != null && _linkColors.TryGetValue(link, out var color) ? color : null;
+
+    /// <summary>Paints all letters of a link; null gives them back the colours that the text asks for.</summary>
+    public void SetLinkColor(string link, Color? color)
+    {
+        if (LinkColor(link) == color) return;
+        _linkColors ??= [];
+        if (color is { } painted)
+        {
+            _linkColors[link] = painted;
+            _layout?.PaintLink(link, painted);
+        }
+        else if (_linkColors.Remove(link)) _layout = null;
     }
 
     /// <summary>The id of the link at a pixel of the screen, or null.</summary>
@@ -91,7 +120,7 @@ public sealed class Label : Graphic
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        _layout = null;
+        _layout = _fullLayout = null;
         if (Created) RectTransform?.InvalidateLayouts();
     }
 }

@@ -34,6 +34,12 @@ public sealed class TextLayout
         return null;
     }
 
+    internal void PaintLink(string link, Color color)
+    {
+        for (int i = 0; i < _pieces.Count; i++)
+            if (_pieces[i].Link == link) _pieces[i] = _pieces[i] with { Color = color };
+    }
+
     void Read(string text)
     {
         Color? color = null;

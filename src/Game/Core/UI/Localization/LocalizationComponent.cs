@@ -1,3 +1,5 @@
+using Core.UI.Texts;
+
 namespace Core.UI.Localization;
 
 /// <summary>Gives a text of a template its words when it starts.</summary>

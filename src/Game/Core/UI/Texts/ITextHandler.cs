@@ -1,4 +1,4 @@
-namespace Core.UI;
+namespace Core.UI.Texts;
 
 /// <summary>What shows a text or lets the player type one.</summary>
 public interface ITextHandler

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Core.Utilities;
 
-namespace Core.UI;
+namespace Core.UI.Texts;
 
 /// <summary>The one way in which the game's logic writes to a text, whatever shows it: a label on a canvas or one in the world.</summary>
 public class TextProxy : Component, ITextHandler
@@ -32,6 +32,9 @@ public class TextProxy : Component, ITextHandler
 
     public string Replacement { get; set; } = "";
 
+    /// <summary>Lets the links of the text answer the pointer.</summary>
+    public bool AreHyperlinksAllowed { get; init; }
+
     public string GetText() => IsOnCanvas ? CanvasText.Text : WorldText.Text;
 
     public void SetText(string text)
@@ -58,6 +61,13 @@ public class TextProxy : Component, ITextHandler
 
     public void SetAlpha(float alpha) => SetColor((IsOnCanvas ? CanvasText.Color : WorldText.Color).WithAlpha(alpha));
 
+    /// <summary>The game has one type face: what differs between two fonts is the outline and the shadow. Plain texts have neither.</summary>
+    public void SetFont(TextStyle font)
+    {
+        if (Type == TextType.GlyphTextUI) CanvasText.Style = font;
+        else if (Type == TextType.GlyphText) (WorldText.Outline, WorldText.OutlineColor) = (font.Outline, font.OutlineColor);
+    }
+
     public void SetVisible(bool isVisible)
     {
         if (IsOnCanvas) CanvasText.Enabled = isVisible;
@@ -69,6 +79,13 @@ public class TextProxy : Component, ITextHandler
 
     /// <inheritdoc cref="GetWidth"/>
     public float GetHeight() => Type == TextType.GlyphTextUI ? CanvasText.PreferredSize.Y : 0;
+
+    protected override void OnCreated()
+    {
+        if (!AreHyperlinksAllowed) return;
+        CanvasText.IsPointerTarget = true;
+        CanvasText.SceneObject.GetOrAdd<TextHyperlink>();
+    }
 
     bool IsOnCanvas => Type switch
     {

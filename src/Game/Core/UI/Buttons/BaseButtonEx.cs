@@ -1,4 +1,4 @@
-namespace Core.UI;
+namespace Core.UI.Buttons;
 
 /// <summary>
 /// Everything that can be pressed: pointer events as plain events, and a switch that makes the button deaf.

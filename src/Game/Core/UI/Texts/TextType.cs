@@ -1,4 +1,4 @@
-namespace Core.UI;
+namespace Core.UI.Texts;
 
 /// <summary>Which text a <see cref="TextProxy"/> drives: plain or rich, on a canvas or in the world.</summary>
 public enum TextType

@@ -1,0 +1,33 @@
+using Core.UI.Visibility;
+
+namespace Core.UI.Elements;
+
+/// <summary>A part of the interface that features find by its type and show or lock.</summary>
+public class UIViewElement : SceneBehaviourEx
+{
+    public required CanvasGroup CanvasGroup { get; init; }
+    public UIElementTypeEnum ElementType { get; init; }
+
+    // Outputs for the template.
+    public EngineEvent BeforeAppear { get; } = new();
+    public EngineEvent AfterAppear { get; } = new();
+    public EngineEvent BeforeHide { get; } = new();
+    public EngineEvent AfterHide { get; } = new();
+
+    public void SetInteractable(bool isInteractable)
+    {
+        CanvasGroup.IsInteractable = isInteractable;
+        CanvasGroup.BlocksPointer = isInteractable;
+    }
+
+    /// <summary>The change itself is immediate. An animated request has its callback run before the last event, any other after it.</summary>
+    public void SetVisible(VisibilityParams visibility)
+    {
+        var (before, after) = visibility.IsVisible ? (BeforeAppear, AfterAppear) : (BeforeHide, AfterHide);
+        before.Invoke();
+        CanvasGroup.Alpha = visibility.IsVisible ? 1 : 0;
+        if (visibility.IsAnimated) visibility.Callback?.Invoke();
+        after.Invoke();
+        if (!visibility.IsAnimated) visibility.Callback?.Invoke();
+    }
+}

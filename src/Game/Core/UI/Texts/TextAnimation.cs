@@ -1,0 +1,34 @@
+using System.Text.RegularExpressions;
+
+namespace Core.UI.Texts;
+
+/// <summary>Lights a text up and dims it again: by a tag around it, or by colour and font.</summary>
+public sealed partial class TextAnimation : Component
+{
+    string _tag = "";
+
+    public required TextProxy Text { get; init; }
+    public required TextAnimationSettings Settings { get; init; }
+
+    public void SwitchTag(bool isOn) => ModifyStyle(isOn ? Settings.TagToSwitch : "");
+
+    /// <summary>An empty tag takes all tags out of the text, also those that were there before.</summary>
+    public void ModifyStyle(string tag)
+    {
+        if (tag.Length > 0) Text.SetText($"<{tag}>{Text.GetText()}</{tag}>");
+        else if (_tag.Length > 0) Text.SetText(AnyTag().Replace(Text.GetText(), ""));
+        _tag = tag;
+    }
+
+    public void SwitchColor(bool isOn)
+    {
+        int index = isOn ? 0 : 1;
+        Text.SetColor(Settings.ColorsToSwitch[index]);
+        Text.SetFont(Settings.Fonts[index]);
+    }
+
+    protected override void OnDisabled() => ModifyStyle("");
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex AnyTag();
+}

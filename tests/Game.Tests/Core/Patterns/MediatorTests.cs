@@ -1,5 +1,6 @@
 using Core.Patterns.Mediators;
-using Core.UI;
+using Core.UI.Buttons;
+using Core.UI.Texts;
 using Engine;
 
 namespace Game.Tests.Core.Patterns;

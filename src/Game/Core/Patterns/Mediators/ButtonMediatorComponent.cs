@@ -1,4 +1,4 @@
-using Core.UI;
+using Core.UI.Buttons;
 
 namespace Core.Patterns.Mediators;
 

@@ -1,4 +1,4 @@
-using Core.UI;
+using Core.UI.Texts;
 
 namespace Core.Patterns.Mediators;
 

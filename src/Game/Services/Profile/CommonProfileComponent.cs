@@ -26,6 +26,9 @@ public sealed class CommonProfileComponent() : ProfileComponent(ProfileComponent
         }
     } = NotSet;
 
+    /// <summary>0 until the first session has begun.</summary>
+    public long GetSecondsFromFirstSession(long nowTimestamp) => FirstSessionTimestamp == NotSet ? 0 : nowTimestamp - FirstSessionTimestamp;
+
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {
         var (a, b) = ((CommonProfileComponent)args.ComponentA, (CommonProfileComponent)args.ComponentB);

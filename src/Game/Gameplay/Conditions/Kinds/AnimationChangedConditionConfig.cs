@@ -7,14 +7,13 @@ namespace Gameplay.Conditions.Kinds;
 public sealed class AnimationChangedConditionConfig(string animationIdRegex, AnimationChangeTypeEnum changeType, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.AnimationChanged), baseArgs)
 {
-    AnimationChangeTypeEnum? _changeType;
-
     public AnimationChangedConditionConfig() : this("", AnimationChangeTypeEnum.Started) { }
 
     public string AnimationIdRegex { get; private set; } = animationIdRegex;
 
     [JsonMember("changeType")] string ChangeTypeName { get; set; } = changeType.ToString();
 
-    /// <exception cref="ArgumentException">The configured text is no change type: there is none that could be meant.</exception>
-    public AnimationChangeTypeEnum ChangeType => _changeType ??= Enum.Parse<AnimationChangeTypeEnum>(ChangeTypeName);
+    /// <summary>Null when the configured text names none.</summary>
+    public AnimationChangeTypeEnum? ChangeType =>
+        Enum.TryParse(ChangeTypeName, out AnimationChangeTypeEnum value) && Enum.IsDefined(value) ? value : null;
 }

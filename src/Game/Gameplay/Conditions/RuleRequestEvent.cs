@@ -1,0 +1,7 @@
+namespace Gameplay.Conditions;
+
+/// <summary>One more request of this name, for the conditions that count them.</summary>
+public sealed class RuleRequestEvent(string key) : GameEvent
+{
+    public string Key { get; } = key;
+}

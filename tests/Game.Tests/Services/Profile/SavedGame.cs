@@ -28,14 +28,16 @@ sealed class SavedGame : IDisposable
     readonly IEngineLifecycle _lifecycle;
     readonly SimpleFileIOService _files;
 
-    public SavedGame(IDataFolder folder, FakeCloud? cloud = null, FakeConfiguration? configuration = null, bool isReadEarly = false)
+    /// <param name="features">What else takes part in the run; the common objects are bound when it is asked.</param>
+    public SavedGame(IDataFolder folder, FakeCloud? cloud = null, FakeConfiguration? configuration = null, bool isReadEarly = false,
+        Func<SavedGame, InitHandler[]>? features = null)
     {
         _lifecycle = new SceneObject("bootstrap").Add<EngineLifecycle>();
         cloud ??= new();
         configuration ??= new();
         configuration.Values.TryAdd(nameof(ProjectConfigKeyEnum.Economy_ProfileDefault), NewPlayer);
 
-        var regs = new RegsContainer("saved game");
+        var regs = Regs;
         regs.Bind<IJsonParserService>(new JsonParserService(Logs));
         regs.Bind(_lifecycle);
         regs.Bind<IEventBus>(Events);
@@ -52,6 +54,7 @@ sealed class SavedGame : IDisposable
             new SessionInitializer(regs, Logs, Params(ServiceTypeEnum.Session, ServiceTypeEnum.Profile)),
             new InventoryIniter(regs, Params(ServiceTypeEnum.Inventory, ServiceTypeEnum.Profile), Logs),
             new ProfileSaverInitializer(regs, Logs, Params(ServiceTypeEnum.ProfileSave, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+            .. features?.Invoke(this) ?? [],
         ];
         foreach (var handler in handlers) handler.PreInstall();
         foreach (var handler in handlers) handler.InstallStep0();
@@ -68,6 +71,7 @@ sealed class SavedGame : IDisposable
     });
 
     public TestHost Host { get; } = new();
+    public RegsContainer Regs { get; } = new("saved game");
     public RecordedLogs Logs { get; } = new();
     public EventBus Events { get; } = new();
     public IProfileService Profile { get; }
@@ -91,6 +95,6 @@ sealed class SavedGame : IDisposable
         Host.Dispose();
     }
 
-    ServiceInitParams Params(ServiceTypeEnum type, params ServiceTypeEnum[] readyDeps) =>
+    public ServiceInitParams Params(ServiceTypeEnum type, params ServiceTypeEnum[] readyDeps) =>
         new(type.ToString(), _services, new ServiceDeps([.. readyDeps.Select(dep => dep.ToString())]), _lifecycle);
 }

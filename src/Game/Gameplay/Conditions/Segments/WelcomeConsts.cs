@@ -2,7 +2,7 @@ using Client.Gameplay.RoomBuild.Conditions;
 using Gameplay.Conditions.Kinds;
 using Services.Profile;
 
-namespace Gameplay.Conditions;
+namespace Gameplay.Conditions.Segments;
 
 /// <summary>Who counts as a new player.</summary>
 public static class WelcomeConsts

@@ -1,0 +1,18 @@
+using Services.Configuration;
+
+namespace Gameplay.Conditions.Segments;
+
+/// <summary>The kinds of player that the game treats differently. Configurations know them by these names.</summary>
+public enum PlayerStatusEnum { Uninited = 0, Default = 1, Welcome = 2, Payer = 3 }
+
+public static class PlayerInfoConsts
+{
+    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS { get; } = new Dictionary<string, object?>
+    {
+        [nameof(ProjectConfigKeyEnum.PlayerStatusConds)] = new ConditionedValuesConfig<string>(nameof(PlayerStatusEnum.Default),
+        [
+            new(nameof(PlayerStatusEnum.Default), Weight: 1),
+            new(nameof(PlayerStatusEnum.Welcome), Weight: 2, WelcomeConsts.WELCOME_CONDITION),
+        ]),
+    };
+}

@@ -10,7 +10,13 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     /// <summary>Longer clips are fed piece by piece, as music is.</summary>
     const float LongestSound = 8;
 
+    /// <summary>Samples of such a piece. Two of them are kept ahead, so that a frame may take half a second before music stumbles.</summary>
+    const int PieceLength = SoundClip.Rate / 4;
+
     readonly bool _hasDevice;
+    readonly HashSet<SoundClip> _prepared = [];
+    Task _preparation = Task.CompletedTask;
+    bool _isHeard = true;
     readonly Dictionary<SoundClip, Sound> _sounds = [];
     readonly List<Voice> _playing = [];
 
@@ -21,12 +27,30 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         _hasDevice = Raylib.IsAudioDeviceReady();
-        if (!_hasDevice) EngineConsole.Info("No sound device was found: the game is silent.");
+        if (_hasDevice) Raylib.SetAudioStreamBufferSizeDefault(PieceLength);
+        else EngineConsole.Info("No sound device was found: the game is silent.");
+    }
+
+    public void Prepare(SoundClip clip)
+    {
+        if (_hasDevice && _prepared.Add(clip)) _preparation = _preparation.ContinueWith(_ => WorkOut(clip), TaskScheduler.Default);
+    }
+
+    static void WorkOut(SoundClip clip)
+    {
+        try { _ = clip.Samples; }
+        catch (Exception e) { EngineConsole.Error($"The sound \"{clip.Name}\" can't be made.", e); }
     }
 
     public IVoice? Play(SoundClip clip, float volume, float pitch, bool loop)
     {
-        if (!_hasDevice || clip.Samples.Length == 0) return null;
+        if (!_hasDevice) return null;
+        if (!clip.IsReady)
+        {
+            Prepare(clip);
+            return null;
+        }
+        if (clip.Samples.Length == 0) return null;
         Voice voice = loop || clip.Length > LongestSound ? new StreamVoice(clip, loop) : new SoundVoice(Raylib.LoadSoundAlias(SoundOf(clip)));
         voice.Volume = volume;
         voice.Pitch = pitch;
@@ -35,8 +59,9 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         return voice;
     }
 
-    public void Update()
+    public void Update(bool isHeard)
     {
+        if (_hasDevice && isHeard != _isHeard) Raylib.SetMasterVolume((_isHeard = isHeard) ? 1 : 0);
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             var voice = _playing[i];
@@ -49,11 +74,10 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     Sound SoundOf(SoundClip clip)
     {
         if (_sounds.TryGetValue(clip, out var sound)) return sound;
-        var samples = Wav.ToShorts(clip);
-        fixed (short* data = samples)
+        fixed (short* data = clip.Samples)
             sound = Raylib.LoadSoundFromWave(new Wave
             {
-                SampleCount = (uint)samples.Length, SampleRate = (uint)clip.SampleRate, SampleSize = 16, Channels = 1, Data = data,
+                SampleCount = (uint)(clip.Samples.Length / clip.Channels), SampleRate = SoundClip.Rate, SampleSize = 16, Channels = (uint)clip.Channels, Data = data,
             });
         return _sounds[clip] = sound;
     }

@@ -71,7 +71,7 @@ public sealed class EngineHost : IDisposable
         Routines.StepEndOfFrame();
 
         Ui.SettleLayouts();
-        Platform.Speakers.Update();
+        Platform.Speakers.Update(isHeard: SoundSource.IsListening && !_paused);
         Platform.Renderer.Draw(World, Ui.Canvases);
         if (Platform.Window.IsCloseRequested) Quit();
         return !HasQuit;

@@ -57,8 +57,9 @@ public sealed class SilentRenderer : IRenderer
 
 public sealed class SilentSpeakers : ISpeakers
 {
+    public void Prepare(SoundClip clip) { }
     public IVoice? Play(SoundClip clip, float volume, float pitch, bool loop) => null;
-    public void Update() { }
+    public void Update(bool isHeard) { }
 }
 
 public sealed class MemoryClipboard : IClipboard

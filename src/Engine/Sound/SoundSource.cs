@@ -7,6 +7,8 @@ public sealed class SoundSource : Component
     double _startedAt;
     IVoice? _voice;
 
+    static SoundSource() => TestReset.Register(static () => IsListening = true);
+
     /// <summary>Switched off, nobody hears anything, and no volume is touched.</summary>
     public static bool IsListening { get; set; } = true;
 
@@ -20,7 +22,7 @@ public sealed class SoundSource : Component
         set
         {
             _volume = Math.Clamp(value, 0, 1);
-            Refresh();
+            if (_voice != null) _voice.Volume = _volume;
         }
     }
 
@@ -41,14 +43,13 @@ public sealed class SoundSource : Component
     /// <summary>Seconds of the clip that have been heard.</summary>
     public float Time => IsPlaying ? (float)(EngineTime.RealNow - _startedAt) * _pitch : 0;
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>From the beginning. A clip that is not ready yet is left out, as it would come too late; a loop begins as soon as it can.</summary>
     public void Play()
     {
         Stop();
         if (Clip is null) return;
-        _startedAt = EngineTime.RealNow;
         IsPlaying = true;
-        _voice = EngineHost.Current.Platform.Speakers.Play(Clip, IsListening ? _volume : 0, _pitch, Loop);
+        Start();
     }
 
     public void Stop()
@@ -58,16 +59,17 @@ public sealed class SoundSource : Component
         _voice = null;
     }
 
-    void Refresh()
+    void Start()
     {
-        if (_voice != null) _voice.Volume = IsListening ? _volume : 0;
+        _startedAt = EngineTime.RealNow;
+        _voice = EngineHost.Current.Platform.Speakers.Play(Clip!, _volume, _pitch, Loop);
     }
 
     protected override void OnUpdate(float delta)
     {
-        if (!IsPlaying) return;
-        Refresh();
-        if (!Loop && Clip != null && Time >= Clip.Length) Stop();
+        if (!IsPlaying || Clip is null) return;
+        if (!Loop && Time >= Clip.Length) Stop();
+        else if (Loop && _voice is null) Start();
     }
 
     protected override void OnDisabled() => Stop();

@@ -3,30 +3,24 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A clip as a sound file: one channel, 16 bits.</summary>
+/// <summary>A clip as a sound file of 16 bits.</summary>
 public static class Wav
 {
     const int HeaderLength = 44;
 
-    public static short[] ToShorts(SoundClip clip)
-    {
-        var shorts = new short[clip.Samples.Length];
-        for (int i = 0; i < shorts.Length; i++) shorts[i] = (short)(Math.Clamp(clip.Samples[i], -1, 1) * short.MaxValue);
-        return shorts;
-    }
-
     public static byte[] ToBytes(SoundClip clip)
     {
-        var samples = MemoryMarshal.AsBytes<short>(ToShorts(clip));
+        var samples = MemoryMarshal.AsBytes<short>(clip.Samples);
         var file = new byte[HeaderLength + samples.Length];
+        int frameLength = clip.Channels * sizeof(short);
         "RIFF"u8.CopyTo(file);
         Int(4, file.Length - 8);
         "WAVEfmt "u8.CopyTo(file.AsSpan(8));
         Int(16, 16);
-        Int(20, 1 | 1 << 16); // plain samples, one channel
-        Int(24, clip.SampleRate);
-        Int(28, clip.SampleRate * 2);
-        Int(32, 2 | 16 << 16);
+        Int(20, 1 | clip.Channels << 16); // 1 stands for plain samples
+        Int(24, SoundClip.Rate);
+        Int(28, SoundClip.Rate * frameLength);
+        Int(32, frameLength | 16 << 16);
         "data"u8.CopyTo(file.AsSpan(36));
         Int(40, samples.Length);
         samples.CopyTo(file.AsSpan(HeaderLength));

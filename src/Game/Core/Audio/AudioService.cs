@@ -1,0 +1,199 @@
+using System.Numerics;
+using Core.Audio.Clips;
+using Core.Audio.Presets;
+using Core.Audio.Sources;
+using Services.Storage.LocalDatabase;
+
+namespace Core.Audio;
+
+public sealed class AudioService : Service, IAudioService
+{
+    /// <summary>A sound that is asked for again within this share of its length plays on; later it starts anew.</summary>
+    const float DEFAULT_CLIP_BREAK_THRESHOLD = 0.1f;
+
+    /// <summary>Seconds in which music leaves and returns on request. Switching tracks, or the player's setting, is quicker.</summary>
+    const float SlowFade = 2;
+
+    readonly ILogsService _logsService;
+    readonly IAudioClipsProvider _clipsProvider;
+    readonly IAudioHelpersProvider _helpersProvider;
+    readonly AudioSettings _settings;
+    readonly AudioStateHandler _musicState, _soundState;
+    Dictionary<string, AudioGroup> _sounds = [];
+    IAudioHelper? _music;
+    /// <summary>Of the track that plays, as its preset wants it.</summary>
+    float _trackVolume;
+    float _musicVolume = 1;
+
+    public AudioService(
+        ILocalDatabaseService localDatabase,
+        ILogsService logsService,
+        IAudioClipsProvider clipsProvider,
+        IAudioHelpersProvider helpersProvider,
+        IEventBus eventBus,
+        AudioSettings settings,
+        ServiceInitParams? args)
+        : base(args, logsService)
+    {
+        (_logsService, _clipsProvider, _helpersProvider, _settings) = (logsService, clipsProvider, helpersProvider, settings);
+        _musicState = new(localDatabase, AudioConsts.MUSIC_STATE_KEY);
+        _soundState = new(localDatabase, AudioConsts.SOUND_STATE_KEY);
+
+        eventBus.Subscribe<AudioGameEvents.StartMusicEvent>(args => PlayMusic(args.AudioClipRequestInfo));
+        eventBus.Subscribe<AudioGameEvents.PlayMusicEvent>(args => PlayMusic(args.Key));
+        eventBus.Subscribe<AudioGameEvents.PlaySoundByKeyEvent>(args => PlaySound(args.Key, new(IsLooped: args.IsLooped)));
+        eventBus.Subscribe<AudioGameEvents.StopSoundByKeyEvent>(args => StopSound(args.Key));
+    }
+
+    public event Action<float>? VolumeChanged;
+    public event Action<bool>? MusicStateChanged;
+    public event Action<bool>? SoundStateChanged;
+
+    public bool IsSoundOn => _soundState.IsOn;
+    public bool IsMusicOn => _musicState.IsOn;
+
+    /// <summary>Of all tracks, as a share of their own volume.</summary>
+    public float MusicVolume
+    {
+        get => _musicVolume;
+        set
+        {
+            _musicVolume = value;
+            VolumeChanged?.Invoke(value);
+        }
+    }
+
+    protected override async Task InitAsyncInternal()
+    {
+        await _clipsProvider.InitAsync();
+        Ready();
+    }
+
+    // ---- switches --------------------------------------------------------------------------
+
+    public void SetSfxMutedBy(bool isMuted, AudioStateSetByEnum source)
+    {
+        _soundState.SetMutedBy(isMuted, source);
+        SoundStateChanged?.Invoke(IsSoundOn);
+        foreach (var group in _sounds.Values) group.SetState(IsSoundOn);
+    }
+
+    public void SetMusicMutedBy(bool isMuted, AudioStateSetByEnum source)
+    {
+        _musicState.SetMutedBy(isMuted, source);
+        MusicStateChanged?.Invoke(IsMusicOn);
+        if (IsMusicOn) FadeMusicIn();
+        else _music?.FadeSoundOut(destroyAfterFade: false);
+    }
+
+    public void Mute() => SoundSource.IsListening = false;
+    public void Unmute() => SoundSource.IsListening = true;
+
+    // ---- sounds ----------------------------------------------------------------------------
+
+    public void PlaySound(string key, AudioRunParameters runParameters = default)
+    {
+        if (GetAudioPreset(key) is not { } preset) return;
+        string? clipId = preset.GetClipById(runParameters.ClipIndex ?? preset.GetNextIndex());
+        PlaySound(new AudioClipRequestInfo(
+            key, clipId, runParameters.Volume ?? preset.Volume, runParameters.Pitch ?? preset.Pitch, runParameters.IsLooped ?? false,
+            runParameters.Position, runParameters.Callback));
+    }
+
+    public void PlaySound(AudioClipRequestInfo info)
+    {
+        _logsService.Verbose($"Play sound {info}");
+        if (!IsSoundOn) return;
+        GetClip(info, clip =>
+        {
+            var playing = _sounds.GetValueOrDefault(info.Key)?.TryGetValue(clip.Name);
+            if (playing is not null && playing.IsPlayingNow() && playing.GetPlaybackPercent() <= DEFAULT_CLIP_BREAK_THRESHOLD) return;
+            if ((playing ?? MakeHelper(info, clip)) is not { } helper) return;
+
+            if (!_sounds.TryGetValue(info.Key, out var group)) _sounds[info.Key] = group = new(info.Key);
+            group.Add(clip.Name, helper);
+            helper.Play(info.Position, info.Volume, info.Pitch, info.IsLooped);
+            info.Success(helper);
+        });
+    }
+
+    public void StopSound(string key) => _sounds.GetValueOrDefault(key)?.Stop();
+
+    // ---- music -----------------------------------------------------------------------------
+
+    public void PlayMusic(string key)
+    {
+        if (GetAudioPreset(key) is not { } preset) return;
+        PlayMusic(new AudioClipRequestInfo(key, preset.GetRandomId(), preset.Volume, preset.Pitch, IsLooped: true));
+    }
+
+    public void PlayMusic(AudioClipRequestInfo request)
+    {
+        if (IsCurrentMusic(request.ClipId)) return;
+        GetClip(request, clip =>
+        {
+            // Another request for the same track may have been answered first.
+            if (IsCurrentMusic(clip.Name) || MakeHelper(request, clip) is not { } helper) return;
+            _music?.FadeSoundOut(destroyAfterFade: true);
+            (_music, _trackVolume) = (helper, request.Volume);
+            // Silent at first: the switch may be off, and if not, music fades in.
+            helper.Play(request.Position, 0, request.Pitch, request.IsLooped);
+            if (IsMusicOn) FadeMusicIn();
+            request.Success(helper);
+        });
+    }
+
+    public void StopMusic()
+    {
+        _music?.FadeSoundOut(destroyAfterFade: true, SlowFade);
+        _music = null;
+    }
+
+    public void PauseMusic() => _music?.FadeSoundOut(destroyAfterFade: false, SlowFade);
+
+    public void ResumeMusic()
+    {
+        if (_music is null) return;
+        if (!_music.IsPlayingNow()) _music.Play(Vector3.Zero, 0, 1, isLooped: true);
+        if (IsMusicOn) FadeMusicIn(SlowFade);
+    }
+
+    void FadeMusicIn(float? duration = null) => _music?.FadeSoundIn(duration, _trackVolume * MusicVolume);
+
+    bool IsCurrentMusic(string? clipId) => _music is not null && string.Equals(_music.Id, clipId, StringComparison.OrdinalIgnoreCase);
+
+    // ---- clips -----------------------------------------------------------------------------
+
+    /// <summary>Forgets all clips and sources.</summary>
+    public void Reset()
+    {
+        _clipsProvider.Reset();
+        _music?.Dispose();
+        _music = null;
+        foreach (var group in _sounds.Values) group.Dispose();
+        _sounds = [];
+    }
+
+    void GetClip(AudioClipRequestInfo info, Action<SoundClip> play) => _clipsProvider.GetAudioClip(new(info.ClipId, new(play)));
+
+    IAudioHelper? MakeHelper(AudioClipRequestInfo info, SoundClip clip)
+    {
+        var helper = _helpersProvider.GetHelper(default);
+        if (helper is null) return null;
+        helper.Position = info.Position;
+        helper.SetClip(clip);
+        return helper;
+    }
+
+    AudioPreset? GetAudioPreset(string key)
+    {
+        if (string.IsNullOrEmpty(key))
+        {
+            _logsService.Warning("Audio key is empty");
+            return null;
+        }
+        var preset = _settings.GetPreset(key);
+        if (preset is null) _logsService.Warning($"Audio preset with key {key} not found");
+        return preset;
+    }
+}

@@ -1,0 +1,47 @@
+using Core.CoreMath;
+
+namespace Core.Audio.Presets;
+
+/// <summary>How the sound of one key is played: one of its clips, at a volume and pitch that differ a little each time.</summary>
+public sealed class AudioPreset(string key, params string[] clipIds)
+{
+    /// <summary>Seconds after which a climbing sound begins at the bottom again.</summary>
+    const double ClimbPause = 1.5;
+
+    double _lastPlayed = double.NegativeInfinity;
+    int _step;
+
+    public string Key { get; } = key;
+    public IReadOnlyList<string> ClipIds { get; } = clipIds;
+
+    public FloatRange VolumeRange { get; init; } = new(1, 1);
+    public FloatRange PitchRange { get; init; } = new(1, 1);
+
+    /// <summary>The clips are the steps of a scale: played in quick succession, each sounds one step above the last.</summary>
+    public bool IsClimbing { get; init; }
+
+    /// <summary>A new one at each call, as is the pitch.</summary>
+    public float Volume => RandomSource.Float(VolumeRange.Min, VolumeRange.Max);
+
+    public float Pitch => RandomSource.Float(PitchRange.Min, PitchRange.Max);
+
+    /// <summary>The clip to play when nobody asks for a certain one.</summary>
+    public int GetNextIndex() => IsClimbing ? Climb() : GetRandomIndex();
+
+    public int GetRandomIndex() => RandomSource.Int(0, ClipIds.Count);
+
+    /// <summary>Any clip for an index that there is not, and none when there are none.</summary>
+    public string? GetClipById(int index) => index >= 0 && index < ClipIds.Count ? ClipIds[index] : GetRandomId();
+
+    public string? GetRandomId() => ClipIds.Random();
+
+    int Climb()
+    {
+        double now = EngineTime.RealNow;
+        _step = now - _lastPlayed < ClimbPause ? Math.Min(_step + 1, ClipIds.Count - 1) : 0;
+        _lastPlayed = now;
+        return _step;
+    }
+}
+
+public sealed record AudioPresetCollection(string Key, IReadOnlyList<AudioPreset> Presets);

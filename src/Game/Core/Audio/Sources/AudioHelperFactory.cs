@@ -1,0 +1,12 @@
+namespace Core.Audio.Sources;
+
+public interface IAudioHelperFactory
+{
+    /// <summary>Null when the template makes none.</summary>
+    IAudioHelper? GetHelper();
+}
+
+public sealed class AudioHelperFactory(Template template) : IAudioHelperFactory
+{
+    public IAudioHelper? GetHelper() => template.Make().Get<IAudioHelper>();
+}

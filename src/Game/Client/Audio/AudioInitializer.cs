@@ -20,9 +20,9 @@ public sealed class AudioInitializer(IRegs regs, ILogsService logsService, Servi
             regs.Resolve<ILocalDatabaseService>()!,
             LogsService,
             new DatabaseAudioClipsProvider(regs.Resolve<IDatabaseService>()!, ["audio"], LogsService),
-            new StandardAudioHelpersProvider(new AudioHelperFactory(resources.Load<Template>("Audio/AudioHelper")!)),
+            new StandardAudioHelpersProvider(new AudioHelperFactory(resources.Load<Template>("Audio/AudioHelper"))),
             eventBus,
-            resources.Load<AudioSettings>("Audio/AudioSettings")!,
+            resources.Load<AudioSettings>("Audio/AudioSettings") ?? new(),
             serviceInitParams);
         // Lives on by what it listens to.
         _ = new AudioAutoRunner(audioService, eventBus, regs.Resolve<IInputService>()!);

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Client.Gameplay.RoomBuild.Conditions;
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.Catapult;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Dices;
+using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.Ringroll.Jail;
+using Client.Gameplay.Ringroll.Screens;
+using Client.Gameplay.Ringroll.Statuses;
+using Gameplay.Conditions;
+using Gameplay.Conditions.Kinds;
+using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
+
+namespace Client.Gameplay.Ringroll.Configuration;
+
+/// <summary>How things on the board move and how long that takes. Times in seconds.</summary>
+static class PresentationDefaults
+{
+    public static void AddTo(Dictionary<string, object?> table)
+    {
+        table.Add(Key.DiceRollAnimConfig, new DiceRollAnimConfig
+        {
+            IntervalBetweenDices = 0.24f, DiceRollDuration = 0.8f, RewardFlyDuration = 1, RewardSlotAnimDuration = 1, RewardsScreenSkipDelay = 3, RewardOffsetY = 1,
+        });
+        table.Add(Key.DiceView, new DiceViewConfig { DiceSize = 0.64f, LerpToCenter = 0.36f, ContainerCoords = new Vector3(0, 0.32f, 0) });
+        table.Add(Key.RingrollConfig, new RingrollConfig
+        {
+            SlotPushDepth = -0.1f, SlotPushLengthSec = 0.2f, TableViewName = "RingrollTableDefault",
+            ShockWaveSlots = [SlotTypeEnum.Catapult, SlotTypeEnum.Jail, SlotTypeEnum.Challenge],
+        });
+        table.Add(Key.RingrollUIConfig, new RingrollUIConfig { RollLockButtonHoldThreshold = 1.2f, RollLockPressVisibleThresholdSec = 0.24f });
+        table.Add(Key.RingrollActorConfig, new RingrollActorConfig { StepDuration = 0.2f, JumpHeight = 1, LastStepDurationMultiplier = 2, LastStepHeightMultiplier = 2 });
+        table.Add(Key.JailViewConfig, new JailConfig());
+        table.Add(Key.FieldCoverClickConfig, new FieldCoverClickConfig { RewardFlyDuration = 1, CoverPushAmplitudeMax = 0.5f, ClickIntervalSec = 0, MaxClicksPerSession = 800 });
+        table.Add(Key.Catapult, new CatapultConfig { TimeInAir = 30 });
+        table.Add(Key.StatusPanelConfig, new StatusPanelConfig { ItemTooltipDuration = 2.2f });
+        table.Add(Key.RollMultiplierButtonEnabled, new CombinedConditionConfig([new RoomIndexConditionConfig(2, CompareTypeEnum.GEQUAL)], CombineTypeEnum.AND));
+    }
+}

@@ -1,13 +1,12 @@
 using Client.Gameplay.Ringroll.Field.Items;
 using Client.Gameplay.Ringroll.Rent;
-using Client.Gameplay.RoomBuild.Room;
-using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-public sealed class RingrollService(IConfigProxy<RingrollFieldConfig> fieldConfig, IRoomService roomService) : IRingrollService
+/// <param name="currentPreset">The board of the room that is shown.</param>
+public sealed class RingrollService(Func<FieldPreset> currentPreset) : IRingrollService
 {
-    RingrollSlotConfig[] Slots => fieldConfig.Config.GetFieldPreset(roomService.CurrentRoomId).SlotConfigs;
+    RingrollSlotConfig[] Slots => currentPreset().SlotConfigs;
 
     public RentGroupEnum GetRentGroupBySlotIndex(int slotIndex) =>
         GetSlotConfig(slotIndex) is RentRingrollSlotConfig rent ? rent.RentGroupParsed : RentGroupEnum.blue;

@@ -12,7 +12,7 @@ public sealed class PercentRewardsProvider(IGameCurrencyService currencyService)
     protected override List<RewardEntity> DoLocalStuff(List<RewardEntity> value)
     {
         var request = new GenericRequestDescription(RingrollProductConsts.PRODUCT_ID_PENALTY_SLOT, 0, RequestPoint);
-        int percent = currencyService.TryGetPrice(request, out var price) && price.Entries.Count > 0 ? price.Entries[0].Value : 0;
+        int percent = currencyService.TryGetPrice(request, out var price) && price.Entries is { Length: > 0 } ? price.Entries[0].Value : 0;
         int fine = percent > 0 ? currencyService.PercentService.GetWidthdrawDelta(GameCurrencyConsts.GOLD, percent) : 0;
         value.Add(new BalanceRewardData(GameCurrencyConsts.GOLD, -fine));
         return value;

@@ -1,9 +1,8 @@
 using Gameplay.Conditions;
+using Gameplay.Conditions.Segments;
 using Services.Configuration;
 
 namespace Gameplay.PlayerInfo;
-
-public enum PlayerStatusEnum { Uninited = 0, Default = 1, Welcome = 2, Payer = 3 }
 
 /// <summary>What kind of player this is at the moment: new, paying, or neither. Reports and analytics carry it.</summary>
 public interface IPlayerInfoService

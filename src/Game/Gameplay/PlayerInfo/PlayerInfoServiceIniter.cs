@@ -1,4 +1,5 @@
 using Gameplay.Conditions;
+using Gameplay.Conditions.Segments;
 using Services.Configuration;
 
 namespace Gameplay.PlayerInfo;
@@ -8,15 +9,7 @@ public sealed class PlayerInfoServiceIniter(IRegs regs, ServiceInitParams initPa
     protected override void DoInstallStep0()
     {
         var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(new Dictionary<string, object?>
-        {
-            [nameof(ProjectConfigKeyEnum.PlayerStatusConds)] = new ConditionedValuesConfig<string>(
-                nameof(PlayerStatusEnum.Default),
-                [
-                    new(nameof(PlayerStatusEnum.Default), 1),
-                    new(nameof(PlayerStatusEnum.Welcome), 2, WelcomeConsts.WELCOME_CONDITION),
-                ]),
-        });
+        configs.RegisterDefaultValues(PlayerInfoConsts.DEFAULT_CONFIGS);
         regs.Bind<IPlayerInfoService>(new PlayerInfoService(
             new KeyedConfigProxy<ConditionedValuesConfig<string>>(nameof(ProjectConfigKeyEnum.PlayerStatusConds), configs),
             regs.Resolve<IGameConditionsService>()!, initParams, LogsService));

@@ -11,6 +11,7 @@ using Game.Tests.Services;
 using Game.Tests.Services.Profile;
 using Services.Configuration;
 using Services.JsonSerialization;
+using Services.Profile;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;

@@ -2,7 +2,7 @@ using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
 using Client.Gameplay.Ringroll.Field.Items;
 using Client.Gameplay.Ringroll.Multipliers;
 using Core.Probabilities;
-using Gameplay.Conditions;
+using Gameplay.Conditions.Segments;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
 using static Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;

@@ -1,3 +1,4 @@
+using Gameplay.Currencies.Recharging;
 using Services.DateTimes;
 
 namespace Gameplay.Currencies;
@@ -9,21 +10,27 @@ public sealed class BalanceModel
     readonly IBalanceRepository _repository;
     readonly IDateTimeService _dateTimeService;
 
-    public BalanceModel(string balanceType, IBalanceRepository repository, IDateTimeService dateTimeService)
+    // A listener that throws must not come between a change and its record.
+    readonly EngineEvent<BalanceChangeInfo> _changed = new();
+
+    public BalanceModel(string balanceType, IBalanceRepository repository, IDateTimeService dateTimeService, BalanceRechargerModel? balanceRecharger = null)
     {
-        _balanceType = balanceType;
-        _repository = repository;
-        _dateTimeService = dateTimeService;
-        repository.Changed += info => Changed?.Invoke(info);
+        (_balanceType, _repository, _dateTimeService, BalanceRecharger) = (balanceType, repository, dateTimeService, balanceRecharger);
+        repository.Changed += _changed.Invoke;
     }
 
-    public event Action<BalanceChangeInfo>? Changed;
+    public event Action<BalanceChangeInfo> Changed { add => _changed.AddListener(value); remove => _changed.RemoveListener(value); }
+
+    /// <summary>Null for a currency that does not refill by itself.</summary>
+    public BalanceRechargerModel? BalanceRecharger { get; }
 
     public int Value => int.CreateSaturating(_repository.GetBalance(_balanceType));
 
     /// <summary>Everybody has heard of the change when this returns.</summary>
     public void Change(BalanceChangeParam args) => _repository.ChangeByDelta(
         _balanceType, args.GetDelta(Value), _dateTimeService.NowTimestamp, args.ChangeType, args.RequestPoint, args.PointId);
+
+    public RechargeInfo GetRechargeInfo() => BalanceRecharger?.GetRechargeInfo() ?? default;
 
     public override string ToString() => $"[BalanceModel: [_balanceType = {_balanceType}]]";
 }

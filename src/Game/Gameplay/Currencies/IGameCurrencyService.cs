@@ -9,7 +9,7 @@ namespace Gameplay.Currencies;
 /// <summary>The player's balances, and what can be bought with them.</summary>
 public interface IGameCurrencyService : IService
 {
-    event Action<PurchaseResultInfo>? PurchaseEnded;
+    event Action<PurchaseResultInfo> PurchaseEnded;
 
     /// <summary>Told of every purchase that the balances did not cover.</summary>
     ISoftPurchaseErrorHandler? SoftPurchaseErrorHandler { set; }
@@ -30,8 +30,8 @@ public interface IGameCurrencyService : IService
 
     bool TryGetPrice(PurchaseRequestDescription description, [NotNullWhen(true)] out Price? price);
 
-    event Action<BalanceChangeInfo>? BalanceChanged;
-    event Action? AnythingChanged;
+    event Action<BalanceChangeInfo> BalanceChanged;
+    event Action AnythingChanged;
 
     ITooltipsService? TooltipsService { set; }
 

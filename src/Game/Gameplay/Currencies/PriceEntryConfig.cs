@@ -30,8 +30,8 @@ public sealed record PriceEntryConfig
     [JsonMember("val")] public int Value { get; init; }
     [JsonMember("type")] public string? Type { get; init; }
 
-    /// <exception cref="ArgumentException">The entry names no type, or an unknown one.</exception>
-    public PriceTypeEnum PriceType => Enum.Parse<PriceTypeEnum>(Type ?? "");
+    /// <summary>An entry that names no type is an amount.</summary>
+    public PriceTypeEnum PriceType => Enum.TryParse(Type, ignoreCase: true, out PriceTypeEnum type) ? type : PriceTypeEnum.none;
 
     public override string ToString() => $"{Value} ({BalanceType})";
 }

@@ -4,7 +4,7 @@ namespace Gameplay.Currencies.PriceTables;
 public sealed record PercentConfig
 {
     /// <summary>Factor on every such price.</summary>
-    public float MultiplierRatio { get; init; }
+    public float MultiplierRatio { get; init; } = 1;
 
     /// <summary>The most that such a price may take, by the global progress level from which it holds.</summary>
     public Dictionary<int, int> MaxWithdrawCount { get; init; } = [];

@@ -11,5 +11,5 @@ public sealed record RechargeEntityConfig(int OneCycleDurationSec, int RechargeC
 /// <summary>How much a currency refills to, by step of the player's progress.</summary>
 public sealed record RechargeThresholdConfig(List<int> RechargeMax)
 {
-    public int GetMaxValue(int level) => RechargeMax[Math.Clamp(level, 0, RechargeMax.Count - 1)];
+    public int GetMaxValue(int level) => RechargeMax is { Count: > 0 } steps ? steps[Math.Clamp(level, 0, steps.Count - 1)] : 0;
 }

@@ -1,0 +1,69 @@
+using System.Diagnostics.CodeAnalysis;
+using Services.Configuration;
+
+namespace Gameplay.Currencies.PriceTables;
+
+/// <summary>Tables by level come first, then formulas. Of several tables that name a product, the first decides.</summary>
+public sealed class PriceProvider : IPriceProvider
+{
+    readonly List<IConfigProxy<LeveledPricesConfig>> _leveledPrices;
+    readonly List<IConfigProxy<ParametricPricesConfig>> _parametricPrices;
+    readonly ILogsService _logsService;
+
+    // A formula serves its product for the whole run: a price must not change while the player saves up for it.
+    readonly Dictionary<string, IParametricPriceProvider> _parametricProviders = [];
+
+    public PriceProvider(
+        List<IConfigProxy<LeveledPricesConfig>> leveledPrices, List<IConfigProxy<ParametricPricesConfig>> parametricPrices, ILogsService logsService) =>
+        (_leveledPrices, _parametricPrices, _logsService) = (leveledPrices, parametricPrices, logsService);
+
+    public void RegisterPriceConfig(IConfigProxy<LeveledPricesConfig> prices) => _leveledPrices.Add(prices);
+
+    public Price? GetPrice(PurchaseRequestDescription? description)
+    {
+        string productId = description?.GetProductId() ?? "";
+        var price = GetLeveledPrice(productId.ToLowerInvariant(), description)
+            ?? GetParametricPrice(productId, description);
+        if (price is null) _logsService.Warning($"[result = ] PRICE NOT FOUND {description?.Info}");
+        return price;
+    }
+
+    Price? GetLeveledPrice(string productId, PurchaseRequestDescription? description)
+    {
+        foreach (var table in _leveledPrices)
+        {
+            if (table.Config?.Prices.GetValueOrDefault(productId) is not { } levels) continue;
+            return levels.Prices.TryGetValue(description?.GetProductLevel() ?? 0, out var entries) ? new(entries, description?.PriceMultiplier ?? 1) : null;
+        }
+        return null;
+    }
+
+    Price? GetParametricPrice(string productId, PurchaseRequestDescription? description)
+    {
+        if (!TryGetParametricPriceProvider(productId, out var formula)) return null;
+        try
+        {
+            return formula.CalculatePrice(description);
+        }
+        catch (Exception error) when (error is KeyNotFoundException or NotSupportedException)
+        {
+            _logsService.Error($"The formula for {description?.Info} has a gap: {error.Message}");
+            return null;
+        }
+    }
+
+    bool TryGetParametricPriceProvider(string productId, [NotNullWhen(true)] out IParametricPriceProvider? provider)
+    {
+        if (_parametricProviders.TryGetValue(productId, out provider)) return true;
+        string id = productId.ToLowerInvariant();
+        provider = _parametricPrices.Select(table => table.Config?.ParametricPrices.GetValueOrDefault(id)).FirstOrDefault(static found => found is not null) switch
+        {
+            SmoothGrowthWithCapParametricPriceConfig growth => new SoftGrowthPriceProvider(growth),
+            RangedParametricPriceConfig ranges => new RangedParametricPriceProvider(ranges),
+            _ => null,
+        };
+        if (provider is null) return false;
+        _parametricProviders[productId] = provider;
+        return true;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Services.Analytics;
+
+/// <summary>Events and parameters that this receiver knows by itself and shows in reports of their own.</summary>
+public static class FirebaseNames
+{
+    public const string EarnVirtualCurrency = "earn_virtual_currency";
+    public const string SpendVirtualCurrency = "spend_virtual_currency";
+    public const string ItemName = "item_name";
+    public const string VirtualCurrencyName = "virtual_currency_name";
+    public const string Value = "value";
+}

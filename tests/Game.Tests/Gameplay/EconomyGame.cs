@@ -1,3 +1,6 @@
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Content;
 using Core.Events;
 using Core.GameTime;
 using Core.RandomValues;
@@ -8,7 +11,11 @@ using Engine;
 using Game.Tests.Services;
 using Game.Tests.Services.Profile;
 using Gameplay.Conditions;
+using Gameplay.Currencies;
+using Gameplay.Currencies.PriceTables;
+using Services.Configuration;
 using Services.DateTimes;
+using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
 using Services.Profile;
 using Services.Profile.Inventory;
@@ -20,18 +27,28 @@ namespace Game.Tests.Gameplay;
 /// <summary>One run of the game as far as the economy goes: the real start-up handlers over a folder that outlives it.</summary>
 sealed class EconomyGame : IDisposable
 {
+    readonly IDataFolder _folder;
     readonly SavedGame _game;
 
-    public EconomyGame(IDataFolder? folder = null)
+    /// <param name="now">The date on which the run begins.</param>
+    public EconomyGame(IDataFolder? folder = null, DateTime? now = null)
     {
-        _game = new(folder ?? new MemoryFolder(), configuration: Configuration, features: CreateFeatures);
+        _folder = folder ?? new MemoryFolder();
+        Configuration.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
+        _game = new(_folder, configuration: Configuration, features: game =>
+        {
+            if (now is { } date) game.Host.Clock.UtcNow = date;
+            return CreateFeatures(game);
+        });
         LocalDatabase = _game.Regs.Resolve<ILocalDatabaseService>()!;
+        Currencies = _game.Regs.Resolve<IGameCurrencyService>()!;
         Conditions = _game.Regs.Resolve<IGameConditionsService>()!;
     }
 
     public FakeConfiguration Configuration { get; } = new();
     public AnimationService Animations { get; } = new();
     public ILocalDatabaseService LocalDatabase { get; }
+    public IGameCurrencyService Currencies { get; }
     public IGameConditionsService Conditions { get; }
     public IJsonParserService Json => _game.Regs.Resolve<IJsonParserService>()!;
     public IProfileService Profile => _game.Profile;
@@ -41,8 +58,27 @@ sealed class EconomyGame : IDisposable
     public RecordedLogs Logs => _game.Logs;
     public TestHost Host => _game.Host;
 
+    public void Give(string currency, int amount) => Currencies.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
+
+    public Price? GetPrice(string productId, int level, int multiplier = 1) =>
+        Currencies.TryGetPrice(new GenericRequestDescription(productId, level, "test", multiplier), out var price) ? price : null;
+
+    public void GoToRoom(int index) => Profile.GetProfileComponent<RoomProfileComponent>().Rooms[default] = new(default, index);
+
     public void BeginFirstSession() =>
         Profile.GetProfileComponent<CommonProfileComponent>().FirstSessionTimestamp = (int)_game.Regs.Resolve<IDateTimeService>()!.NowTimestamp;
+
+    public void RegisterBoardPrices() =>
+        Currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), Configuration));
+
+    /// <summary>Quits, and starts again so many seconds later by the device's clock.</summary>
+    public EconomyGame Restart(int secondsLater)
+    {
+        Host.Engine.Quit();
+        var quitAt = Host.Clock.UtcNow;
+        Dispose();
+        return new(_folder, quitAt.AddSeconds(secondsLater));
+    }
 
     public void Dispose() => _game.Dispose();
 
@@ -55,6 +91,13 @@ sealed class EconomyGame : IDisposable
         regs.Bind<IAnimationService>(Animations);
         regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(regs.Resolve<IJsonParserService>()!, regs.Resolve<IFileIOService>()!,
             new ConstDatabaseKeyProvider("local_database"), game.Params(ServiceTypeEnum.LocalDatabase), game.Logs));
-        return [new GameConditionsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.GameConditions, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory))];
+        BuiltInTexts.Register();
+        return
+        [
+            new DebugsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.Debugs)),
+            new GameCurrenciesInitializer(regs, game.Logs, [], [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_ParametricPrices)],
+                game.Params(ServiceTypeEnum.GameCurrencies, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+            new GameConditionsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.GameConditions, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+        ];
     }
 }

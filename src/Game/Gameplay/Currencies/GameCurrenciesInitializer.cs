@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll.Configuration;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies.Analytics;
@@ -21,10 +22,6 @@ public sealed class GameCurrenciesInitializer(
     IRegs regs, ILogsService logsService, string[] leveledPriceKeys, string[] parametricPriceKeys, ServiceInitParams serviceInitArgs)
     : InitHandler(logsService)
 {
-    // Both belong to the dice board, which brings their defaults.
-    const string PercentKey = "Economy_PercentConfig";
-    const string DiceThresholdKey = "Economy_DiceRechargeThreshold";
-
     protected override void DoPreInstall()
     {
         ProfileComponentRegistry.Register<WalletProfileComponent>();
@@ -44,7 +41,8 @@ public sealed class GameCurrenciesInitializer(
 
         var prices = new PriceProvider(
             [.. leveledPriceKeys.Select(Configuration<LeveledPricesConfig>)], [.. parametricPriceKeys.Select(Configuration<ParametricPricesConfig>)], LogsService);
-        var diceCap = new DiceMaxRechargeValueProvider(profile, projectConfig, DiceThresholdKey, nameof(RegistryKeyEnum.DiceRechargeMaxIndexInt));
+        var diceCap = new DiceMaxRechargeValueProvider(profile, projectConfig,
+            nameof(RingrollProjectConfigKeyEnum.Economy_DiceRechargeThreshold), nameof(RegistryKeyEnum.DiceRechargeMaxIndexInt));
         var rechargers = new RechargerFactory(new Dictionary<string, RechargeContext> { [GameCurrencyConsts.DICE] = new(diceCap) },
             dateTime, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<ILocalDatabaseService>()!, LogsService);
 
@@ -52,7 +50,8 @@ public sealed class GameCurrenciesInitializer(
         regs.Bind(strategies);
 
         var service = new GameCurrencyService(
-            Configuration<SoftBalanceRechargeConfig>(nameof(GameCurrenciesProjectConfigKeyEnum.Economy_BalanceRecharge)), Configuration<PercentConfig>(PercentKey),
+            Configuration<SoftBalanceRechargeConfig>(nameof(GameCurrenciesProjectConfigKeyEnum.Economy_BalanceRecharge)),
+            Configuration<PercentConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_PercentConfig)),
             profile, prices, dateTime, rechargers, eventBus, debug, strategies, serviceInitArgs, LogsService);
         regs.Bind<IGameCurrencyService>(service);
         debug.AddDebugPanel(new DebugPanelConfigurer_GameCurrencies(service, debug));

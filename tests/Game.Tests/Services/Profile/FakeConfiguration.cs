@@ -13,7 +13,14 @@ sealed class FakeConfiguration() : Service(null, null), IProjectConfigService
     public bool IsRemoteConfigInited => true;
     public string ActiveAbTestsInfo => "";
 
-    public event Action? Updated { add { } remove { } }
+    public event Action? Updated;
+
+    /// <summary>A remote value arrives while the game runs.</summary>
+    public void Update(string key, object? value)
+    {
+        Values[key] = value;
+        Updated?.Invoke();
+    }
 
     public bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default)
     {

@@ -5,6 +5,7 @@ using Core.Probabilities;
 using Gameplay.Conditions.Segments;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
+using Gameplay.Currencies.Recharging;
 using static Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;
@@ -40,6 +41,7 @@ static class RollDefaults
                 [RingrollProductConsts.PRODUCT_ID_PENALTY_SLOT] = Price(0, new(GameCurrencyConsts.GOLD, 12, PriceTypeEnum.percent)),
             },
         });
+        table.Add(Economy_DiceRechargeThreshold, new RechargeThresholdConfig([40, 42, 44, 46, 48, 50, 52]));
         table.Add(Economy_PercentConfig, new PercentConfig
         {
             MultiplierRatio = 1,

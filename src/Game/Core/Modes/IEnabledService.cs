@@ -5,7 +5,7 @@ public interface IEnabledService
 {
     event Action<bool>? EnabledChanged;
 
-    bool IsActive { get; set; }
+    bool IsActive { get; }
 
     void Register(IEnabledComponent component);
 }

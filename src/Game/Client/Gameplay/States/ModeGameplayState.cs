@@ -2,7 +2,7 @@ using Core.Patterns.StateMachines;
 
 namespace Client.Gameplay.States;
 
-/// <summary>Enters and leaves the root of a mode. A mode that can't be entered sends the player back to the dice board.</summary>
+/// <summary>Enters and leaves the root of a mode.</summary>
 public abstract class ModeGameplayState(IStateCommandSwitcher<GameplayStateCommandEnum> commandSwitcher, IActivity activity) : BaseStateImpl
 {
     int _entry;
@@ -25,6 +25,9 @@ public abstract class ModeGameplayState(IStateCommandSwitcher<GameplayStateComma
         if (activity.IsActive) return;
         // Not before the switch to this mode has been carried out.
         await MainLoop.NextFrame();
-        if (entry == _entry) CommandSwitcher.TryDoCommand(GameplayStateCommandEnum.SwitchToRingroll, null);
+        if (entry == _entry) OnEnterFailed();
     }
+
+    /// <summary>Sends the player back to the dice board.</summary>
+    protected virtual void OnEnterFailed() => CommandSwitcher.TryDoCommand(GameplayStateCommandEnum.SwitchToRingroll, null);
 }

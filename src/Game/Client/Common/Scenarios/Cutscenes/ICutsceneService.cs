@@ -1,0 +1,3 @@
+namespace Client.Common.Scenarios.Cutscenes;
+
+public interface ICutsceneService : IService;

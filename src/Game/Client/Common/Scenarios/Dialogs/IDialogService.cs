@@ -1,0 +1,3 @@
+namespace Client.Common.Scenarios.Dialogs;
+
+public interface IDialogService : IService;

@@ -1,0 +1,3 @@
+namespace Client.Common.Scenarios;
+
+public interface IScenarioService : IService;

@@ -1,0 +1,76 @@
+using Client.Gameplay;
+using Core.Patterns.StateMachines;
+using Core.UI.Containers;
+using Services.Connectivity;
+using Services.GameControllers;
+using Services.GameControllers.GameStates;
+using Services.GameControllers.GameStates.States.States;
+using Services.JsonSerialization;
+using Services.UserInfo;
+
+namespace Client.Startup;
+
+/// <summary>Wires the whole game, once. Everything that it makes lives until the program ends.</summary>
+public sealed class Bootstrapper : Component
+{
+    protected override void OnStart()
+    {
+        var regs = GlobalRegs.Regs;
+        try
+        {
+            BindCoreObjects(regs);
+            regs.Bind(new ServicesStepsIniter(CreateHandlers(regs), regs.Resolve<ILogsService>()!));
+            Start(regs);
+        }
+        catch (Exception error)
+        {
+            EngineConsole.Error("The game can't be put together.", error);
+            EventBus.Instance.Fire(new StartupFailedEvent(nameof(Bootstrapper)));
+        }
+    }
+
+    /// <summary>What every feature may rely on while it is built.</summary>
+    void BindCoreObjects(RegsContainer regs)
+    {
+        regs.Bind<IGameRoot>(Game.Root = new GameRoot());
+        regs.Bind<IGameContext>(new GameContext());
+        var logs = new LogsService(new ClientLogger("QV_DEFAULT_LOGGER", LogslevelEnum.Verbose));
+        regs.Bind<ILogsService>(logs);
+        regs.Bind<IJsonParserService>(new JsonParserService(logs));
+        regs.Bind<IServicesController>(new ServicesController());
+        regs.Bind<IEnabledService>(new EnabledService());
+        regs.Bind<IEventBus>(EventBus.Instance);
+        regs.Bind<IGameUIService>(new GameUIService());
+        var lifecycle = SceneObject.Add<EngineLifecycle>();
+        regs.Bind<IEngineLifecycle>(lifecycle);
+        regs.Bind<IGameTimeService>(new GameTimeService(lifecycle));
+
+        regs.Bind<IUserInfoService>(new UserInfoService());
+        regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
+    }
+
+    static List<IInitHandler> CreateHandlers(RegsContainer regs)
+    {
+        var controller = regs.Resolve<IServicesController>()!;
+        return new StartupHandlers(regs, regs.Resolve<ILogsService>()!, controller, regs.Resolve<IEngineLifecycle>()!).Create(() =>
+        {
+            controller.Start();
+            Game.Root!.Init();
+        });
+    }
+
+    /// <summary>Builds all features inside this call; the services come up in the frames that follow.</summary>
+    static void Start(RegsContainer regs)
+    {
+        var model = new GlobalStateMachineModel();
+        var states = new Dictionary<GlobalStateEnum, IState>
+        {
+            [GlobalStateEnum.Init] = new InitGlobalState(model, regs),
+            [GlobalStateEnum.Main] = new MainGlobalState(GameplayActivity.Instance),
+        };
+        var machine = new GlobalStateMachine(states, model, regs.Resolve<IGameTimeService>()!);
+        var context = regs.Resolve<IGameContext>()!;
+        machine.StateChanged += change => context.SetContextValue(nameof(GameContextParameterEnum.location), change.NewState);
+        machine.TryChange(GlobalStateEnum.Init, null);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Core.UI.Preloader;
+
+public interface IPreloaderService;

@@ -1,0 +1,3 @@
+namespace Features.GameTasks;
+
+public interface IGameTasksService : IService;

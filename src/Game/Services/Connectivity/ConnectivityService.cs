@@ -1,0 +1,22 @@
+namespace Services.Connectivity;
+
+/// <summary>Goes by what the machine says of its network; sends nothing itself.</summary>
+public sealed class ConnectivityService : IConnectivityService
+{
+    bool? _isConnectedCache;
+
+    public ConnectivityService(IEngineLifecycle lifecycle) => lifecycle.FrameTick += OnFrameTick;
+
+    public event Action<ConnectionInfo>? ConnectionChanged;
+
+    public bool IsConnected => EngineHost.Current.Platform.Network.IsReachable;
+    public ConnectionInfo ConnectionInfo => new(IsConnected);
+
+    void OnFrameTick(float delta)
+    {
+        bool isConnected = IsConnected;
+        if (_isConnectedCache == isConnected) return;
+        _isConnectedCache = isConnected;
+        ConnectionChanged?.Invoke(new(isConnected));
+    }
+}

@@ -1,0 +1,27 @@
+using Core.UI;
+using Core.UI.Popups;
+
+namespace Services.Connectivity;
+
+public sealed class NoInternetPopupView : PopupView
+{
+    public required BaseButtonEx CloseButton { get; init; }
+    public required BaseButtonEx BackgroundButton { get; init; }
+
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
+        new NoInternetPopupViewModel(container, this, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+
+    protected override void AfterInit(PopupContainerViewModel container)
+    {
+        CloseButton.Clicked += OnClosePopupButtonClicked;
+        BackgroundButton.Clicked += OnClosePopupButtonClicked;
+    }
+
+    protected override void DoBeforeShow(PopupOpenParams? openParams) { }
+
+    protected override void AfterDestroy()
+    {
+        CloseButton.Clicked -= OnClosePopupButtonClicked;
+        BackgroundButton.Clicked -= OnClosePopupButtonClicked;
+    }
+}

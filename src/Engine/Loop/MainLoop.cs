@@ -16,7 +16,10 @@ public static class MainLoop
     public static void Post(Action action) => EngineHost.Current.Context.Post(static a => ((Action)a!)(), action);
 
     /// <summary>For a task that nobody awaits: its error lands in the log instead of nowhere.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task) => _ = WatchAsync(task);
+
+    // No "async void": a test would wait for its end.
+    static async Task WatchAsync(Task task)
     {
         try { await task; }
         catch (OperationCanceledException) { }

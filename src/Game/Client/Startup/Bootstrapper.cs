@@ -1,7 +1,13 @@
 using Client.Gameplay;
+using Core.Coroutines;
 using Core.Patterns.StateMachines;
+using Core.Probabilities;
+using Core.RandomValues;
 using Core.UI.Containers;
 using Services.Connectivity;
+using Services.Database.DbContext;
+using Services.Database.DbContext.ContentCatalogWrapper;
+using Services.Database.LocalResources;
 using Services.GameControllers;
 using Services.GameControllers.GameStates;
 using Services.GameControllers.GameStates.States.States;
@@ -34,19 +40,25 @@ public sealed class Bootstrapper : Component
     {
         regs.Bind<IGameRoot>(Game.Root = new GameRoot());
         regs.Bind<IGameContext>(new GameContext());
+        regs.Bind<ILocalResourcesService>(new EngineLocalResourcesService());
         var logs = new LogsService(new ClientLogger("QV_DEFAULT_LOGGER", LogslevelEnum.Verbose));
         regs.Bind<ILogsService>(logs);
         regs.Bind<IJsonParserService>(new JsonParserService(logs));
         regs.Bind<IServicesController>(new ServicesController());
         regs.Bind<IEnabledService>(new EnabledService());
         regs.Bind<IEventBus>(EventBus.Instance);
+        regs.Bind<ICoroutineService>(SceneObject.Add<CoroutineService>());
+        var random = new RandomService();
+        regs.Bind<IRandomService>(random);
         regs.Bind<IGameUIService>(new GameUIService());
+        regs.Bind<IProbabilityService>(new ProbabilityService(random));
         var lifecycle = SceneObject.Add<EngineLifecycle>();
         regs.Bind<IEngineLifecycle>(lifecycle);
         regs.Bind<IGameTimeService>(new GameTimeService(lifecycle));
 
         regs.Bind<IUserInfoService>(new UserInfoService());
         regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
+        regs.Bind<IDatabaseService>(new ContentCatalogDatabase(logs, new ResourceEqualityComparer()));
     }
 
     static List<IInitHandler> CreateHandlers(RegsContainer regs)

@@ -1,7 +1,11 @@
 using Client.Common.Scenarios;
 using Client.Common.Scenarios.Cutscenes;
 using Client.Common.Scenarios.Dialogs;
+using Core.UI.Preloader;
 using Features.GameTasks;
+using Services.Commands.Queues;
+using Services.Commands.Server;
+using Services.SpritesProvision;
 using Service = Core.ServiceFramework.ServiceTypeEnum;
 
 namespace Client.Startup;
@@ -25,6 +29,10 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
     /// <param name="startServices">From this row on services may start.</param>
     public List<IInitHandler> Create(Action startServices) =>
     [
+        new GameCommandsQueueInitHandler(regs, logs, For(Service.GameCommands)),
+        new ServerInitHandler(regs, logs, For(Service.Server, needs: [Service.GameCommands])),
+        new SpriteAssetsInitializer(regs, logs, For(Service.SpriteAssets, needs: [Service.LocalDatabase])),
+        new PreloaderIniter(regs, logs),
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),
         new DialogsInitalizer(regs, logs, For(Service.Dialogs, needs: [Service.Popups], ServiceStateEnum.READY)),
         new ScenariosInitHandler(regs, logs, For(Service.Scenarios, needs: [Service.Cutscenes, Service.Dialogs])),

@@ -188,7 +188,7 @@ public abstract class Service : IService
         float before = _secondsInStep;
         _secondsInStep += deltaTimeSec;
         if (before < LongWait && _secondsInStep >= LongWait)
-            _logsService?.Warning($"Service {ServiceType} has waited for {LongWait} seconds: {DescribeWait()}");
+            _logsService?.Error($"Service {ServiceType} has waited for {LongWait} seconds: {DescribeWait()}");
     }
 
     string DescribeWait()

@@ -63,7 +63,9 @@ public abstract class ChainHandler(ILogsService logsService)
     }
 
     /// <summary>For a step that takes its time: passes on when the task has ended.</summary>
-    protected async void PassOnAfter(Task step, ChainParams args)
+    protected void PassOnAfter(Task step, ChainParams args) => PassOnAfterAsync(step, args).Forget();
+
+    async Task PassOnAfterAsync(Task step, ChainParams args)
     {
         try
         {

@@ -58,6 +58,6 @@ public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers
     {
         await MainLoop.Seconds(LongWait);
         if (!IsDone && !_isFailed)
-            logsService.Warning($"A start-up has waited for {LongWait} seconds: {_steps.Find(step => !step.IsCompleted)?.ClassName} has not ended");
+            logsService.Error($"A start-up has waited for {LongWait} seconds: {_steps.Find(step => !step.IsCompleted)?.ClassName} has not ended");
     }
 }

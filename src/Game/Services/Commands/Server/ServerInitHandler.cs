@@ -1,3 +1,6 @@
+using Client.Gameplay;
+using Services.GameControllers;
+
 namespace Services.Commands.Server;
 
 public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
@@ -12,5 +15,7 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
     /// <summary>One row for each request that carries parameters, added with the feature that has the command.</summary>
     Dictionary<string, IServerCommandRequestExecutor> CreateExecutors(IGameCommandsService commands) => new()
     {
+        [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
     };
 }

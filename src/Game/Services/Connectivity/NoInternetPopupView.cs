@@ -1,4 +1,4 @@
-using Core.UI;
+using Core.UI.Buttons;
 using Core.UI.Popups;
 
 namespace Services.Connectivity;

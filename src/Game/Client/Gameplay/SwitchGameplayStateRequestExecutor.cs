@@ -8,8 +8,8 @@ public sealed class SwitchGameplayStateRequestExecutor(IGameCommandsService game
 {
     protected override GameCommand? CreateCommand(ServerCommandRequest request)
     {
-        string? name = request.Parameters.GetValueOrDefault(nameof(CommandParamEnum.CommandIdString))?.ToString();
-        if (Enum.TryParse(name, out GameplayStateCommandEnum command) && Enum.IsDefined(command) && command != GameplayStateCommandEnum.None)
+        var command = request.GetEnum<GameplayStateCommandEnum>(CommandParamEnum.CommandIdString);
+        if (command != GameplayStateCommandEnum.None)
             return new SwitchGameplayStateGameCommand(GameCommandsService, LogsService, request.Callback, request.RunArgs, command);
 
         LogsService.Error($"Unknown location: {GameplayStateCommandEnum.None}");

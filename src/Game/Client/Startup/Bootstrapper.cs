@@ -12,6 +12,9 @@ using Services.GameControllers;
 using Services.GameControllers.GameStates;
 using Services.GameControllers.GameStates.States.States;
 using Services.JsonSerialization;
+using Services.Storage.LocalDatabase;
+using Services.Storage.Runtime.Repository;
+using Services.Storage.Session;
 using Services.UserInfo;
 
 namespace Client.Startup;
@@ -43,8 +46,12 @@ public sealed class Bootstrapper : Component
         regs.Bind<ILocalResourcesService>(new EngineLocalResourcesService());
         var logs = new LogsService(new ClientLogger("QV_DEFAULT_LOGGER", LogslevelEnum.Verbose));
         regs.Bind<ILogsService>(logs);
-        regs.Bind<IJsonParserService>(new JsonParserService(logs));
-        regs.Bind<IServicesController>(new ServicesController());
+        var json = new JsonParserService(logs);
+        regs.Bind<IJsonParserService>(json);
+        var files = new SimpleFileIOService(EngineHost.Current.Platform.Data, logs);
+        regs.Bind<IFileIOService>(files);
+        var controller = new ServicesController();
+        regs.Bind<IServicesController>(controller);
         regs.Bind<IEnabledService>(new EnabledService());
         regs.Bind<IEventBus>(EventBus.Instance);
         regs.Bind<ICoroutineService>(SceneObject.Add<CoroutineService>());
@@ -58,7 +65,11 @@ public sealed class Bootstrapper : Component
 
         regs.Bind<IUserInfoService>(new UserInfoService());
         regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
+        regs.Bind<ISessionDataStorage>(new SessionDataStorage());
         regs.Bind<IDatabaseService>(new ContentCatalogDatabase(logs, new ResourceEqualityComparer()));
+        regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(
+            json, files, new ConstDatabaseKeyProvider($"playerLocalData_{ClientConfigUtils.APP_TAG}"),
+            new(nameof(ServiceTypeEnum.LocalDatabase), controller, new ServiceDeps([]), lifecycle), logs));
     }
 
     static List<IInitHandler> CreateHandlers(RegsContainer regs)

@@ -6,10 +6,7 @@ namespace Services.GameControllers;
 public sealed class SetControllerVisibleRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
     : ServerRequestExecutor(gameCommandsService, logsService)
 {
-    protected override GameCommand CreateCommand(ServerCommandRequest request)
-    {
-        string name = request.Parameters.GetValueOrDefault(nameof(CommandParamEnum.ControllerNameString))?.ToString() ?? "";
-        _ = bool.TryParse(request.Parameters.GetValueOrDefault(nameof(CommandParamEnum.ControllerIsOnBool))?.ToString(), out bool isVisible);
-        return new SetActivityVisibleGameCommand(GameCommandsService, LogsService, request.Callback, request.RunArgs, name, isVisible);
-    }
+    protected override GameCommand CreateCommand(ServerCommandRequest request) => new SetActivityVisibleGameCommand(
+        GameCommandsService, LogsService, request.Callback, request.RunArgs,
+        request.GetText(CommandParamEnum.ControllerNameString) ?? "", request.GetBool(CommandParamEnum.ControllerIsOnBool));
 }

@@ -1,0 +1,56 @@
+using Client.Startup;
+using Content;
+using Core.Registry;
+using Core.ServiceFramework;
+using Engine;
+using Services.AppLinks;
+using Services.Profile;
+
+namespace Game.Tests.Client.Startup;
+
+public sealed class ColdStartTests : IDisposable
+{
+    readonly TestHost _host = new();
+    readonly List<string> _errors = [];
+
+    public ColdStartTests()
+    {
+        SpriteList.Register();
+        _host.Platform.Network.IsReachable = false;
+        EngineConsole.Written += (level, text) =>
+        {
+            if (level == ConsoleLevel.Error) _errors.Add(text);
+        };
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void TheProfileIsThereByTheTenthFrameWithoutANetwork()
+    {
+        Start();
+        var controller = GlobalRegs.Regs.Resolve<IServicesController>()!;
+        foreach (string type in (string[])["LocalDatabase", "EngineServicesCore", "Auth", "RemoteConfig", "ProjectConfig", "RemoteProfile", "Profile"])
+            Assert.True(controller.TryGetService(type, out var service) && service.IsReady, $"{type} is not ready.\n{controller.CurrentServicesStatesReport}");
+        Assert.Equal(0, GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().Ints["ExpLevelInt"]);
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void AFileInTheFolderReplacesADefaultAndABrokenOneDoesNot()
+    {
+        var folder = _host.Platform.Data.Folder("remoteconfig");
+        folder.Write("AppLinksConfig.json", """{"termsOfUseUrlThis":"https://example.com/new"}"""u8);
+        folder.Write("Economy_ProfileDefault.json", "{"u8);
+        Start();
+        Assert.Equal("https://example.com/new", GlobalRegs.Regs.Resolve<IUrlService>()!.TermsOfUseUrlThis);
+        Assert.True(GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().Ints.ContainsKey("ExpLevelInt"));
+        Assert.Contains("Economy_ProfileDefault.json", Assert.Single(_errors));
+    }
+
+    void Start()
+    {
+        new SceneObject("bootstrap").Add<Bootstrapper>();
+        _host.Frames(10);
+    }
+}

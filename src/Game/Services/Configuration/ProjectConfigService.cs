@@ -13,6 +13,9 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
     readonly Dictionary<string, string> _remoteValues = [];
     readonly HashSet<(string Key, Type Type)> _unreadable = [];
 
+    // Not a plain event: a reader that fails must not keep the others from their new values.
+    readonly EngineEvent _updated = new();
+
     public ProjectConfigService(
         IRemoteConfigClientService? remoteConfigClientService,
         ILogsService logsService,
@@ -27,7 +30,7 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
         remoteConfigClientService?.StateChanged += _ => Actualize();
     }
 
-    public event Action? Updated;
+    public event Action? Updated { add => _updated.AddListener(value!); remove => _updated.RemoveListener(value!); }
 
     public bool IsRemoteConfigInited => _remoteConfigClientService?.RemoteConfigHandler.ConfigData != null;
     public string ActiveAbTestsInfo => _remoteConfigClientService?.ActiveABTestsInfo ?? "";
@@ -78,6 +81,6 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
             _remoteValues[key] = value;
             _unreadable.RemoveWhere(entry => entry.Key == key);
         }
-        Updated?.Invoke();
+        _updated.Invoke();
     }
 }

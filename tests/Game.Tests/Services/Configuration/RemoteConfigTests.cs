@@ -96,6 +96,7 @@ public sealed class RemoteConfigTests : IDisposable
     {
         var store = new ProjectConfigService(_client, _logs, _json, new() { ["Good"] = new Sizes { Small = 1 }, ["Bad"] = new Sizes { Small = 2 } }, null);
         store.RegisterDefaultValues(new Dictionary<string, object?> { ["Good"] = new Sizes { Small = 3 }, ["Late"] = 7 });
+        store.Updated += () => throw new InvalidOperationException("Some other reader is broken.");
         var good = new KeyedConfigProxy<Sizes>("Good", store);
         var bad = new KeyedConfigProxy<Sizes>("Bad", store);
         var missing = new KeyedConfigProxy<Sizes>("Missing", store);

@@ -32,6 +32,7 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         Register<SessionNumberConditionConfig>(nameof(GlobalConditionTypeEnum.SessionNumber));
         Register<IntervalGameConditionConfig>(nameof(GameConditionTypeEnum.Interval));
         Register<AnimationChangedConditionConfig>(nameof(GameConditionTypeEnum.AnimationChanged));
+        Register<ServiceStateReachedConditionConfig>(nameof(GlobalConditionTypeEnum.ServiceStateReached));
     }
 
     protected override void DoInstallStep0()
@@ -72,6 +73,8 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
             [nameof(GameConditionTypeEnum.RequestsLimitPerSession)] = new RequestsLimitPerSessionConditionRuntimeFactory(eventBus),
             [nameof(GlobalConditionTypeEnum.BalanceValueReached)] = new BalanceValueReachedConditionRuntimeFactory(currencies, LogsService),
             [nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase)] = new IsEnoughToSoftPurchaseConditionRuntimeFactory(currencies, LogsService),
+            [nameof(GlobalConditionTypeEnum.ServiceStateReached)] =
+                new ServiceStateReachedConditionRuntimeFactory(regs.Resolve<IServicesController>()!, LogsService),
             [nameof(ProfileConditionTypeEnum.GameProgressLevelReached)] = new GameProgressLevelReachedConditionRuntimeFactory(profile, eventBus),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryBoolValue)] = new ProfileRegistryBoolConditionRuntimeFactory(profile),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached)] =

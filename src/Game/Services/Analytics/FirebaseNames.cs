@@ -5,6 +5,9 @@ public static class FirebaseNames
 {
     public const string EarnVirtualCurrency = "earn_virtual_currency";
     public const string SpendVirtualCurrency = "spend_virtual_currency";
+    public const string LevelStart = "level_start";
+    public const string LevelEnd = "level_end";
+    public const string LevelName = "level_name";
     public const string ItemName = "item_name";
     public const string VirtualCurrencyName = "virtual_currency_name";
     public const string Value = "value";

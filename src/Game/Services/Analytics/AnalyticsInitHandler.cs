@@ -1,0 +1,31 @@
+using Gameplay.PlayerInfo;
+using Services.Analytics.Points;
+using Services.Configuration;
+using Services.Navigation;
+using Services.UserInfo;
+
+namespace Services.Analytics;
+
+public sealed class AnalyticsInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var eventBus = regs.Resolve<IEventBus>()!;
+        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        projectConfig.RegisterDefaultValues(AnalyticsConsts.DEFAULT_CONFIG);
+        var service = new AnalyticsService(
+            new KeyedConfigProxy<AnalyticsConfig>(nameof(AnalyticsProjectConfigKeyEnum.AnalyticsConfig), projectConfig),
+            new DefaultCommonAnalyticsParamsProvider(
+                projectConfig, regs.ResolveLazy<IPlayerInfoService>(), regs.Resolve<IUserInfoService>()!,
+                regs.Resolve<IBuildInfoProvider>(), regs.Resolve<IBuildConfigService>()),
+            serviceInitParams,
+            LogsService);
+
+        // The event bus keeps them alive.
+        _ = new GameLoadedAnalyticsPoint(service, eventBus);
+        _ = new LevelStartedAnalyticsPoint(service, eventBus);
+        _ = new LevelEndedAnalyticsPoint(service, eventBus);
+        _ = new GameLocationChangedAnalyticsPoint(service, eventBus);
+        regs.Bind<IAnalyticsService>(service);
+    }
+}

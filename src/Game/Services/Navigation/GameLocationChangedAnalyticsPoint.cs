@@ -1,0 +1,28 @@
+using Services.Analytics;
+
+namespace Services.Navigation;
+
+/// <summary>Tells which modes and popups the player goes to and leaves.</summary>
+public sealed class GameLocationChangedAnalyticsPoint : EventBusAnalyticsPoint
+{
+    public GameLocationChangedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
+        eventBus.Subscribe<GameNavigationEvents.GameNavigationScopeChangedEvent>(OnScopeChanged);
+
+    void OnScopeChanged(GameNavigationEvents.GameNavigationScopeChangedEvent change)
+    {
+        if (change.ChangeType is not (GameScopeChangeTypeEnum.AfterEnterCalled or GameScopeChangeTypeEnum.AfterExitCalled)) return;
+        AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
+        {
+            [AnalyticsTypeEnum.Engine] = Create(),
+            [AnalyticsTypeEnum.AppMetrica] = Create(),
+            [AnalyticsTypeEnum.Firebase] = Create(),
+        }, addCommonParams: true);
+
+        AnalyticEventData Create() => new(nameof(AnalyticEventTypeEnum.navigated), new()
+        {
+            [nameof(AnalyticParameterType.newLocation)] = change.ScopeChangeParams.NewScope.LocationInfo,
+            [nameof(AnalyticParameterType.prevLocation)] = change.ScopeChangeParams.PrevScope.LocationInfo,
+            [nameof(AnalyticParameterType.changeType)] = change.ChangeInfoString,
+        });
+    }
+}

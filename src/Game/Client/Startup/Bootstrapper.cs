@@ -1,3 +1,4 @@
+using Client.Common.Clipboards;
 using Client.Gameplay;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
@@ -43,8 +44,13 @@ public sealed class Bootstrapper : Component
     {
         regs.Bind<IGameRoot>(Game.Root = new GameRoot());
         regs.Bind<IGameContext>(new GameContext());
-        regs.Bind<ILocalResourcesService>(new EngineLocalResourcesService());
-        var logs = new LogsService(new ClientLogger("QV_DEFAULT_LOGGER", LogslevelEnum.Verbose));
+        var resources = new EngineLocalResourcesService();
+        regs.Bind<ILocalResourcesService>(resources);
+        var build = new BuildConfigService(resources, nameof(BuildConfig));
+        regs.Bind<IBuildConfigService>(build);
+        var logger = new ClientLogger($"{ClientConfigUtils.APP_TAG}_DEFAULT_LOGGER", build.IsRelease ? LogslevelEnum.Error : LogslevelEnum.Verbose);
+        regs.Bind<IClientLogger>(logger);
+        var logs = new LogsService(logger);
         regs.Bind<ILogsService>(logs);
         var json = new JsonParserService(logs);
         regs.Bind<IJsonParserService>(json);
@@ -53,10 +59,13 @@ public sealed class Bootstrapper : Component
         var controller = new ServicesController();
         regs.Bind<IServicesController>(controller);
         regs.Bind<IEnabledService>(new EnabledService());
+        regs.Bind<IEngineThread>(MainThreadDispatcher.Instance);
         regs.Bind<IEventBus>(EventBus.Instance);
+        regs.Bind<IBuildInfoProvider>(new BuildInfoProvider(resources, json));
         regs.Bind<ICoroutineService>(SceneObject.Add<CoroutineService>());
         var random = new RandomService();
         regs.Bind<IRandomService>(random);
+        regs.Bind<IUIDProvider>(new UIDProvider(random));
         regs.Bind<IGameUIService>(new GameUIService());
         regs.Bind<IProbabilityService>(new ProbabilityService(random));
         var lifecycle = SceneObject.Add<EngineLifecycle>();
@@ -64,6 +73,7 @@ public sealed class Bootstrapper : Component
         regs.Bind<IGameTimeService>(new GameTimeService(lifecycle));
 
         regs.Bind<IUserInfoService>(new UserInfoService());
+        regs.Bind<IClipboardService>(new EngineClipboardService(logs));
         regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
         regs.Bind<ISessionDataStorage>(new SessionDataStorage());
         regs.Bind<IDatabaseService>(new ContentCatalogDatabase(logs, new ResourceEqualityComparer()));

@@ -1,4 +1,6 @@
 using Client.Gameplay.Ringroll.Profile;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Wallet;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
@@ -25,5 +27,6 @@ public static class ClientProjectConfigConsts
             new[] { InventoryItemTypeEnum.x2, InventoryItemTypeEnum.x4, InventoryItemTypeEnum.shield, InventoryItemTypeEnum.speedup }
                 .Select(static item => item.ToString()).ToDictionary(static id => id, static id => new InventoryItemData(id, 0))),
         [nameof(ProfileComponentTypeEnum.Registry)] = new RegistryProfileComponent(new() { [nameof(RegistryKeyEnum.ExpLevelInt)] = 0 }, [], []),
+        [nameof(ProfileComponentTypeEnum.Wallet)] = new WalletProfileComponent([new(GameCurrencyConsts.GOLD, 200), new(GameCurrencyConsts.DICE, 50)]),
     });
 }

@@ -1,24 +1,39 @@
-using Client.Common.Scenarios;
+using Client.Audio;
 using Client.Common.Scenarios.Cutscenes;
 using Client.Common.Scenarios.Dialogs;
+using Client.Common.Scenarios;
+using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Speedups;
 using Client.Gameplay.Ringroll;
+using Core.Audio;
+using Core.Input;
 using Core.UI.Preloader;
 using Features.GameTasks;
+using Gameplay.Conditions;
+using Gameplay.Currencies;
 using Infrastructure.EngineBAAS;
+using Services.ATT;
+using Services.Analytics;
 using Services.AppCore;
 using Services.AppLinks;
-using Services.ATT;
 using Services.Authentication;
 using Services.Commands.Queues;
 using Services.Commands.Server;
-using Services.Configuration;
 using Services.Configuration.Remote;
+using Services.Configuration;
+using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
+using Services.Navigation;
 using Services.Profile.Cloud;
 using Services.Profile.Inventory;
+using Services.Profile.Saving;
+using Services.Profile.Sessions;
 using Services.Profile.Storing;
 using Services.SpritesProvision;
 using Services.Storage.LocalDatabase;
+using Services.UserActions.Init;
+using Services.WorldInteractions.Init;
 using Service = Core.ServiceFramework.ServiceTypeEnum;
 
 namespace Client.Startup;
@@ -32,8 +47,6 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
     /// <summary>Nobody waits for these: their features are not built yet. Whoever adds the row of one takes its name away here.</summary>
     public static IReadOnlySet<Service> Missing { get; } = new HashSet<Service>
     {
-        Service.Audio,
-        Service.GameCurrencies,
         Service.Popups,
     };
 
@@ -48,20 +61,39 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AuthInitHandler(regs, logs, For(Service.Auth, needs: [Service.EngineServicesCore])),
         new RemoteConfigInitHandler(regs, logs, For(Service.RemoteConfig, needs: [Service.Auth])),
         new ProjectConfigInitHandler(regs, logs, For(Service.ProjectConfig, needs: [Service.RemoteConfig]), ClientProjectConfigConsts.DEFAULT_CONFIGS),
+        new DateTimeIniter(regs, logs, For(Service.DateTime, needs: [Service.ProjectConfig])),
         new PreloaderIniter(regs, logs),
+        new AnalyticsInitHandler(regs, logs, For(Service.Analytics)),
         new UrlServiceIniter(regs, logs, For(Service.AppLinks, needs: [Service.ProjectConfig], ServiceStateEnum.READY)),
         new DebugsInitializer(regs, logs, For(Service.Debugs, needs: [Service.Profile, Service.Inventory, Service.GameCurrencies, Service.Popups, Service.Audio])),
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),
         new DialogsInitalizer(regs, logs, For(Service.Dialogs, needs: [Service.Popups], ServiceStateEnum.READY)),
+        new GameConditionsInitializer(regs, logs, For(Service.GameConditions, needs: [Service.Profile, Service.Inventory])),
         new ScenariosInitHandler(regs, logs, For(Service.Scenarios, needs: [Service.Cutscenes, Service.Dialogs])),
         new LogsInitializer(regs, logs),
+        new GameNavigationIniter(regs, logs, For(Service.GameLocation)),
         new AppServiceIniter(regs, logs, For(Service.AppCore, needs: [Service.ProjectConfig])),
         new EngineRemoteProfileInitHandler(regs, logs, For(Service.RemoteProfile, needs: [Service.Auth, Service.ProjectConfig])),
         new ProfileInitializer(regs, logs, For(Service.Profile, needs: [Service.RemoteProfile, Service.LocalDatabase, Service.ProjectConfig])),
         new InventoryIniter(regs, For(Service.Inventory, needs: [Service.Profile]), logs),
+        new SpeedupInitializer(regs, logs),
         new GameTasksInitializer(regs, logs, For(Service.GameTasks, needs: [Service.ProjectConfig, Service.Popups, Service.Profile, Service.Inventory])),
+        new GameCurrenciesInitializer(
+            regs, logs, ["Economy_RoomPrices"], ["Economy_ParametricPrices", "Economy_RoomParametricPrices"],
+            For(Service.GameCurrencies, needs: [Service.ProjectConfig, Service.Profile, Service.Inventory])),
+        new ProfileSaverInitializer(
+            regs, logs, For(Service.ProfileSave, needs: [Service.GameCurrencies, Service.Profile, Service.Inventory, Service.GameTasks])),
         new RingrollIniter(regs, logs),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
+        new InputInitializer(regs, logs, For(Service.Input)),
+        new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),
+        new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),
+        new AudioInitializer(regs, logs, For(Service.Audio, needs: [Service.LocalDatabase])),
+        // PlayerInfoServiceIniter (PlayerMode; needs GameConditions and ProjectConfig) comes here with the rooms: it asks for their index.
+        new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
+        new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
+        new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
+        new RollMultiplierInitializer(regs, logs),
         new ActionInitHandler(startServices, logs),
     ];
 

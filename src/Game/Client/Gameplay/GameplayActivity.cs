@@ -87,16 +87,18 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         Regs.Resolve<IEnabledService>()!.Register(this);
         Regs.Bind<IActivityRoot>(this);
 
+        var states = new Dictionary<GameplayStateEnum, IState> { [GameplayStateEnum.Uninited] = new UninitedGameplayState() };
+        _model = new(states, LogsService);
         foreach (var mode in Setup.Modes)
-        {
-            var root = mode.GetRoot();
-            root.Root.SetParent(Transform, keepWorldPlacement: true);
-            _modes.Add(root);
-        }
+            try { states[mode.State] = AddMode(mode, _model); }
+            catch (Exception error) when (mode.State != GameplayStateEnum.Ringroll)
+            {
+                LogsService.Exception($"The game goes on without {mode.State}: {error.Message}", error);
+            }
         if (Merge2ScopeInst is { } merge) Regs.Bind(merge);
         if (RingrollActivityInst is { } ringroll) Regs.Bind(ringroll);
-
-        CreateStateMachine();
+        GameplayStateMachine = new(states, _model, Regs.Resolve<IGameTimeService>()!);
+        GameplayStateMachine.StateChanged += OnStateChanged;
         Regs.Resolve<IPopupsService>()?.RegisterPopupTypes(Setup.Popups);
 
         new ChainOfHandlers(Setup.StartupSteps(this, Regs, LogsService), LogsService).Run(new(
@@ -119,13 +121,12 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         return Task.CompletedTask;
     }
 
-    void CreateStateMachine()
+    IState AddMode(GameplayMode mode, GameplayStateMachineModel model)
     {
-        var states = new Dictionary<GameplayStateEnum, IState> { [GameplayStateEnum.Uninited] = new UninitedGameplayState() };
-        _model = new(states, LogsService);
-        foreach (var mode in Setup.Modes) states[mode.State] = mode.CreateState(_model, Regs);
-        GameplayStateMachine = new(states, _model, Regs.Resolve<IGameTimeService>()!);
-        GameplayStateMachine.StateChanged += OnStateChanged;
+        var root = mode.GetRoot();
+        root.Root.SetParent(Transform, keepWorldPlacement: true);
+        _modes.Add(root);
+        return mode.CreateState(model, Regs);
     }
 
     void OnStateChanged(StateChangeInfo<GameplayStateEnum, IState> change)

@@ -99,7 +99,7 @@ public sealed class Bootstrapper : Component
         var states = new Dictionary<GlobalStateEnum, IState>
         {
             [GlobalStateEnum.Init] = new InitGlobalState(model, regs),
-            [GlobalStateEnum.Main] = new MainGlobalState(GameplayActivity.Instance),
+            [GlobalStateEnum.Main] = new MainGlobalState(GameplayActivity.Instance, EventBus.Instance),
         };
         var machine = new GlobalStateMachine(states, model, regs.Resolve<IGameTimeService>()!);
         var context = regs.Resolve<IGameContext>()!;

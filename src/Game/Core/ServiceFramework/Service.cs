@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Core.ServiceFramework;
 
 /// <summary>
@@ -11,7 +9,7 @@ public abstract class Service : IService
     const float LongWait = 10;
 
     readonly IServicesController? _servicesController;
-    readonly IServiceDeps? _serviceDeps;
+    readonly (string Service, ServiceStateEnum State)[] _needs = [];
     readonly ServiceFailParams? _failArgs;
     readonly ILogsService? _logsService;
     ServiceStepEnum _internalLoopStep = ServiceStepEnum.InitEntered;
@@ -33,7 +31,7 @@ public abstract class Service : IService
         _servicesController = args.Controller;
         _servicesController.RegisterService(args.ServiceType, this);
         ServiceType = args.ServiceType;
-        _serviceDeps = args.ServiceDeps;
+        _needs = [.. args.ServiceDeps.Deps.SelectMany(static need => need.Value, static (need, service) => (service, need.Key))];
         _failArgs = args.FailArgs;
         ServiceState = args.InitialState;
         args.EngineLifecycle.FrameTick += OnFrameTick;
@@ -160,15 +158,12 @@ public abstract class Service : IService
 
     bool AreDepsReached()
     {
-        if (_serviceDeps == null) return true;
-        foreach (var (state, names) in _serviceDeps.Deps)
-            foreach (string name in names)
-                if (!IsReached(name, state)) return false;
+        foreach (var (service, state) in _needs)
+            if (StateOf(service) != state) return false;
         return true;
     }
 
-    bool IsReached(string name, ServiceStateEnum state) =>
-        _servicesController!.TryGetService(name, out var service) && service.ServiceState == state;
+    ServiceStateEnum? StateOf(string service) => _servicesController!.TryGetService(service, out var found) ? found.ServiceState : null;
 
     void Retry()
     {
@@ -191,14 +186,8 @@ public abstract class Service : IService
             _logsService?.Error($"Service {ServiceType} has waited for {LongWait} seconds: {DescribeWait()}");
     }
 
-    string DescribeWait()
-    {
-        if (_internalLoopStep == ServiceStepEnum.Initializing) return "its own initialisation has not ended";
-        var missing = new StringBuilder("needs");
-        foreach (var (state, names) in _serviceDeps!.Deps)
-            foreach (string name in names)
-                if (!IsReached(name, state))
-                    missing.Append($" {name} to be {state} ({(_servicesController!.TryGetService(name, out var service) ? service.ServiceState : "not there")});");
-        return missing.ToString();
-    }
+    string DescribeWait() => _internalLoopStep == ServiceStepEnum.Initializing
+        ? "its own initialisation has not ended"
+        : "needs " + string.Join(", ", _needs.Where(need => StateOf(need.Service) != need.State)
+            .Select(need => $"{need.Service} to be {need.State} ({StateOf(need.Service)?.ToString() ?? "not there"})"));
 }

@@ -2,10 +2,8 @@ using Client.Gameplay;
 using Client.Startup;
 using Core.Registry;
 using Core.ServiceFramework;
-using Core.UI.Preloader;
 using Content;
 using Engine;
-using Services.GameControllers.GameStates.States.States;
 
 namespace Game.Tests.Client.Startup;
 
@@ -26,15 +24,11 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void TheGameStartsAndTakesTheLoadingPictureAway()
     {
-        var picture = new SceneObject("loading").With(new PreloaderScreenView { Picture = new("picture", static () => new SceneObject("picture")) });
-        new SceneObject("bootstrap").Add<Bootstrapper>();
-        _host.Frame();
-        var context = GlobalRegs.Regs.Resolve<IGameContext>()!;
-        Assert.True(context.TryGetValue("location", out var location));
-        Assert.Equal("Services.GameControllers.GameStates.States.States.InitGlobalState", location.ToString());
-
-        _host.Until(() => !picture.Exists(), "the loading picture is still there", atMost: 3);
-        Assert.True(context.TryGetValue("location", out location) && location is MainGlobalState);
+        StartScene.OpenAsync(new("picture", static () => new("picture"))).Forget();
+        _host.Until(() => _host.Scene.Find("picture") == null, "the loading picture is still there", atMost: 3);
+        Assert.True(GlobalRegs.Regs.Resolve<IGameContext>()!.TryGetValue("location", out var location));
+        // Analytics know the state by this name.
+        Assert.Equal("Services.GameControllers.GameStates.States.States.MainGlobalState", location.ToString());
         Assert.True(GameplayActivity.Instance.IsInited && GameplayActivity.Instance.IsVisible);
         Assert.Empty(_errors);
     }

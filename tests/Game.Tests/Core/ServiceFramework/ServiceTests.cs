@@ -81,7 +81,7 @@ public sealed class ServiceTests : IDisposable
         _host.Run(30);
         Assert.Equal(
             [
-                "Service Profile has waited for 10 seconds: needs LocalDatabase to be READY (not there); Auth to be READY (NONE);",
+                "Service Profile has waited for 10 seconds: needs LocalDatabase to be READY (not there), Auth to be READY (NONE)",
                 "Service Auth has waited for 10 seconds: its own initialisation has not ended",
             ],
             _logs.At(LogslevelEnum.Error));

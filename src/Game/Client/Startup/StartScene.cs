@@ -1,0 +1,15 @@
+using Core.UI.Preloader;
+
+namespace Client.Startup;
+
+/// <summary>What the program begins with: the loading picture, and behind it the game that is being put together.</summary>
+public static class StartScene
+{
+    public static async Task OpenAsync(Template loadingPicture)
+    {
+        new SceneObject("preloader").With(new PreloaderScreenView { Picture = loadingPicture });
+        // Building the game takes a while: the picture is to be seen before that.
+        await MainLoop.NextFrame();
+        new SceneObject("bootstrap").Add<Bootstrapper>();
+    }
+}

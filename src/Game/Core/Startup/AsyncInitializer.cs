@@ -1,0 +1,46 @@
+namespace Core.Startup;
+
+/// <summary>Initialises in parts, one after the other. A part that fails does not keep the others from running, but the whole has failed then.</summary>
+public abstract class AsyncInitializer(IReadOnlyCollection<IInitializableTaskProvider> initTasksProvider, ILogsService logsService) : IAsyncInitializer
+{
+    protected ILogsService LogsService { get; } = logsService;
+
+    /// <summary>Starts and returns at once.</summary>
+    public void AsyncInit() => InitGuardedAsync().Forget();
+
+    /// <summary>Ends with one of the two hooks.</summary>
+    public virtual async Task InitAsync()
+    {
+        if (initTasksProvider.Count == 0)
+        {
+            LogsService.Verbose("[_initTasksProvider = NULL]");
+            OnInitError();
+            return;
+        }
+
+        bool isFailed = false;
+        foreach (var provider in initTasksProvider.OrderBy(static provider => provider.Priority))
+        {
+            var task = provider.GetInitializationTask();
+            try { await task; }
+            catch (Exception) { isFailed = true; }
+            LogsService.Verbose($"[initTask = {task.Exception}]");
+            LogsService.Verbose("Completed");
+        }
+        if (isFailed) OnInitError();
+        else OnInitSuccess();
+    }
+
+    protected abstract void OnInitSuccess();
+    protected abstract void OnInitError();
+
+    async Task InitGuardedAsync()
+    {
+        try { await InitAsync(); }
+        catch (Exception error)
+        {
+            LogsService.LogByFunc(LogslevelEnum.Verbose, () => $"[{error.Message}]", error);
+            OnInitError();
+        }
+    }
+}

@@ -8,7 +8,7 @@ public sealed record GameplaySetup
 {
     /// <summary>
     /// In the order Ringroll, RoomBuild, Merge2, Tower, ScrewSort, LuckyBox:
-    /// <c>new(GameplayStateEnum.Merge2, () => M2Activity.Instance, (switcher, regs) => new Merge2GameplayState(switcher, regs, M2Activity.Instance))</c>
+    /// <c>new(GameplayStateEnum.Merge2, () => M2Activity.Instance, (switcher, regs) => new Merge2GameplayState(switcher, M2Activity.Instance))</c>
     /// </summary>
     public IReadOnlyList<GameplayMode> Modes { get; init; } = [];
 

@@ -21,6 +21,7 @@ using Services.Authentication;
 using Services.Commands.Queues;
 using Services.Commands.Server;
 using Services.Configuration.Remote;
+using Services.Connectivity;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
@@ -66,6 +67,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AnalyticsInitHandler(regs, logs, For(Service.Analytics)),
         new UrlServiceIniter(regs, logs, For(Service.AppLinks, needs: [Service.ProjectConfig], ServiceStateEnum.READY)),
         new DebugsInitializer(regs, logs, For(Service.Debugs, needs: [Service.Profile, Service.Inventory, Service.GameCurrencies, Service.Popups, Service.Audio])),
+        new InternetStateCheckerInitializer(regs, logs, For(Service.InternetChecker)),
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),
         new DialogsInitalizer(regs, logs, For(Service.Dialogs, needs: [Service.Popups], ServiceStateEnum.READY)),
         new GameConditionsInitializer(regs, logs, For(Service.GameConditions, needs: [Service.Profile, Service.Inventory])),

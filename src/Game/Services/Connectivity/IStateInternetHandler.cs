@@ -7,7 +7,7 @@ public interface IStateInternetHandler
     void HandleNoInternet();
 }
 
-public sealed class PopupStateInternetHandler(IPopupsService popupsService) : IStateInternetHandler
+public sealed class PopupStateInternetHandler(ILazy<IPopupsService> popupsService) : IStateInternetHandler
 {
-    public void HandleNoInternet() => popupsService.ShowPopup(new NoInternetPopupId(), null);
+    public void HandleNoInternet() => popupsService.Value?.ShowPopup(new NoInternetPopupId(), null);
 }

@@ -23,7 +23,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             Begin();
         }
         if (folder.IsInstant) Work();
-        else Task.Run(Work).Forget();
+        else _ = Task.Run(Work); // Reports its own errors, and the main thread has nothing to go on with.
     }
 
     /// <summary>Writes all that waits before it returns, whatever failed before.</summary>

@@ -1,1 +1,16 @@
-return 0;
+using Bench;
+
+// One line for each figure. Above its limit, a figure fails the run.
+Figure[] figures =
+[
+    new("Text of a rich profile", "ms", Limit: 2, ProfileText.Measure),
+];
+
+bool isGood = true;
+foreach (var figure in figures)
+{
+    double value = figure.Measure();
+    isGood &= value <= figure.Limit;
+    Console.WriteLine($"{figure.Name,-40} {value,8:0.00} {figure.Unit}   at most {figure.Limit} {figure.Unit}{(value > figure.Limit ? "   TOO MUCH" : "")}");
+}
+return isGood ? 0 : 1;

@@ -1,4 +1,5 @@
 using Core.UI.Preloader;
+using Services.JsonSerialization;
 
 namespace Client.Startup;
 
@@ -7,6 +8,7 @@ public static class StartScene
 {
     public static async Task OpenAsync(Template loadingPicture)
     {
+        JsonWarmUp.Begin();
         new SceneObject("preloader").With(new PreloaderScreenView { Picture = loadingPicture });
         // Building the game takes a while: the picture is to be seen before that.
         await MainLoop.NextFrame();

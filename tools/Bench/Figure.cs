@@ -1,0 +1,3 @@
+namespace Bench;
+
+sealed record Figure(string Name, string Unit, double Limit, Func<double> Measure);

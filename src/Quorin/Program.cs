@@ -2,5 +2,13 @@ using Engine;
 using Engine.Desktop;
 
 string data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
+using var hold = DiskFolder.TryHold(data);
+if (hold is null)
+{
+    EngineConsole.Error($"Quorin is running already. Close it first: two games at once would overwrite each other's progress in {data}.");
+    return 1;
+}
+
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
 while (engine.Frame()) { }
+return 0;

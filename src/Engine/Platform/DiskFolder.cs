@@ -10,6 +10,17 @@ public sealed class DiskFolder : IDataFolder
     public string Path { get; }
     public bool IsInstant => false;
 
+    /// <summary>
+    /// Takes a folder for this process until it ends, or until the result is disposed of; null when another process has it.
+    /// Two copies of the game would overwrite each other's files.
+    /// </summary>
+    public static IDisposable? TryHold(string path)
+    {
+        Directory.CreateDirectory(path);
+        try { return new FileStream(System.IO.Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException) { return null; }
+    }
+
     public bool Exists(string name) => File.Exists(Find(name));
 
     public byte[]? Read(string name)

@@ -25,5 +25,13 @@ public sealed class DiskFolderTests : IDisposable
         Assert.Throws<ArgumentException>(() => _folder.Write("../save.dat", [1]));
     }
 
+    [Fact]
+    public void A_second_copy_of_the_game_does_not_get_the_folder()
+    {
+        using (DiskFolder.TryHold(_folder.Path)) Assert.Null(DiskFolder.TryHold(_folder.Path));
+        using var next = DiskFolder.TryHold(_folder.Path);
+        Assert.NotNull(next);
+    }
+
     public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
 }

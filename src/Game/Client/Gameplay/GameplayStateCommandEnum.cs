@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay;
 
+[JsonByName]
 public enum GameplayStateCommandEnum
 {
     None = 0,

@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay;
 
+[JsonByName]
 public enum GameplayStateEnum
 {
     Uninited = 0,

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Services.JsonSerialization;
 
 namespace Core.Cameras;
 
+[JsonByName]
 public enum FocusCameraTargetIdEnum
 {
     None = 0,

@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Core.Logging;
 
 /// <summary>A logger's threshold, and a message's weight: a message passes when its value is not above the logger's.</summary>
+[JsonByName]
 public enum LogslevelEnum
 {
     None = 0,

@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Core.Modes;
 
+[JsonByName]
 public enum GameLocationEnum
 {
     Tower = 0,

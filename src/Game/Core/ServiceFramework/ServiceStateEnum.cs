@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Core.ServiceFramework;
 
+[JsonByName]
 public enum ServiceStateEnum
 {
     NONE = 0,

@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Core.ServiceFramework;
 
 /// <summary>Services register and find each other by these names, never by the numbers.</summary>
+[JsonByName]
 public enum ServiceTypeEnum
 {
     Auth = 0,

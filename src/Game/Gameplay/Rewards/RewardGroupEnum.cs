@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Gameplay.Rewards;
 
 /// <summary>Collections of a reward table that features ask for by name.</summary>
+[JsonByName]
 public enum RewardGroupEnum
 {
     None = 0,
@@ -23,6 +26,7 @@ public enum RewardGroupEnum
     Rare7 = 46,
 }
 
+[JsonByName]
 public enum RewardRarityGroupEnum
 {
     None = 0,

@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Gameplay.Rewards;
 
 /// <summary>The kinds of rewards. Their names are the "type" of a reward in JSON.</summary>
+[JsonByName]
 public enum RewardTypeEnum
 {
     balance = 0,

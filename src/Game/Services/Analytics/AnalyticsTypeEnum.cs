@@ -1,7 +1,10 @@
+using Services.JsonSerialization;
+
 namespace Services.Analytics;
 
 /// <summary>The receivers of analytics events, as flags. Configurations know them by these names.</summary>
 [Flags]
+[JsonByName]
 public enum AnalyticsTypeEnum
 {
     Firebase = 1,

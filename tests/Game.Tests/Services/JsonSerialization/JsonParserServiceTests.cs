@@ -104,11 +104,33 @@ public class JsonParserServiceTests
         Assert.Contains("The Create method for", _logs.At(LogslevelEnum.Exception).Single());
     }
 
+    [Fact]
+    public void EnumerationsThatFilesHoldAsNamesAreMarked()
+    {
+        var names = WrittenByName.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).ToHashSet();
+        Assert.Empty(typeof(JsonParserService).Assembly.GetTypes()
+            .Where(type => type.IsEnum && names.Contains(type.Name) && !type.IsDefined(typeof(JsonByNameAttribute), false))
+            .Select(type => $"{type.FullName} needs [JsonByName]"));
+    }
+
     [Theory]
     [InlineData(" [1,2] ", true)]
     [InlineData("abc", false)]
     [InlineData(" ", false)]
     public void KnowsJsonFromOtherText(string text, bool isValid) => Assert.Equal(isValid, _json.IsValidJson(text));
+
+    /// <summary>Saves and configurations hold these as names: without its mark a type would be written as numbers.</summary>
+    const string WrittenByName = """
+        PurchaseErrorHandleTypeEnum PiggyBankTrackActionEnum ProductPriceTypeEnum OfferActionIdEnum OfferResultEnum OfferStateEnum
+        InventoryItemTypeEnum ServiceTypeEnum ScenarioStepIdEnum FocusCameraTargetIdEnum TowerStateEnum GameplayStateCommandEnum GameplayStateEnum
+        RoomBuildUIViewStateEnum RoomBuildPurchasePointEnum RoomLoopStateEnum RoomItemChangeSourceEnum LockAnimationNameEnum BuildRoomItemStateEnum
+        RoomItemMovingTypeEnum HiddenPrizeStateEnum RoomIdEnum RoomStateEnum DiceViewTypeEnum ChallengeTypeEnum ActorVariantEnum CustomerIconTypeEnum
+        OrderChangeTypeEnum M2MissionIdEnum Merge2MissionStateEnum M2BlockGroupEnum M2CellBlockLevelEnum M2ContentEnum LogslevelEnum GameLocationEnum
+        ServiceStateEnum GameTaskCheckpointStateEnum GameTaskGroupEnum GameTaskStateEnum RewardGroupEnum RewardRarityGroupEnum RewardTypeEnum
+        EventTriggerPassedEnum CompareTypeEnum ProfileComponentTypeEnum SaveProfileLocationEnum ProductRewardGroupEnum PlayerLevelStateEnum
+        ExpLevelPopupStateEnum AdsStatusEnum DoOfflineEnum CutsceneIdEnum CutsceneViewStateEnum DialogActorSideEnum DialogActorIdEnum DialogIdEnum
+        ActorEmotionEnum DialogViewStateEnum ScenarioGroupEnum AnalyticsTypeEnum
+        """;
 
     [JsonByName] enum Mood { Bad = 1, Good = 2 }
     enum Size { Small, Big }

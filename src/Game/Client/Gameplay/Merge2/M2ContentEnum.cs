@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2;
 
 /// <summary>The items: three chains of twelve. An item's name is also its id in the inventory, in the counters and among the discoveries.</summary>
+[JsonByName]
 public enum M2ContentEnum
 {
     None = 0,

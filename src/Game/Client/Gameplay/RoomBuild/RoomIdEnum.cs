@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild;
 
 /// <summary>The rooms. In which order they come is configured.</summary>
+[JsonByName]
 public enum RoomIdEnum
 {
     none = 0,

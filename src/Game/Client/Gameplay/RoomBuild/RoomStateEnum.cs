@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild;
 
+[JsonByName]
 public enum RoomStateEnum
 {
     None = 0,

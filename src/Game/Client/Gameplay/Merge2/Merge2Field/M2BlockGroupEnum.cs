@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Merge2Field;
 
 /// <summary>Saved for each cell.</summary>
+[JsonByName]
 public enum M2BlockGroupEnum
 {
     Unblocked = 0,

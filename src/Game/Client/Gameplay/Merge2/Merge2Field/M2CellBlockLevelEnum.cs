@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Merge2Field;
 
 /// <summary>How deep behind the open cells a blocked one lies. Never saved: it follows from the groups.</summary>
+[JsonByName]
 public enum M2CellBlockLevelEnum
 {
     Free = 0,

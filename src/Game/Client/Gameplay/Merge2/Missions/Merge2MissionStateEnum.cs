@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Missions;
 
+[JsonByName]
 public enum Merge2MissionStateEnum
 {
     None = 0,

@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Who orders. The names are those of the portraits.</summary>
+[JsonByName]
 public enum CustomerIconTypeEnum
 {
     girl_jeans = 1,

@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Ringroll.Challenges;
 
+[JsonByName]
 public enum ChallengeTypeEnum
 {
     Tower = 40,

@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild.Room;
 
+[JsonByName]
 public enum RoomLoopStateEnum
 {
     /// <summary>Before the first room is shown.</summary>

@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 
 /// <summary>What a room shows of its prize.</summary>
+[JsonByName]
 public enum HiddenPrizeStateEnum
 {
     ActualizeWaiting = 0,

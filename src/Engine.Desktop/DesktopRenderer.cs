@@ -16,13 +16,16 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     {
         _world = new(_glyphs, _meshes);
         _ui = new(_glyphs);
-        _studio = new(_meshes);
+        _studio = new();
     }
 
     /// <summary>Pixels of the world's picture for each of the screen.</summary>
     public float WorldScale { get => _world.Scale; set => _world.Scale = value; }
 
     public int UiDraws => _ui.Draws;
+
+    /// <summary>Corners of all that stands still in the world and faces the viewer: what mostly costs time without a graphics card.</summary>
+    public int StillVertices => _world.StillVertices;
 
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)
     {
@@ -39,10 +42,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         Raylib.EndDrawing();
     }
 
-    public void TakePictures(IReadOnlyList<SpriteModel> models)
-    {
-        foreach (var model in models) _studio.Take(model);
-    }
+    public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);
 
     public void SavePicture(string path) => _picture = path;
 

@@ -7,7 +7,9 @@ namespace Engine.Desktop;
 /// <summary>One value of a vertex: how many parts of which kind, and where it lies.</summary>
 readonly record struct GpuField(uint Slot, int Count, bool IsBytes, int Offset);
 
-/// <summary>Triangles in the memory of the graphics card, in as many parts as indices of 16 bits ask for.</summary>
+/// <summary>
+/// Triangles in the memory of the graphics card, in as many parts as indices of 16 bits ask for. Vertices that no triangle uses stay out.
+/// </summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     const int Float = 0x1406, Byte = 0x1401;
@@ -16,17 +18,11 @@ sealed unsafe class GpuMesh : IDisposable
 
     GpuMesh() { }
 
+    public int VertexCount { get; private set; }
+
     public static GpuMesh Of<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<int> triangles, params ReadOnlySpan<GpuField> fields) where T : unmanaged
     {
         var mesh = new GpuMesh();
-        if (vertices.Length <= ushort.MaxValue)
-        {
-            var indices = new ushort[triangles.Length];
-            for (int i = 0; i < indices.Length; i++) indices[i] = (ushort)triangles[i];
-            mesh.Add(vertices, indices, fields);
-            return mesh;
-        }
-
         var place = new int[vertices.Length];
         var part = new List<T>();
         var used = new List<ushort>();
@@ -54,6 +50,7 @@ sealed unsafe class GpuMesh : IDisposable
     void Add<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<ushort> indices, ReadOnlySpan<GpuField> fields) where T : unmanaged
     {
         if (indices.IsEmpty) return;
+        VertexCount += vertices.Length;
         uint array = Rlgl.LoadVertexArray(), vertexBuffer, indexBuffer;
         Rlgl.EnableVertexArray(array);
         fixed (T* data = vertices) vertexBuffer = Rlgl.LoadVertexBuffer(data, vertices.Length * Unsafe.SizeOf<T>(), false);

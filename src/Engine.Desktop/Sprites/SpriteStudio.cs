@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 /// Photographs models for the interface: from the front, a little from above, in even light, at double size and then halved, so that their edges
 /// are smooth.
 /// </summary>
-sealed class SpriteStudio(MovingMeshes meshes) : IDisposable
+sealed class SpriteStudio : IDisposable
 {
     const int PageSize = 2048, Gap = 2, LargestOnPage = 512;
 
@@ -39,17 +39,35 @@ sealed class SpriteStudio(MovingMeshes meshes) : IDisposable
     static readonly Quaternion Turn =
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(-14)) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(22));
 
-    readonly GpuProgram _photograph = new(Vertex, Pixel), _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
+    /// <summary>The picture over its own soft shadow, which keeps white things apart from paper.</summary>
+    const string PrintPixel = """
+        #version 330
+        in vec2 u; uniform sampler2D picture; out vec4 result;
+        void main()
+        {
+            vec4 face = texture(picture, u);
+            float shade = texture(picture, u + vec2(0.0, 0.045)).a * 0.27;
+            result = face + vec4(vec3(0.20, 0.07, 0.18) * shade, shade) * (1.0 - face.a);
+        }
+        """;
+
+    readonly GpuProgram _photograph = new(Vertex, Pixel), _print = new(FullScreen.Vertex, PrintPixel);
     readonly FullScreen _screen = new();
     readonly List<GpuTarget> _pages = [];
     GpuTarget? _page, _film;
     int _x, _y, _rowHeight;
 
-    public void Take(SpriteModel order)
+    /// <summary>The models are made on all cores; meanwhile the first ones are photographed.</summary>
+    public void Take(IReadOnlyList<SpriteModel> orders)
+    {
+        foreach (var (order, model) in orders.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(order => (order, order.Make())))
+            Take(order, model);
+    }
+
+    void Take(SpriteModel order, Model model)
     {
         int size = order.Pixels;
         var (page, x, y) = size > LargestOnPage ? (NewPage(size), 0, 0) : PlaceFor(size);
-        var model = order.Make();
         if (_film?.Width != size * 2)
         {
             _film?.Dispose();
@@ -61,12 +79,12 @@ sealed class SpriteStudio(MovingMeshes meshes) : IDisposable
         Rlgl.DisableColorBlend();
         Clear();
         _photograph.Use().Set("toScreen", Frame(model, order.Fill)).Set("toEye", -Vector3.Transform(Vector3.UnitZ, Turn));
-        meshes.Of(model).Draw();
+        using (var mesh = MovingMeshes.Make(model)) mesh.Draw();
 
         page.Begin();
         Rlgl.Viewport(x, y, size, size);
         Rlgl.DisableDepthTest();
-        _copy.Use().Bind("picture", 0, _film.Colour);
+        _print.Use().Bind("picture", 0, _film.Colour);
         _screen.Draw();
         Rlgl.DisableShader();
         Rlgl.DisableFramebuffer();
@@ -88,7 +106,8 @@ sealed class SpriteStudio(MovingMeshes meshes) : IDisposable
         }
         float half = MathF.Max(high.X - low.X, high.Y - low.Y) * 0.53f / fill, depth = MathF.Max(high.Z - low.Z, 0.01f);
         var middle = (low + high) / 2;
-        return toView * Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateScale(1 / half, 1 / half, 1.8f / depth);
+        // A little above the middle: below it there has to be room for the shadow.
+        return toView * Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateScale(1 / half, 1 / half, 1.8f / depth) * Matrix4x4.CreateTranslation(0, 0.035f, 0);
     }
 
     (GpuTarget Page, int X, int Y) PlaceFor(int size)

@@ -10,7 +10,8 @@ namespace Engine.Desktop;
 static unsafe class ContactShade
 {
     const int Size = 512;
-    const float Floor = -2, Ceiling = 6;
+    // Ground further down than this lies in a light shade all over: it keeps the floor of the room calm around the bright board.
+    const float Floor = -1, Ceiling = 6;
 
     public static readonly Vector3[] Flat = [.. Enumerable.Repeat(new Vector3(-100), 4)];
 

@@ -24,11 +24,15 @@ sealed class MovingMeshes : IDisposable
     public GpuMesh Of(Model model)
     {
         if (_meshes.TryGetValue(model, out var mesh)) return mesh;
+        _meshes.Add(model, mesh = Make(model));
+        return mesh;
+    }
+
+    public static GpuMesh Make(Model model)
+    {
         var vertices = new MovingVertex[model.Vertices.Length];
         for (int i = 0; i < vertices.Length; i++) vertices[i] = new(model.Vertices[i]);
-        mesh = GpuMesh.Of<MovingVertex>(vertices, model.Triangles, MovingVertex.Fields);
-        _meshes.Add(model, mesh);
-        return mesh;
+        return GpuMesh.Of<MovingVertex>(vertices, model.Triangles, MovingVertex.Fields);
     }
 
     public void Dispose()

@@ -35,7 +35,8 @@ sealed class WorldPainter : IDisposable
     /// <summary>Pixels of the world's picture for each of the screen: above 1 edges get smooth, below 1 time is saved.</summary>
     public float Scale { get; set; } = 1;
 
-    public int Triangles { get; private set; }
+    /// <summary>Corners of all that stands still and can be seen from here.</summary>
+    public int StillVertices => _still.Mesh?.VertexCount ?? 0;
 
     /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>
     public bool IsSettled(WorldView world) => _still.IsSettled(world);
@@ -76,7 +77,7 @@ sealed class WorldPainter : IDisposable
                 _still.Mesh.Draw();
             }
             Paint(_resting, toScreen, light, toEye);
-            Decorate(_resting, _restingLabels, toScreen);
+            Decorate(_resting, _restingLabels, toScreen, light);
         }
 
         _whole!.Begin();
@@ -88,7 +89,7 @@ sealed class WorldPainter : IDisposable
         _screen.Draw();
         Paint(_moving, toScreen, light, toEye);
         PaintParticles(world, toScreen, light, toEye);
-        Decorate(_moving, _movingLabels, toScreen);
+        Decorate(_moving, _movingLabels, toScreen, light);
         Rlgl.DisableFramebuffer();
 
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
@@ -204,7 +205,7 @@ sealed class WorldPainter : IDisposable
     }
 
     /// <summary>What lies on things: round shadows and writing.</summary>
-    void Decorate(List<ModelView> views, List<WorldLabel> labels, in Matrix4x4 toScreen)
+    void Decorate(List<ModelView> views, List<WorldLabel> labels, in Matrix4x4 toScreen, WorldLight light)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
@@ -213,14 +214,16 @@ sealed class WorldPainter : IDisposable
         bool prepared = false;
         foreach (var view in views)
         {
-            if (view.ShadowRadius <= 0) continue;
+            if (view.ShadowRadius is <= 0) continue;
             if (!prepared) _paintDisc.Use().Set("toScreen", toScreen);
             prepared = true;
             var at = view.Transform.Position;
-            // The higher it flies, the smaller and paler.
+            var (size, scale) = (view.Model!.Bounds.Max - view.Model.Bounds.Min, view.Transform.WorldScale.X);
+            // It falls away from the sun. The higher the thing flies, the smaller and paler its shadow.
+            var away = new Vector2(light.Direction.X, light.Direction.Z) / MathF.Max(0.2f, -light.Direction.Y) * (size.Y * scale * 0.35f);
             float height = MathF.Max(0, at.Y - view.GroundHeight), near = 1 / (1 + height * 0.6f);
-            _paintDisc.Set("disc", new Vector4(at.X, view.GroundHeight + 0.015f, at.Z, view.ShadowRadius * view.Transform.WorldScale.X * (0.6f + 0.4f * near)))
-                .Set("strength", 0.45f * near);
+            float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
+            _paintDisc.Set("disc", new Vector4(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y, radius)).Set("strength", 0.6f * near);
             _disc.Draw();
         }
         if (labels.Count > 0) _text.Draw(labels, toScreen);

@@ -45,8 +45,8 @@ public sealed class ModelView : Component
         }
     }
 
-    /// <summary>Radius of the round shadow under a thing that moves; 0 for none.</summary>
-    public float ShadowRadius { get; set; } = 0.4f;
+    /// <summary>Radius of the round shadow under a thing that moves; 0 for none, null for one that fits the model.</summary>
+    public float? ShadowRadius { get; set; }
 
     /// <summary>Height of the ground that catches the round shadow.</summary>
     public float GroundHeight { get; set; }

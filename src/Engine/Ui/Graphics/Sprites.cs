@@ -3,12 +3,20 @@ namespace Engine;
 /// <summary>All sprites by name, whatever the letter case.</summary>
 public sealed class Sprites
 {
-    readonly Dictionary<string, SpriteModel> _byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Sprite> _byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<SpriteModel> _all = [];
 
-    public IReadOnlyCollection<SpriteModel> All => _byName.Values;
+    public IReadOnlyList<SpriteModel> All => _all;
+    public IReadOnlyDictionary<string, Sprite> ByName => _byName;
 
-    public void Add(SpriteModel model) => _byName[model.Sprite.Name] = model;
+    /// <summary>Further names are for those who know the same picture by another one.</summary>
+    public void Add(SpriteModel model, params ReadOnlySpan<string> otherNames)
+    {
+        _all.Add(model);
+        _byName[model.Sprite.Name] = model.Sprite;
+        foreach (string name in otherNames) _byName[name] = model.Sprite;
+    }
 
     public Sprite? Find(ReadOnlySpan<char> name) =>
-        _byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var model) ? model.Sprite : null;
+        _byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) ? sprite : null;
 }

@@ -1,0 +1,111 @@
+using static Content.Models.Forms;
+using static Content.Models.Items.Sweets;
+
+namespace Content.Models.People;
+
+/// <summary>Busts of customers and clients: big round head, small features, one strong hair form, one strong piece of clothing.</summary>
+public static class Person
+{
+    public static Shape Make(Look look, bool isHappy = false)
+    {
+        uint shade = Palette.Mix(look.Skin, 0xB0403A, 0.25f);
+        return Join(
+            Lathe(0.12f, (0, 0), (0.5f, 0), (0.46f, 0.26f), (0.18f, 0.42f), (0, 0.44f)).Scale(1, 1, 0.72f)
+                .Fade(Palette.Mix(look.Clothes, 0x301050, 0.25f), look.Clothes, 0.2f),
+            Cylinder(0.13f, 0.2f).At(0, 0.36f, 0).Paint(shade, 0.2f),
+            Ball(0.46f, 0.43f, 0.43f).At(0, 0.46f, 0).Fade(Palette.Mix(look.Skin, shade, 0.5f), look.Skin, 0.25f),
+            Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy), Hair(look.Style, look.Hair), Extra(look));
+    }
+
+    static Shape Face(Look look, uint shade, bool isHappy)
+    {
+        var face = Both(side => Join(
+            isHappy ? HappyEye(side) : Eye(side), Ball(0.085f, 0.05f, 0.03f).At(side * 0.28f, 0.71f, -0.35f).Paint(0xFF8F8A, 0),
+            Tube(0.017f, new(side * 0.1f, 1.03f, -0.385f), new(side * 0.17f, 1.05f, -0.37f), new(side * 0.25f, 1.025f, -0.34f))
+                .At(0, isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
+        return face.Add(
+            Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f),
+            isHappy
+                ? Ball(0.1f, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f)
+                    .Add(Ball(0.06f, 0.03f, 0.03f).At(0, 0.61f, -0.415f).Paint(0xFF7A8A, 0.3f), Both(s => Star(s < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(s * 0.66f, 1.1f, -0.2f)))
+                : Tube(0.015f, new(-0.1f, 0.725f, -0.405f), new(-0.05f, 0.69f, -0.418f), new(0.05f, 0.69f, -0.418f), new(0.1f, 0.725f, -0.405f)).Paint(0x8A2438));
+    }
+
+    static Shape Eye(int side) => Join(
+        Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),
+        Ball(0.022f).At(side * 0.17f - 0.02f, 0.915f, -0.435f).Paint(0xFFFFFF, 0, 0.6f));
+
+    static Shape HappyEye(int side) =>
+        Tube(0.02f, new(side * 0.1f, 0.87f, -0.42f), new(side * 0.17f, 0.94f, -0.41f), new(side * 0.25f, 0.87f, -0.38f)).Paint(0x3A1F2E, 1);
+
+    // ---- hair ------------------------------------------------------------------------------
+
+    static Shape Hair(HairStyle style, uint colour)
+    {
+        uint dark = Palette.Mix(colour, 0x301020, 0.3f);
+        return style switch
+        {
+            HairStyle.Afro => Many(26, i => Ball(0.2f).At(0.44f * MathF.Sqrt(1 - MathF.Pow(i / 25f, 2)), 0.9f + 0.38f * i / 25f, 0).Turn(i * 137.5f)
+                .At(0, -0.02f, 0.14f).Fade(dark, colour, 0.2f)).Add(Cap()),
+            HairStyle.Tails => Join(
+                Cap(), Fringe(), Both(side => Join(
+                    Ball(0.2f, 0.3f, 0.2f).Lean(side * 24).At(side * 0.56f, 0.5f, 0.1f).Fade(dark, colour, 0.5f),
+                    Ball(0.08f).At(side * 0.47f, 0.96f, 0.06f).Paint(Rose)))),
+            HairStyle.Bun => Join(
+                Cap(), Fringe(), Ball(0.23f).At(0, 1.3f, 0.14f).Fade(dark, colour, 0.5f), Torus(0.14f, 0.04f).At(0, 1.34f, 0.14f).Paint(Gold, 0.8f)),
+            HairStyle.Long => Join(
+                Cap(1.03f), Fringe(), Both(side => Ball(0.2f, 0.46f, 0.24f).At(side * 0.42f, 0.16f, 0.08f).Fade(dark, colour, 0.5f)),
+                Ball(0.44f, 0.44f, 0.2f).At(0, 0.2f, 0.24f).Paint(dark)),
+            HairStyle.Spikes => Join(
+                Cap(), Join(Enumerable.Range(-3, 7).Select(i =>
+                    Cone(0.15f, 0.02f, 0.36f, 0.03f).Lean(i * 17).At(i * 0.12f, 1.18f - MathF.Abs(i) * 0.05f, -0.14f).Fade(dark, colour, 0.5f)))),
+            _ => Join(Cap(), Fringe()),
+        };
+
+        // A ball around the back of the head, open at the face.
+        Shape Cap(float swell = 1) => Ball(0.49f * swell, 0.46f * swell, 0.47f * swell).At(0, 0.5f, 0.07f)
+            .Warp(p => p is { Z: < -0.12f, Y: < 1.16f } ? p with { Z = -0.12f } : p).Fade(dark, colour, 0.5f);
+
+        Shape Fringe() => Join(Enumerable.Range(-2, 5).Select(i =>
+            Ball(0.15f, 0.1f, 0.11f).Lean(i * 14).At(i * 0.15f, 1.1f - MathF.Abs(i) * 0.045f, -0.29f + MathF.Abs(i) * 0.045f))).Fade(dark, colour, 0.5f);
+    }
+
+    // ---- clothes and other accents -----------------------------------------------------------
+
+    static Shape Extra(Look look) => look.Accent switch
+    {
+        Accent.Tie => Join(
+            Plate(Outline.Of(0.02f, (-0.16f, 0.42f), (0.16f, 0.42f), (0, 0.14f)), 0.06f).At(0, 0, -0.27f).Paint(0xFFFFFF),
+            Plate(Outline.Of(0.02f, (-0.05f, 0.38f), (0.05f, 0.38f), (0.07f, 0.12f), (0, 0.04f), (-0.07f, 0.12f)), 0.08f).At(0, 0, -0.31f).Paint(0xEE4E55, 0.6f)),
+        Accent.Straps => Both(s => Tube(0.04f, new(s * 0.22f, 0.02f, -0.35f), new(s * 0.2f, 0.24f, -0.33f), new(s * 0.17f, 0.4f, -0.16f)).Paint(0x2F5AA0)),
+        Accent.Apron => Join(
+            Plate(Outline.Of(0.08f, (-0.24f, 0), (0.24f, 0), (0.2f, 0.28f), (-0.2f, 0.28f)), 0.08f).At(0, 0, -0.34f).Paint(0xFFFFFF),
+            Plate(Outline.Heart(0.07f), 0.05f).At(0, 0.15f, -0.4f).Paint(Rose)),
+        Accent.Moustache => Join(
+            Moustache(look.Hair), Lathe(0.06f, (0, 0), (0.4f, 0), (0.44f, 0.2f), (0.3f, 0.36f), (0, 0.36f)).At(0, 1.16f, 0.04f).Paint(0xFFFFFF)),
+        Accent.Kimono => Join(
+            Both(s => Tube(0.05f, new(s * 0.2f, 0.4f, -0.16f), new(s * 0.1f, 0.24f, -0.32f), new(-s * 0.02f, 0.06f, -0.37f)).Paint(0xFFF6EA)),
+            Star(0.1f, 0xFFD3E0).At(0.4f, 1.08f, -0.16f)),
+        Accent.Jewels => Join(
+            Ball(0.035f).At(0, 1.06f, -0.41f).Paint(0xFF4A6A, 1.2f), Torus(0.24f, 0.03f).Tip(-14).At(0, 0.32f, -0.04f).Paint(Gold, 1.2f),
+            Both(s => Ball(0.06f).At(s * 0.46f, 0.62f, -0.05f).Paint(Gold, 1.2f))),
+        Accent.Crown => Join(
+            Crown(0.34f).At(0, 1.24f, 0.04f), Moustache(look.Hair), Ball(0.2f, 0.16f, 0.12f).At(0, 0.42f, -0.32f).Paint(look.Hair),
+            Torus(0.26f, 0.07f).At(0, 0.3f, -0.02f).Paint(0xFFF6EA)),
+        Accent.Flower => Many(5, i => Ball(0.075f, 0.075f, 0.03f).At(0.09f, 0, 0).Lean(i * 72).At(0.38f, 1.1f, -0.3f).Paint(0xFF6A9A))
+            .Add(Ball(0.05f).At(0.38f, 1.06f, -0.34f).Paint(0xFFD34A)),
+        Accent.Shades => Both(s => Ball(0.13f, 0.1f, 0.04f).At(s * 0.17f, 0.81f, -0.43f))
+            .Add(Tube(0.02f, new(-0.42f, 0.95f, -0.2f), new(-0.25f, 0.94f, -0.42f), new(0.25f, 0.94f, -0.42f), new(0.42f, 0.95f, -0.2f))).Paint(0x2A2440, 1.3f),
+        Accent.Freckles => Many(6, i =>
+            Ball(0.014f).At((i < 3 ? -1 : 1) * (0.2f + i % 3 * 0.055f), 0.77f + i % 2 * 0.03f, -0.405f + i % 3 * 0.025f).Paint(0xC8643A)),
+        Accent.Glasses => Both(s => Torus(0.115f, 0.018f).Tip(90).At(s * 0.17f, 0.905f, -0.42f))
+            .Add(Tube(0.016f, new(-0.06f, 0.91f, -0.45f), new(0.06f, 0.91f, -0.45f))).Paint(Palette.Ink, 0.8f),
+        Accent.Cap => Join(
+            Ball(0.5f, 0.36f, 0.5f).At(0, 0.8f, 0.05f).Warp(p => p.Y < 1.1f ? p with { Y = 1.1f } : p)
+                .Fade(Palette.Mix(look.Clothes, 0x301050, 0.2f), look.Clothes, 0.3f),
+            Ball(0.36f, 0.04f, 0.28f).At(0, 1.08f, -0.42f).Paint(Palette.Mix(look.Clothes, 0xFFFFFF, 0.25f), 0.3f), Ball(0.06f).At(0, 1.46f, 0.05f).Paint(0xFFFFFF)),
+        _ => new(),
+    };
+
+    static Shape Moustache(uint colour) => Both(s => Ball(0.11f, 0.05f, 0.05f).Lean(s * 14).At(s * 0.09f, 0.715f, -0.42f).Paint(colour));
+}

@@ -1,0 +1,88 @@
+using static Content.Models.Forms;
+using static Content.Models.Rooms.RoomDesign;
+
+namespace Content.Models.Rooms;
+
+/// <summary>The first room: a tea house with straw mats, dark beams and blossom.</summary>
+public static class JapanRoom
+{
+    const float WallHeight = 11, Veranda = 2.6f;
+
+    internal const uint DarkWood = 0x8E5240, Wood = 0xC07E4C, LightWood = 0xE8B47A, Plaster = 0xFFEBD4, Paper = 0xFFF4DC, Lacquer = 0xC8403C,
+        Indigo = 0x4460AE, Moss = 0x6FA650;
+
+    public static readonly RoomDesign Design = new("japan", Shell,
+    [
+        new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.6f, 0, -4.2f)),
+        new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -0.9f)),
+        new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0)),
+        new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0)),
+        new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(2.2f, 0, -1.1f)),
+        new("bonsai", new(-8.3f, 0, 7.4f), -45, JapanFurniture.Bonsai, JapanFurniture.BrokenBonsai, new(0.9f, 1.3f, -0.2f)),
+        new("chest", new(-1.4f, 0, 8.7f), 0, JapanFurniture.Chest, JapanFurniture.BrokenChest, new(-1.1f, 2.6f, -0.2f)),
+        new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(0, 0, -0.9f)),
+        new("screen", new(2.6f, 0, 8.6f), 0, JapanFurniture.FoldingScreen, JapanFurniture.BrokenFoldingScreen, new(0.6f, 0, -0.6f)),
+        new("kimono", new(-9.3f, 0, -5.6f), -90, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f)),
+        new("lantern", new(6.8f, 0, 7.6f), 0, JapanFurniture.StoneLantern, JapanFurniture.BrokenStoneLantern, new(-1.1f, 0, -0.7f)),
+        new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
+        new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1)),
+    ]);
+
+    static Shape Shell() => Join(Mats(), Planks(), Rug(), Walls());
+
+    /// <summary>Straw mats with green hems, laid as in a basket.</summary>
+    static Shape Mats()
+    {
+        const float width = Reach / 4;
+        var floor = Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f, 0).At(0, -0.68f, 0).Paint(DarkWood);
+        for (int x = 0; x < 4; x++)
+            for (int z = 0; z < 4; z++)
+                for (int half = 0; half < 2; half++)
+                {
+                    bool isAlong = (x + z & 1) == 0;
+                    float across = width * (0.5f + half), left = -Reach + 2 * width * x, front = -Reach + 2 * width * z;
+                    uint straw = (x * 3 + z * 5 + half + 9) % 3 == 0 ? 0xDDDDA6u : 0xD3D69Bu;
+                    floor.Add(Join(
+                        Box(2 * width - 0.05f, 0.1f, width - 0.05f, 0).At(0, -0.1f, 0).Paint(straw, 0.05f),
+                        Both(side => Box(2 * width - 0.05f, 0.1f, 0.2f, 0).At(0, -0.08f, side * (width / 2 - 0.125f)).Paint(0x7FAE8C, 0.1f)))
+                        .Turn(isAlong ? 0 : 90).At(left + (isAlong ? width : across), 0, front + (isAlong ? across : width)));
+                }
+        return floor;
+    }
+
+    /// <summary>Wooden veranda along both open sides; on the dice board it fills the lower corners of the picture.</summary>
+    static Shape Planks() => Many(5, i =>
+    {
+        const float width = Veranda / 5, end = Reach + 0.3f;
+        float outwards = end + (i + 0.5f) * width, length = end + outwards;
+        uint wood = i % 2 == 0 ? 0xC98A58u : 0xBE7E4Eu;
+        return Join(
+            Box(length + width / 2, 0.5f, width - 0.04f).At((outwards - end + width / 2) / 2, -0.66f, -outwards),
+            Box(width - 0.04f, 0.5f, length - width / 2).At(outwards, -0.66f, (end - outwards + width / 2) / 2)).Fade(DarkWood, wood, 0.25f);
+    });
+
+    /// <summary>Dark cloth under the board: it frames the bright ring in every light.</summary>
+    static Shape Rug()
+    {
+        var rug = Join(
+            Box(12.6f, 0.1f, 12.6f).Paint(0xF3DDB8, 0), Box(12.1f, 0.12f, 12.1f).Paint(0x3A4F8E, 0), Box(11.3f, 0.13f, 11.3f).Paint(0x4C66AC, 0));
+        for (int side = 0; side < 4; side++)
+            for (int i = -3; i <= 3; i++)
+                rug.Add(Join(Wave(0.28f), Wave(0.54f)).At(i * 1.62f, 0.14f, 5.24f).Turn(side * 90));
+        return rug;
+
+        static Shape Wave(float size) => Stripe(0.1f, size, 0, 180).Paint(0xB9CDF2, 0);
+    }
+
+    static Shape Walls()
+    {
+        return Join(
+            Wall().At(0, 0, Reach + 0.1f), Wall().Turn(-90).At(-Reach - 0.1f, 0, 0), Box(0.7f, WallHeight + 0.2f, 0.7f, 0.08f).At(-Reach, 0, Reach).Paint(DarkWood));
+
+        static Shape Wall() => Join(
+            Box(2 * Reach + 0.4f, WallHeight, 0.4f).Fade(0xFAD6B8, Plaster, 0),
+            Box(2 * Reach, 0.5f, 0.55f, 0.06f).Paint(DarkWood), Box(2 * Reach, 0.32f, 0.6f, 0.06f).At(0, 5.6f, 0).Paint(DarkWood),
+            Box(2 * Reach + 0.4f, 0.4f, 0.7f, 0.1f).At(0, WallHeight - 0.1f, 0).Paint(Wood),
+            Many(5, i => Box(0.34f, WallHeight, 0.6f, 0.06f).At(-Reach + i * Reach / 2, 0, 0).Paint(DarkWood)));
+    }
+}

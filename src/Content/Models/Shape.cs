@@ -1,0 +1,192 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Content.Models;
+
+/// <summary>
+/// Triangles with a colour, gloss and glow at each corner. A thing is built by making simple forms (<see cref="Forms"/>), placing and painting
+/// them with chained calls, and joining them. Every maker stands its shape on the ground (y = 0), centred in x and z. Front is -z.
+/// </summary>
+public sealed class Shape
+{
+    readonly List<ModelVertex> _vertices = [];
+    readonly List<int> _triangles = [];
+
+    Span<ModelVertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
+
+    public int VertexCount => _vertices.Count;
+
+    public Shape Add(params IEnumerable<Shape> parts)
+    {
+        foreach (var part in parts)
+        {
+            int first = _vertices.Count;
+            _vertices.AddRange(part._vertices);
+            foreach (int corner in part._triangles) _triangles.Add(first + corner);
+        }
+        return this;
+    }
+
+    /// <summary>Placing and painting change a shape: take a copy to use it twice.</summary>
+    public Shape Copy() => new Shape().Add(this);
+
+    /// <summary>The finished thing. Corners that several triangles have in common are kept once.</summary>
+    public Model ToModel()
+    {
+        var places = new Dictionary<ModelVertex, int>(_vertices.Count);
+        var corners = new List<ModelVertex>(_vertices.Count);
+        int[] triangles = new int[_triangles.Count];
+        for (int i = 0; i < triangles.Length; i++)
+        {
+            var vertex = _vertices[_triangles[i]];
+            if (!places.TryGetValue(vertex, out int place))
+            {
+                places[vertex] = place = corners.Count;
+                corners.Add(vertex);
+            }
+            triangles[i] = place;
+        }
+        return new([.. corners], triangles);
+    }
+
+    public (Vector3 Low, Vector3 High) Bounds()
+    {
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref readonly var v in Vertices) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
+        return (low, high);
+    }
+
+    // ---- placing -------------------------------------------------------------------------
+
+    public Shape At(float x, float y, float z) => At(new(x, y, z));
+
+    public Shape At(Vector3 place)
+    {
+        foreach (ref var v in Vertices) v = v with { Position = v.Position + place };
+        return this;
+    }
+
+    /// <summary>Turns about the upright axis, in degrees; +90 takes +z to +x.</summary>
+    public Shape Turn(float degrees) => Transform(Matrix4x4.CreateRotationY(float.DegreesToRadians(degrees)));
+
+    /// <summary>Tips the top towards the viewer (-z) for positive degrees.</summary>
+    public Shape Tip(float degrees) => Transform(Matrix4x4.CreateRotationX(-float.DegreesToRadians(degrees)));
+
+    /// <summary>Leans the top to the right (+x) for positive degrees.</summary>
+    public Shape Lean(float degrees) => Transform(Matrix4x4.CreateRotationZ(-float.DegreesToRadians(degrees)));
+
+    public Shape Scale(float all) => Scale(all, all, all);
+    public Shape Scale(float x, float y, float z) => Transform(Matrix4x4.CreateScale(x, y, z));
+
+    Shape Transform(Matrix4x4 matrix)
+    {
+        Matrix4x4.Invert(matrix, out var inverse);
+        var forNormals = Matrix4x4.Transpose(inverse);
+        foreach (ref var v in Vertices)
+            v = v with { Position = Vector3.Transform(v.Position, matrix), Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)) };
+        if (matrix.GetDeterminant() < 0)
+            for (int i = 0; i < _triangles.Count; i += 3) (_triangles[i], _triangles[i + 1]) = (_triangles[i + 1], _triangles[i]);
+        return this;
+    }
+
+    /// <summary>Moves every point by a function (bend, taper, twist, wobble); normals follow.</summary>
+    public Shape Warp(Func<Vector3, Vector3> move)
+    {
+        const float step = 0.002f;
+        foreach (ref var v in Vertices)
+        {
+            var side = Vector3.Normalize(Vector3.Cross(v.Normal, MathF.Abs(v.Normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
+            var up = Vector3.Cross(v.Normal, side);
+            var place = move(v.Position);
+            var normal = Vector3.Cross(move(v.Position + side * step) - place, move(v.Position + up * step) - place);
+            v = v with { Position = place, Normal = normal.LengthSquared() > 1e-14f ? Vector3.Normalize(normal) : v.Normal };
+        }
+        return this;
+    }
+
+    // ---- painting ------------------------------------------------------------------------
+
+    public Shape Paint(uint colour, float gloss = 0.25f, float glow = 0) => Fade(colour, colour, gloss, glow);
+
+    /// <summary>Colour runs from the lowest to the highest point of the shape.</summary>
+    public Shape Fade(uint bottom, uint top, float gloss = 0.25f, float glow = 0)
+    {
+        var (low, high) = Bounds();
+        Vector3 a = Palette.Rgb(bottom), b = Palette.Rgb(top);
+        foreach (ref var v in Vertices)
+            v = v with { Colour = Vector3.Lerp(a, b, (v.Position.Y - low.Y) / MathF.Max(high.Y - low.Y, 1e-4f)), Gloss = gloss, Glow = glow };
+        return this;
+    }
+
+    /// <summary>A fade whose foot is the same colour, deeper by itself: it gives a thing weight.</summary>
+    public Shape Weigh(uint colour, float gloss = 0.25f, float share = 0.3f) => Fade(Palette.Mix(colour, 0x50204A, share), colour, gloss);
+
+    /// <summary>Paints by place: spots, checks, frosting that follows the form. Gloss and glow stay.</summary>
+    public Shape PaintBy(Func<Vector3, uint> colourAt)
+    {
+        foreach (ref var v in Vertices) v = v with { Colour = Palette.Rgb(colourAt(v.Position)) };
+        return this;
+    }
+
+    /// <summary>Crisp sectors around the upright axis, in turn in these colours.</summary>
+    public Shape PaintSectors(int count, float gloss, params uint[] colours)
+    {
+        var corners = _triangles.ConvertAll(corner => _vertices[corner]);
+        _vertices.Clear();
+        for (int i = 0; i < corners.Count; i += 3)
+        {
+            // Each triangle gets corners and one colour of its own, by its middle: shared corners would blur.
+            var middle = corners[i].Position + corners[i + 1].Position + corners[i + 2].Position;
+            int sector = (int)((MathF.Atan2(middle.Z, middle.X) / MathF.Tau + 1) % 1 * count);
+            for (int k = i; k < i + 3; k++)
+            {
+                _triangles[k] = k;
+                _vertices.Add(corners[k] with { Colour = Palette.Rgb(colours[sector % colours.Length]), Gloss = gloss });
+            }
+        }
+        return this;
+    }
+
+    /// <summary>Mixes the whole shape towards one colour: dust on broken furniture, frost, dimming.</summary>
+    public Shape Tint(uint colour, float share)
+    {
+        foreach (ref var v in Vertices)
+            v = v with { Colour = Vector3.Lerp(v.Colour, Palette.Rgb(colour), share), Gloss = v.Gloss * (1 - share), Glow = v.Glow * (1 - share) };
+        return this;
+    }
+
+    // ---- building triangles --------------------------------------------------------------
+
+    internal int Point(Vector3 position, Vector3 normal)
+    {
+        _vertices.Add(new(position, normal, Vector3.One, 0.25f, 0));
+        return _vertices.Count - 1;
+    }
+
+    /// <summary>The corners may come in any order: the normals tell which side is outside.</summary>
+    internal void Triangle(int a, int b, int c)
+    {
+        ModelVertex first = _vertices[a], second = _vertices[b], third = _vertices[c];
+        var face = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
+        if (face.LengthSquared() < 1e-16f) return;
+        bool isClockwise = Vector3.Dot(face, first.Normal + second.Normal + third.Normal) > 0;
+        _triangles.AddRange(isClockwise ? [a, c, b] : [a, b, c]);
+    }
+
+    internal void Quad(int a, int b, int c, int d)
+    {
+        Triangle(a, b, c);
+        Triangle(a, c, d);
+    }
+
+    /// <summary>Joins rows of equally many points with quads.</summary>
+    internal void Skin(int first, int rows, int perRow)
+    {
+        for (int row = 0; row < rows - 1; row++)
+            for (int i = 0; i < perRow - 1; i++)
+            {
+                int a = first + row * perRow + i, b = a + perRow;
+                Quad(a, b, b + 1, a + 1);
+            }
+    }
+}

@@ -1,0 +1,131 @@
+using Content.Models.Board;
+using Content.Models.Icons;
+using Content.Models.Items;
+using Content.Models.People;
+
+namespace Content.Models;
+
+/// <summary>Every picture of the interface: its names, and the model that is photographed for it.</summary>
+public static class SpriteCatalogue
+{
+    const int Small = 128, Item = 160, Large = 256, Figure = 512;
+
+    /// <summary>Several names, parted by blanks, are one picture.</summary>
+    static readonly (string Names, Func<Shape> Make, int Pixels)[] Pictures =
+    [
+        // Currencies, also within texts
+        ("gold reward_balance_gold task_collectgoldtier1", Riches.Coin, Small),
+        ("dice reward_balance_dice reward_customaction_rolldice", Riches.Die, Small),
+        ("key reward_balance_key reward_inslotitem_key", Riches.Key, Small),
+        ("exp reward_balance_exp", Riches.Experience, Small),
+        ("task reward_balance_task", Signs.Tasks, Small),
+        ("ads", Signs.Advertisement, Small),
+        ("usd", Riches.Banknote, Small),
+
+        // Boosters
+        ("x2 reward_inventory_x2 opencard_x2", Signs.TimesTwo, Item),
+        ("x4 reward_inventory_x4", Signs.TimesFour, Item),
+        ("shield reward_inventory_shield opencard_shield shield_animation", Signs.Shield, Item),
+        ("speedup reward_inventory_speedup opencard_speedup", Signs.Bolt, Item),
+        ("dices opencard_dices", Riches.ThreeDice, Large),
+
+        // Other rewards
+        ("chest reward_lootbox_basic", () => Riches.Chest(0x8A4A28, 0xC98048), Small),
+        ("reward_lootbox_rare", () => Riches.Chest(0x1C63AE, 0x4FA8F0), Small),
+        ("reward_lootbox_epic", () => Riches.Chest(0x6634AE, 0xB070F5), Small),
+        ("reward_customaction_removeads", Signs.NoAdvertisement, Small),
+        ("card reward_customaction_getchancecard reward_customaction_openchancecard", Signs.Card, Small),
+        ("reward_customaction_upgradelocker", () => Signs.More(Signs.Lock()), Small),
+        ("reward_customaction_gotojail", () => CornerPieces.CageFloor().Add(CornerPieces.CageBars()).Turn(20), Small),
+        ("reward_customaction_catapult task_arriveatslotcatapult", Catapult, Small),
+        ("tower reward_customaction_starttower task_reachtowerlevel1", Signs.Tower, Small),
+        ("egg reward_customaction_startluckybox", () => Riches.Egg(0xD0A8FF), Small),
+        ("reward_customaction_startscrewsort", Signs.Screw, Small),
+        ("reward_registry_rollmaxmultiplierdeltaint", () => Signs.More(Signs.TimesTwo()), Small),
+        ("reward_registry_dicerechargemaxindexint", () => Signs.More(Riches.Die()), Small),
+        ("reward_registry_towerheightlevelint task_reachtowerlevel2", () => Signs.More(Signs.Tower()), Small),
+        ("prize1", () => Riches.Gift(0x9A5BE6, 0xFFE27A), Item),
+        ("prize2", Riches.TwoGifts, Item),
+
+        // Daily tasks
+        ("coins task_collectgoldtier2", Riches.Coins, Small),
+        ("treasure task_collectgoldtier3", () => Riches.OpenChest(), Item),
+        ("task_arriveatslotgo", () => Emblems.GoArrow().Turn(180).Tip(70).Paint(0xFF7A45, 0.7f), Small),
+        ("task_arriveatslotchallenge", Emblems.Cup, Small),
+        ("task_arriveatslotchance", Emblems.Question, Small),
+        ("house task_arriveatslotrent", () => Houses.House(0x45BE6C).Scale(4), Small),
+        ("task_arriveatslotmarket", Market, Small),
+        ("task_arriveatslotcharger", () => Emblems.Battery(Emblems.MostCharges), Small),
+        ("hammer task_buildroomsteps", Signs.Hammer, Large),
+        ("merge task_m2merge", Signs.Merge, Large),
+        ("order task_m2order", Signs.Order, Small),
+        ("sell task_m2sell", Signs.Sell, Small),
+
+        // Buttons and panels
+        ("board", Signs.DiceBoard, Small),
+        ("gift", () => Riches.Gift(0xEF4B52, Riches.Gold), Item),
+        ("offer", Riches.Offer, Item),
+        ("pig", Riches.Pig, Large),
+        ("box", Signs.Store, Small),
+        ("trash", Signs.Trash, Small),
+        ("cart", Signs.Cart, Small),
+        ("gear", Signs.Gear, Small),
+        ("music", Signs.Music, Small),
+        ("sound", Signs.Sound, Small),
+        ("vibration", Signs.Vibration, Small),
+        ("bell", Signs.Bell, Small),
+        ("copy", Signs.Copy, Small),
+        ("save", Signs.Save, Small),
+        ("restore", Signs.Restore, Small),
+        ("tick", Signs.Tick, Small),
+        ("close", Signs.Close, Small),
+        ("plus", Signs.Plus, Small),
+        ("help", Signs.Help, Small),
+        ("info", Signs.Info, Small),
+        ("arrow", Signs.ArrowRight, Small),
+        ("heart", Signs.Heart, Small),
+        ("star", Signs.Star, Small),
+        ("star_empty", Signs.EmptyStar, Small),
+        ("lock", Signs.Lock, Small),
+        ("flag", Signs.Flag, Small),
+        ("clock", Signs.Clock, Small),
+        ("calendar", Signs.Calendar, Small),
+        ("hand", Signs.Hand, Item),
+    ];
+
+    public static void Register(Sprites sprites)
+    {
+        foreach (var (names, make, pixels) in Pictures) Add(sprites, make, pixels, 1, names.Split(' '));
+
+        foreach (var (chain, make) in MergeItems.Chains)
+            for (int level = 1; level <= MergeItems.Levels; level++)
+            {
+                int step = level;
+                string item = $"{chain}{level}";
+                Add(sprites, () => make(step), Item, MergeItems.Fill(level), item, "reward_inventory_" + item, "reward_inslotitem_" + item);
+            }
+
+        for (int pack = 1; pack <= 6; pack++)
+        {
+            int size = pack;
+            char letter = (char)('a' + pack - 1);
+            Add(sprites, () => Riches.DicePack(size), Item, 0.7f + 0.05f * size, "com.varnholtgames.quorin.dices" + letter);
+            Add(sprites, () => Riches.GoldPack(size), Item, 0.7f + 0.05f * size, "com.varnholtgames.quorin.gold" + letter);
+        }
+
+        foreach (var (name, look) in Cast.Customers) Add(sprites, () => Person.Make(look), Item, 1, name);
+        foreach (var (name, look) in Cast.Speakers)
+        {
+            Add(sprites, () => Person.Make(look), Figure, 1, "dialog_actor_" + name);
+            Add(sprites, () => Person.Make(look, isHappy: true), Figure, 1, $"dialog_actor_{name}_happy");
+        }
+    }
+
+    static void Add(Sprites sprites, Func<Shape> make, int pixels, float fill, params ReadOnlySpan<string> names) => sprites.Add(
+        new(new(names[0], new(pixels)), () => Detail.At(Detail.Picture, make).ToModel(), pixels, fill), names[1..]);
+
+    static Shape Catapult() =>
+        CornerPieces.CatapultFrame().Add(CornerPieces.CatapultArm().At(0, CornerPieces.AxleHeight, CornerPieces.AxleDepth)).Turn(-60);
+
+    static Shape Market() => CornerPieces.Stall().Add(Forms.Many(CornerPieces.MostWares, CornerPieces.Ware));
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Content.Models;
+using Engine;
+
+namespace Shots;
+
+/// <summary>Shorthand for putting models into the world.</summary>
+static class World
+{
+    /// <summary>From the corner that the game always looks from.</summary>
+    public static void Camera(Vector3 target, float distance = 39, float fieldOfView = 36)
+    {
+        var camera = new SceneObject("camera").With(new Camera { FieldOfView = fieldOfView });
+        camera.Transform.LocalEuler = new(45, -45, 0);
+        camera.Transform.Position = target - camera.Transform.Forward * distance;
+    }
+
+    public static void Show(Shape shape, Vector3 place = default, float turn = 0, float scale = 1, bool isStill = true)
+    {
+        var shown = new SceneObject("model");
+        shown.Transform.LocalPosition = place;
+        shown.Transform.LocalEuler = new(0, turn, 0);
+        shown.Transform.LocalScale = new(scale);
+        shown.Add(new ModelView { Model = shape.ToModel(), IsStill = isStill, GroundHeight = place.Y });
+    }
+
+    /// <summary>Writing that lies on the ground.</summary>
+    public static void Write(string text, Vector3 place, float turn, float size, uint outline)
+    {
+        var label = new SceneObject("label").With(new WorldLabel { Text = text, Size = size, Outline = 0.06f, OutlineColor = Color.Of(outline) });
+        label.Transform.LocalPosition = place;
+        label.Transform.LocalEuler = new(90, turn, 0);
+    }
+}

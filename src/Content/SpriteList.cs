@@ -7,5 +7,5 @@ public static class SpriteList
 {
     public static void Register() => EngineHost.Current.Catalogue.Add(new(
         "sprites/game_sprites_database", ["common"], typeof(GameSpritesDatabase),
-        static () => new GameSpritesDatabase(EngineHost.Current.Sprites.All.Select(static model => new SpriteInfo(model.Sprite.Name, model.Sprite)))));
+        static () => new GameSpritesDatabase(EngineHost.Current.Sprites.ByName.Select(static sprite => new SpriteInfo(sprite.Key, sprite.Value)))));
 }

@@ -27,6 +27,6 @@ public abstract class BaseProfileModel(StorageBuilder<ProfileData> playerDataBui
     void SaveNow(ProfileSaveParams args)
     {
         try { _storage.Save(args); }
-        catch (Exception e) { logsService.Exception($"The profile could not be saved: {e.Message}", e); }
+        catch (Exception e) { logsService.Exception($"Failed to save data: {e.Message}", e); }
     }
 }

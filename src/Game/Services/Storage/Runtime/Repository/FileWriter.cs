@@ -39,14 +39,14 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
         lock (_gate) return _waiting.Count == 0;
     }
 
-    /// <summary>Runs while nothing is being written, and drops what waited for this file.</summary>
+    /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
     public void Instead(string name, Action action)
     {
         lock (_gate)
         {
             WaitForWorker();
-            _waiting.Remove(name);
             action();
+            _waiting.Remove(name);
         }
     }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Content;
 using Content.Models;
 using Content.Models.Board;
-using Content.Models.Items;
 using Content.Models.Rooms;
 
 namespace Shots;
@@ -26,9 +25,11 @@ static class BoardScene
             for (int row = -3; row <= 3; row++)
                 World.Show(Table.CoverTile(column, row), new(column * Table.CoverPitch, Table.CoverHeight, row * Table.CoverPitch));
         for (int i = 0; i < Plan.Length; i++) Slot(i);
-        Lying("cherry", 34, 38);
-        Lying("candy", 14, 29);
-        Lying("cookie", 2, 18);
+        Lying("cherry1", 34, 38);
+        Lying("candy1", 14, 29);
+        Lying("cookie1", 2, 18);
+
+        Lying("key", 24);
 
         var token = Place(27) + Vector3.UnitY * SlotTiles.Surface;
         Vector3 dice = new(token.X * 0.64f, -0.29f, token.Z * 0.64f), apart = new(-0.05f, 0, 0.62f);
@@ -91,9 +92,8 @@ static class BoardScene
         return level == 4 ? Houses.Big().At(0, 0, 0.26f) : Forms.Many(level, i => Houses.Small().At((i - 1) * Houses.Pitch, 0, 0.3f));
     }
 
-    static void Lying(string chain, params int[] slots)
+    static void Lying(string item, params int[] slots)
     {
-        var make = MergeItems.Chains.First(c => c.Name == chain).Make;
-        foreach (int slot in slots) World.Show(make(1).Tip(-20), Place(slot) + new Vector3(-0.12f, SlotTiles.Surface + 0.05f, 0.12f), ToViewer, 0.46f);
+        foreach (int slot in slots) World.Picture(item, Place(slot) + new Vector3(0, SlotTiles.Surface + 0.05f, 0), 0.62f);
     }
 }

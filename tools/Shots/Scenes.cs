@@ -18,6 +18,7 @@ static class Scenes
         ["room"] = () => RoomFromAfar(_ => true),
         ["room-broken"] = () => RoomFromAfar(_ => false),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
+        ["merge"] = MergeScene.Build,
         ["people"] = () => SpriteSheet.OfSprites(IsPerson),
         ["icons"] = () => SpriteSheet.OfSprites(name => !IsItem(name) && !IsPerson(name)),
         ["furniture"] = () => SpriteSheet.OfModels(

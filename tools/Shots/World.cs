@@ -24,6 +24,15 @@ static class World
         shown.Add(new ModelView { Model = shape.ToModel(), IsStill = isStill, GroundHeight = place.Y });
     }
 
+    /// <summary>A sprite that looks at the viewer, its foot at this place.</summary>
+    public static void Picture(string sprite, Vector3 foot, float size, float alpha = 1)
+    {
+        var camera = Engine.Camera.Active!.Transform;
+        var picture = new SceneObject(sprite).With(new WorldPicture { Sprite = EngineHost.Current.Sprites.Find(sprite), Size = size, Color = Color.White.WithAlpha(alpha) });
+        picture.Transform.LocalRotation = camera.Rotation;
+        picture.Transform.LocalPosition = foot + camera.Up * (size / 2);
+    }
+
     /// <summary>Writing that lies on the ground.</summary>
     public static void Write(string text, Vector3 place, float turn, float size, uint outline)
     {

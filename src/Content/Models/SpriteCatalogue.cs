@@ -1,4 +1,5 @@
 using Content.Models.Board;
+using Content.Models.Challenges;
 using Content.Models.Icons;
 using Content.Models.Items;
 using Content.Models.People;
@@ -39,7 +40,7 @@ public static class SpriteCatalogue
         ("reward_customaction_gotojail", () => CornerPieces.CageFloor().Add(CornerPieces.CageBars()).Turn(20), Small),
         ("reward_customaction_catapult task_arriveatslotcatapult", Catapult, Small),
         ("tower reward_customaction_starttower task_reachtowerlevel1", Signs.Tower, Small),
-        ("egg reward_customaction_startluckybox", () => Riches.Egg(0xD0A8FF), Small),
+        ("egg reward_customaction_startluckybox", () => LuckyNest.Egg(0xD0A8FF), Small),
         ("reward_customaction_startscrewsort", Signs.Screw, Small),
         ("reward_registry_rollmaxmultiplierdeltaint", () => Signs.More(Signs.TimesTwo()), Small),
         ("reward_registry_dicerechargemaxindexint", () => Signs.More(Riches.Die()), Small),

@@ -17,14 +17,14 @@ sealed class WorldPainter : IDisposable
     readonly StillScene _still = new();
     readonly MovingMeshes _meshes;
     readonly WorldText _text;
+    readonly WorldPictures _pictures = new();
     readonly FullScreen _screen = new();
     readonly GpuMesh _disc = Disc();
     readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
     readonly GpuProgram _paintDisc = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel), _backdrop = new(FullScreen.Vertex, WorldShaders.BackdropPixel);
     readonly GpuProgram _restore = new(FullScreen.Vertex, WorldShaders.RestorePixel), _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
     readonly Dictionary<Component, Rest> _rests = [];
-    readonly List<ModelView> _resting = [], _moving = [];
-    readonly List<WorldLabel> _restingLabels = [], _movingLabels = [];
+    readonly Seen _resting = new(), _moving = new();
     GpuTarget? _kept, _whole;
     Matrix4x4 _lastView;
     WorldLight? _lastLight;
@@ -76,8 +76,8 @@ sealed class WorldPainter : IDisposable
                 Prepare(_paintStill, toScreen, light, toEye);
                 _still.Mesh.Draw();
             }
-            Paint(_resting, toScreen, light, toEye);
-            Decorate(_resting, _restingLabels, toScreen, light);
+            Paint(_resting.Models, toScreen, light, toEye);
+            Decorate(_resting, toScreen, light);
         }
 
         _whole!.Begin();
@@ -87,9 +87,9 @@ sealed class WorldPainter : IDisposable
         Rlgl.DisableColorBlend();
         _restore.Use().Bind("picture", 0, _kept!.Colour).Bind("depths", 1, _kept.Depth);
         _screen.Draw();
-        Paint(_moving, toScreen, light, toEye);
+        Paint(_moving.Models, toScreen, light, toEye);
         PaintParticles(world, toScreen, light, toEye);
-        Decorate(_moving, _movingLabels, toScreen, light);
+        Decorate(_moving, toScreen, light);
         Rlgl.DisableFramebuffer();
 
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
@@ -115,26 +115,27 @@ sealed class WorldPainter : IDisposable
     {
         _frame++;
         bool changed = false;
-        int restingBefore = _resting.Count + _restingLabels.Count;
+        int restingBefore = _resting.Count;
         _resting.Clear();
         _moving.Clear();
-        _restingLabels.Clear();
-        _movingLabels.Clear();
-        foreach (var view in world.Models)
-        {
-            if (view.Model is null || _still.Holds(view) || (mask & 1 << view.SceneObject.Layer) == 0) continue;
-            _ = view.Transform.ToWorld;
-            if (IsResting(view, HashCode.Combine(view.Transform.Version, view.Model, view.Tint), ref changed)) _resting.Add(view);
-            else _moving.Add(view);
-        }
-        foreach (var label in world.Labels)
-        {
-            if ((mask & 1 << label.SceneObject.Layer) == 0) continue;
-            _ = label.Transform.ToWorld;
-            if (IsResting(label, HashCode.Combine(label.Transform.Version, label.Text, label.Color), ref changed)) _restingLabels.Add(label);
-            else _movingLabels.Add(label);
-        }
-        return changed | restingBefore != _resting.Count + _restingLabels.Count;
+        for (int i = 0; i < world.Models.Count; i++)
+            if (world.Models[i] is { Model: { } model } view && !_still.Holds(view) && Place(view, mask, HashCode.Combine(model, view.Tint), ref changed) is { } place)
+                place.Models.Add(view);
+        for (int i = 0; i < world.Labels.Count; i++)
+            if (world.Labels[i] is var label && Place(label, mask, HashCode.Combine(label.Text, label.Size, label.Color), ref changed) is { } place)
+                place.Labels.Add(label);
+        for (int i = 0; i < world.Pictures.Count; i++)
+            if (world.Pictures[i] is var picture && Place(picture, mask, HashCode.Combine(picture.Sprite, picture.Size, picture.Color), ref changed) is { } place)
+                place.Pictures.Add(picture);
+        return changed | restingBefore != _resting.Count;
+    }
+
+    /// <summary>Where a thing belongs in this frame; nowhere when the camera does not see its layer.</summary>
+    Seen? Place(Component thing, int mask, int look, ref bool changed)
+    {
+        if ((mask & 1 << thing.SceneObject.Layer) == 0) return null;
+        _ = thing.Transform.ToWorld;
+        return IsResting(thing, HashCode.Combine(thing.Transform.Version, look), ref changed) ? _resting : _moving;
     }
 
     bool IsResting(Component thing, int state, ref bool changed)
@@ -156,6 +157,22 @@ sealed class WorldPainter : IDisposable
     {
         public int State, Since;
         public bool IsKept;
+    }
+
+    sealed class Seen
+    {
+        public readonly List<ModelView> Models = [];
+        public readonly List<WorldLabel> Labels = [];
+        public readonly List<WorldPicture> Pictures = [];
+
+        public int Count => Models.Count + Labels.Count + Pictures.Count;
+
+        public void Clear()
+        {
+            Models.Clear();
+            Labels.Clear();
+            Pictures.Clear();
+        }
     }
 
     /// <summary>Forgets those that are gone.</summary>
@@ -204,15 +221,15 @@ sealed class WorldPainter : IDisposable
             }
     }
 
-    /// <summary>What lies on things: round shadows and writing.</summary>
-    void Decorate(List<ModelView> views, List<WorldLabel> labels, in Matrix4x4 toScreen, WorldLight light)
+    /// <summary>What lies or stands flat in the world: round shadows, writing, pictures.</summary>
+    void Decorate(Seen seen, in Matrix4x4 toScreen, WorldLight light)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         bool prepared = false;
-        foreach (var view in views)
+        foreach (var view in seen.Models)
         {
             if (view.ShadowRadius is <= 0) continue;
             if (!prepared) _paintDisc.Use().Set("toScreen", toScreen);
@@ -226,7 +243,8 @@ sealed class WorldPainter : IDisposable
             _paintDisc.Set("disc", new Vector4(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y, radius)).Set("strength", 0.6f * near);
             _disc.Draw();
         }
-        if (labels.Count > 0) _text.Draw(labels, toScreen);
+        if (seen.Labels.Count > 0) _text.Draw(seen.Labels, toScreen);
+        if (seen.Pictures.Count > 0) _pictures.Draw(seen.Pictures, toScreen);
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableDepthMask();

@@ -7,6 +7,7 @@ public sealed class WorldView
     internal List<BoxCollider> Colliders { get; } = [];
     internal List<ModelView> ModelList { get; } = [];
     internal List<WorldLabel> LabelList { get; } = [];
+    internal List<WorldPicture> PictureList { get; } = [];
     internal List<Particles> ParticleList { get; } = [];
     internal List<WorldLight> Lights { get; } = [];
 
@@ -14,6 +15,7 @@ public sealed class WorldView
     public WorldLight? Light => Lights.Count > 0 ? Lights[^1] : null;
     public IReadOnlyList<ModelView> Models => ModelList;
     public IReadOnlyList<WorldLabel> Labels => LabelList;
+    public IReadOnlyList<WorldPicture> Pictures => PictureList;
     public IReadOnlyList<Particles> Particles => ParticleList;
 
     /// <summary>Counts up when something that stands still comes, goes or changes, so that what was joined and shaded must be made anew.</summary>

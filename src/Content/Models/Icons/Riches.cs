@@ -137,12 +137,4 @@ public static class Riches
             Many(4, i => Ball(0.1f).At(-0.32f + i * 0.21f, 0.6f + i % 2 * 0.08f, -0.18f).Paint(gems[i], 1.3f)),
             Dice.Standard().Scale(0.3f).Turn(30).Lean(14).At(0.12f, 0.74f, 0));
     }
-
-    /// <summary>The egg of the lucky box.</summary>
-    public static Shape Egg(uint colour) => Ball(0.5f, 0.66f, 0.5f).Warp(p =>
-    {
-        float swell = 1 - 0.16f * (p.Y - 0.66f);
-        return new(p.X * swell, p.Y, p.Z * swell);
-    }).Fade(Palette.Mix(colour, 0x8040A0, 0.25f), colour, 0.9f).Add(Many(9, i => Ball(0.1f, 0.1f, 0.025f)
-        .At(0, 0.3f + i % 3 * 0.3f, -0.5f + i % 3 * (i % 3 - 1) * 0.035f).Turn(i * 40 + i % 3 * 20).Paint(0xFFFFFF, 0.8f)));
 }

@@ -34,7 +34,8 @@ public static class JapanRoom
     static Shape Mats()
     {
         const float width = Reach / 4;
-        var floor = Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f, 0).At(0, -0.68f, 0).Paint(DarkWood);
+        var floor = Join(
+            Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f, 0).At(0, -0.68f, 0).Paint(DarkWood), Box(2 * Reach, 0.04f, 2 * Reach, 0).At(0, -0.07f, 0).Paint(0xA9A874, 0));
         for (int x = 0; x < 4; x++)
             for (int z = 0; z < 4; z++)
                 for (int half = 0; half < 2; half++)

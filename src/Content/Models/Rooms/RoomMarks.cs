@@ -1,0 +1,23 @@
+using static Content.Models.Forms;
+using static Content.Models.Items.Sweets;
+
+namespace Content.Models.Rooms;
+
+/// <summary>What stands in every room while it is being built: locks, the pointer to the next step, the hidden prize.</summary>
+public static class RoomMarks
+{
+    /// <summary>The body of the lock, about 2 high; the bow opens by itself.</summary>
+    public static Shape LockBody(bool isFrozen) => Join(
+        Box(1.7f, 1.3f, 0.8f, 0.22f).Fade(isFrozen ? 0x6A7AA8u : 0xE58A12u, isFrozen ? 0xBFD2F0u : 0xFFC231u, 1),
+        Plate(Outline.Circle(0.3f), 0.2f, 0.05f).At(0, 0.72f, -0.38f).Paint(isFrozen ? 0x8E9BC0u : 0xFFE27Au, 1),
+        Ball(0.14f).At(0, 0.64f, -0.42f).Paint(0x5A3050), Box(0.13f, 0.3f, 0.1f, 0.04f).At(0, 0.4f, -0.46f).Paint(0x5A3050));
+
+    public static Shape LockBow(bool isFrozen) =>
+        Tube(0.17f, new(-0.5f, 0, 0), new(-0.5f, 0.6f, 0), new(0, 1.05f, 0), new(0.5f, 0.6f, 0), new(0.5f, 0, 0)).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1).At(0, 1.1f, 0);
+
+    /// <summary>Hovers over the next step, its tip on the ground.</summary>
+    public static Shape Pointer() => Join(
+        Cone(0.03f, 0.62f, 0.95f, 0.08f).Fade(0xFA6A2B, 0xFFC24A, 0.8f, 0.15f), Ball(0.62f, 0.2f, 0.62f).At(0, 0.78f, 0).Paint(0xFFD86A, 0.8f, 0.15f));
+
+    public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.5f).Add(Star(0.2f, 0xFFF0A0).At(-0.9f, 1.3f, -0.3f), Star(0.14f, 0xFFF0A0).At(0.9f, 1.6f, -0.2f));
+}

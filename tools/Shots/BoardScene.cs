@@ -19,7 +19,7 @@ static class BoardScene
     public static void Build()
     {
         World.Camera(Vector3.Zero);
-        Room(piece => !Broken.Contains(piece));
+        World.Room(JapanRoom.Design, piece => !Broken.Contains(piece));
         World.Show(Table.Tray());
         for (int column = -3; column <= 3; column++)
             for (int row = -3; row <= 3; row++)
@@ -39,19 +39,6 @@ static class BoardScene
         World.Show(Detail.At(Detail.Near, Dice.Standard).At(0, -0.5f, 0).Lean(90).At(0, 0.5f, 0), dice + apart, -25, 0.64f, isStill: false);
     }
 
-    public static void Room(Func<int, bool> isFinished)
-    {
-        var design = JapanRoom.Design;
-        World.Show(design.Shell(), new(0, RoomDesign.Floor, 0));
-        for (int i = 0; i < design.Pieces.Count; i++)
-        {
-            var piece = design.Pieces[i];
-            var place = piece.Place + new Vector3(0, RoomDesign.Floor, 0);
-            World.Show(isFinished(i) ? piece.Finished() : piece.Broken(), place, piece.Turn);
-            if (!isFinished(i)) World.Show(Content.Models.Icons.Signs.Flag(), place + piece.Flag, ToViewer, 1.5f);
-        }
-    }
-
     static void Slot(int index)
     {
         char sign = Plan[index];
@@ -60,9 +47,9 @@ static class BoardScene
         bool isCorner = index % 10 == 0;
         var (tile, emblem, turn) = sign switch
         {
-            'C' => (SlotTiles.Catapult(), CornerPieces.CatapultFrame().Add(CornerPieces.CatapultArm().At(0, CornerPieces.AxleHeight, CornerPieces.AxleDepth)).Turn(-90), ToViewer),
-            'M' => (SlotTiles.Market(), CornerPieces.Stall().Add(Forms.Many(CornerPieces.MostWares, CornerPieces.Ware)).At(0, 0, 0.12f), ToViewer),
-            'J' => (SlotTiles.Jail(), CornerPieces.CageFloor().Add(CornerPieces.CageBars()), upright),
+            'C' => (SlotTiles.Catapult(), CornerPieces.Catapult().Turn(-90), ToViewer),
+            'M' => (SlotTiles.Market(), CornerPieces.FullStall().At(0, 0, 0.12f), ToViewer),
+            'J' => (SlotTiles.Jail(), CornerPieces.Cage(), upright),
             'G' => (SlotTiles.Go(), Emblems.GoArrow().At(0, 0.05f, 0.2f), upright),
             '?' => (SlotTiles.Chance(), Emblems.Question().Scale(0.68f).Tip(-10), ToViewer),
             '!' => (SlotTiles.Challenge(), Emblems.Cup().Scale(0.64f).Tip(-10), ToViewer),

@@ -11,7 +11,8 @@ if (names.Length == 0)
     return 0;
 }
 
-var size = args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1]))).FirstOrDefault(new Vector2Int(1080, 1920));
+var size = args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
+    .FirstOrDefault(new Vector2Int(1080, 1920));
 foreach (string name in names)
 {
     if (!Scenes.All.TryGetValue(name, out var build))

@@ -12,12 +12,14 @@ namespace Shots;
 /// </summary>
 static class Scenes
 {
-    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>
+    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(Rooms())
     {
         ["board"] = BoardScene.Build,
-        ["room"] = () => RoomFromAfar(_ => true),
-        ["room-broken"] = () => RoomFromAfar(_ => false),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
+        ["luckybox"] = ChallengeScenes.LuckyBox,
+        ["tower"] = ChallengeScenes.Tower,
+        ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
+            ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),
         ["merge"] = MergeScene.Build,
         ["people"] = () => SpriteSheet.OfSprites(IsPerson),
         ["icons"] = () => SpriteSheet.OfSprites(name => !IsItem(name) && !IsPerson(name)),
@@ -30,9 +32,15 @@ static class Scenes
     static bool IsItem(string name) => MergeItems.Chains.Any(chain => name.StartsWith(chain.Name, StringComparison.Ordinal));
     static bool IsPerson(string name) => Cast.Customers.ContainsKey(name) || name.StartsWith("dialog_", StringComparison.Ordinal);
 
-    static void RoomFromAfar(Func<int, bool> isFinished)
+    /// <summary>Each room from afar, as in room building: "japan" finished, "japan-broken" as it is found.</summary>
+    static Dictionary<string, Action> Rooms() => RoomDesigns.All.SelectMany(design => new (string Name, Action Build)[]
+    {
+        (design.Name, () => FromAfar(design, _ => true)), (design.Name + "-broken", () => FromAfar(design, _ => false)),
+    }).ToDictionary(scene => scene.Name, scene => scene.Build);
+
+    static void FromAfar(RoomDesign design, Func<int, bool> isFinished)
     {
         World.Camera(new Vector3(0, 4, 0), 129, 26);
-        BoardScene.Room(isFinished);
+        World.Room(design, isFinished);
     }
 }

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Content.Models;
+using Content.Models.Icons;
+using Content.Models.Rooms;
 using Engine;
 
 namespace Shots;
@@ -24,11 +26,25 @@ static class World
         shown.Add(new ModelView { Model = shape.ToModel(), IsStill = isStill, GroundHeight = place.Y });
     }
 
+    public static void Room(RoomDesign design, Func<int, bool> isFinished)
+    {
+        _ = new SceneObject("light").With(design.MakeLight());
+        var floor = new Vector3(0, RoomDesign.Floor, 0);
+        Show(design.Shell(), floor);
+        for (int i = 0; i < design.Pieces.Count; i++)
+        {
+            var piece = design.Pieces[i];
+            Show(isFinished(i) ? piece.Finished() : piece.Broken(), piece.Place + floor, piece.Turn);
+            if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
+        }
+    }
+
     /// <summary>A sprite that looks at the viewer, its foot at this place.</summary>
     public static void Picture(string sprite, Vector3 foot, float size, float alpha = 1)
     {
         var camera = Engine.Camera.Active!.Transform;
-        var picture = new SceneObject(sprite).With(new WorldPicture { Sprite = EngineHost.Current.Sprites.Find(sprite), Size = size, Color = Color.White.WithAlpha(alpha) });
+        var picture = new SceneObject(sprite)
+            .With(new WorldPicture { Sprite = EngineHost.Current.Sprites.Find(sprite), Size = size, Color = Color.White.WithAlpha(alpha) });
         picture.Transform.LocalRotation = camera.Rotation;
         picture.Transform.LocalPosition = foot + camera.Up * (size / 2);
     }

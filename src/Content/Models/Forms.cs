@@ -212,6 +212,18 @@ public static class Forms
         return Tube(tube, [.. path]);
     }
 
+    /// <summary>A flat rectangle, lying on the ground and seen from above only: tiles, patterns.</summary>
+    public static Shape Sheet(float width, float depth)
+    {
+        var shape = new Shape();
+        shape.Point(new(-width / 2, 0, -depth / 2), Vector3.UnitY);
+        shape.Point(new(width / 2, 0, -depth / 2), Vector3.UnitY);
+        shape.Point(new(width / 2, 0, depth / 2), Vector3.UnitY);
+        shape.Point(new(-width / 2, 0, depth / 2), Vector3.UnitY);
+        shape.Quad(0, 1, 2, 3);
+        return shape;
+    }
+
     /// <summary>A flat stripe in a bow, lying on the ground and seen from above only: patterns on rugs and floors. Degrees as for a torus.</summary>
     public static Shape Stripe(float width, float ring, float from = 0, float to = 360)
     {

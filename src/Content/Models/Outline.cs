@@ -100,8 +100,9 @@ public static class Outline
         var miters = new Vector2[count];
         for (int i = 0; i < count; i++)
         {
-            Vector2 a = side * Unit(Outwards(points[(i + count - 1) % count], points[i])), b = side * Unit(Outwards(points[i], points[(i + 1) % count])), sum = a + b;
-            miters[i] = sum.LengthSquared() < 1e-6f ? a : sum / MathF.Max(Vector2.Dot(sum, a), 0.5f);
+            Vector2 before = side * Unit(Outwards(points[(i + count - 1) % count], points[i])), after = side * Unit(Outwards(points[i], points[(i + 1) % count]));
+            var sum = before + after;
+            miters[i] = sum.LengthSquared() < 1e-6f ? before : sum / MathF.Max(Vector2.Dot(sum, before), 0.5f);
         }
         return miters;
     }

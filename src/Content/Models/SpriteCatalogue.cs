@@ -37,8 +37,8 @@ public static class SpriteCatalogue
         ("reward_customaction_removeads", Signs.NoAdvertisement, Small),
         ("card reward_customaction_getchancecard reward_customaction_openchancecard", Signs.Card, Small),
         ("reward_customaction_upgradelocker", () => Signs.More(Signs.Lock()), Small),
-        ("reward_customaction_gotojail", () => CornerPieces.CageFloor().Add(CornerPieces.CageBars()).Turn(20), Small),
-        ("reward_customaction_catapult task_arriveatslotcatapult", Catapult, Small),
+        ("reward_customaction_gotojail", () => CornerPieces.Cage().Turn(20), Small),
+        ("reward_customaction_catapult task_arriveatslotcatapult", () => CornerPieces.Catapult().Turn(-60), Small),
         ("tower reward_customaction_starttower task_reachtowerlevel1", Signs.Tower, Small),
         ("egg reward_customaction_startluckybox", () => LuckyNest.Egg(0xD0A8FF), Small),
         ("reward_customaction_startscrewsort", Signs.Screw, Small),
@@ -55,7 +55,7 @@ public static class SpriteCatalogue
         ("task_arriveatslotchallenge", Emblems.Cup, Small),
         ("task_arriveatslotchance", Emblems.Question, Small),
         ("house task_arriveatslotrent", () => Houses.House(0x45BE6C).Scale(4), Small),
-        ("task_arriveatslotmarket", Market, Small),
+        ("task_arriveatslotmarket", CornerPieces.FullStall, Small),
         ("task_arriveatslotcharger", () => Emblems.Battery(Emblems.MostCharges), Small),
         ("hammer task_buildroomsteps", Signs.Hammer, Large),
         ("merge task_m2merge", Signs.Merge, Large),
@@ -124,9 +124,4 @@ public static class SpriteCatalogue
 
     static void Add(Sprites sprites, Func<Shape> make, int pixels, float fill, params ReadOnlySpan<string> names) => sprites.Add(
         new(new(names[0], new(pixels)), () => Detail.At(Detail.Picture, make).ToModel(), pixels, fill), names[1..]);
-
-    static Shape Catapult() =>
-        CornerPieces.CatapultFrame().Add(CornerPieces.CatapultArm().At(0, CornerPieces.AxleHeight, CornerPieces.AxleDepth)).Turn(-60);
-
-    static Shape Market() => CornerPieces.Stall().Add(Forms.Many(CornerPieces.MostWares, CornerPieces.Ware));
 }

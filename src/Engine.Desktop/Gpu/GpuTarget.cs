@@ -2,6 +2,8 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
+enum GpuDepth { None, Hidden, Readable }
+
 /// <summary>A picture that can be drawn into and read as a texture, with its depth where that is asked for.</summary>
 sealed unsafe class GpuTarget : IDisposable
 {
@@ -9,7 +11,7 @@ sealed unsafe class GpuTarget : IDisposable
 
     readonly uint _buffer = Rlgl.LoadFramebuffer();
 
-    public GpuTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, bool readableDepth = true, bool hasColour = true)
+    public GpuTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, GpuDepth depth = GpuDepth.Readable, bool hasColour = true)
     {
         (Width, Height) = (width, height);
         if (hasColour)
@@ -18,14 +20,14 @@ sealed unsafe class GpuTarget : IDisposable
             Smooth(Colour);
             Rlgl.FramebufferAttach(_buffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         }
-        Depth = Rlgl.LoadTextureDepth(width, height, !readableDepth);
-        if (readableDepth)
+        if (depth != GpuDepth.None) Depth = Rlgl.LoadTextureDepth(width, height, depth == GpuDepth.Hidden);
+        if (depth == GpuDepth.Readable)
         {
             Rlgl.TextureParameters(Depth, MinFilter, Nearest);
             Rlgl.TextureParameters(Depth, MagFilter, Nearest);
+            Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         }
-        Rlgl.FramebufferAttach(
-            _buffer, Depth, FramebufferAttachType.Depth, readableDepth ? FramebufferAttachTextureType.Texture2D : FramebufferAttachTextureType.Renderbuffer, 0);
+        if (depth == GpuDepth.Hidden) Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         if (!Rlgl.FramebufferComplete(_buffer)) throw new InvalidOperationException("The graphics driver refused a picture to draw into.");
         Rlgl.DisableFramebuffer();
     }

@@ -71,7 +71,7 @@ sealed class SpriteStudio : IDisposable
         if (_film?.Width != size * 2)
         {
             _film?.Dispose();
-            _film = new(size * 2, size * 2, readableDepth: false);
+            _film = new(size * 2, size * 2, depth: GpuDepth.Hidden);
         }
         _film.Begin();
         Rlgl.EnableDepthTest();
@@ -122,7 +122,7 @@ sealed class SpriteStudio : IDisposable
 
     GpuTarget NewPage(int size)
     {
-        var page = new GpuTarget(size, size, readableDepth: false);
+        var page = new GpuTarget(size, size, depth: GpuDepth.None);
         _pages.Add(page);
         page.Begin();
         Clear();

@@ -10,8 +10,8 @@ sealed class ShadowMap : IDisposable
 
     readonly GpuProgram _depth = new(WorldShaders.DepthVertex, WorldShaders.DepthPixel), _soften = new(FullScreen.Vertex, WorldShaders.SoftenPixel);
     readonly FullScreen _screen = new();
-    readonly GpuTarget _across = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, readableDepth: false);
-    readonly GpuTarget _soft = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, readableDepth: false);
+    readonly GpuTarget _across = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
+    readonly GpuTarget _soft = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
 
     public uint Texture => _soft.Colour;
     public Matrix4x4 ToSun { get; private set; } = Matrix4x4.Identity;

@@ -13,6 +13,7 @@ sealed class StillScene : IDisposable
     Task<Build>? _building;
     ModelView[] _beingJoined = [];
     int _version = -1;
+    WorldLight? _light;
 
     public GpuMesh? Mesh { get; private set; }
     public ShadowMap Shadow => _shadow;
@@ -27,9 +28,9 @@ sealed class StillScene : IDisposable
     {
         bool changed = false;
         if (_building is { IsCompleted: true }) changed = Finish();
-        if (_building is null && _version != world.StillVersion)
+        if (_building is null && (_version != world.StillVersion || _light != light))
         {
-            _version = world.StillVersion;
+            (_version, _light) = (world.StillVersion, light);
             Begin(world, light, toEye);
             // The first scene has nothing to show in its place.
             if (Mesh is null && _building != null)

@@ -10,7 +10,8 @@ public static class CornerPieces
     public static Shape Stall()
     {
         var stall = Join(
-            Box(0.72f, 0.26f, 0.34f, 0.03f).Fade(0x9C5A30, 0xE0A060), Both(side => Tube(0.022f, new(side * 0.33f, 0.2f, -0.12f), new(side * 0.33f, 0.66f, -0.12f))
+            Box(0.72f, 0.26f, 0.34f, 0.03f).Fade(0x9C5A30, 0xE0A060),
+            Both(side => Tube(0.022f, new(side * 0.33f, 0.2f, -0.12f), new(side * 0.33f, 0.66f, -0.12f))
                 .Paint(0xFFF3E2)));
         for (int i = 0; i < 6; i++)
         {
@@ -31,6 +32,8 @@ public static class CornerPieces
 
     public const int MostWares = 8;
 
+    public static Shape FullStall() => Stall().Add(Many(MostWares, Ware));
+
     // ---- jail ------------------------------------------------------------------------------
 
     /// <summary>What stays on the slot while the bars are away.</summary>
@@ -44,6 +47,8 @@ public static class CornerPieces
         cage.Add(Many(16, i => Tube(0.028f, new(0, 0, 0), new(0, 0.64f, 0)).At(-half + i % 4 * 0.18f, 0, -half).Turn(i / 4 * 90).Fade(0x8A96B8, 0xDCE4F4, 1)));
         return cage.Add(Icons.Signs.Lock().Scale(0.26f).At(0, 0.2f, -0.42f));
     }
+
+    public static Shape Cage() => CageFloor().Add(CageBars());
 
     // ---- catapult --------------------------------------------------------------------------
 
@@ -62,6 +67,8 @@ public static class CornerPieces
         Tube(0.05f, new(0, 0.2f, -0.3f), new(0, 0.44f, 0.05f), new(0, 0.72f, 0.4f)).Fade(0xA55C30, 0xE5A062),
         Lathe(0.02f, (0, 0), (0.12f, 0.03f), (0.17f, 0.13f), (0.13f, 0.13f), (0, 0.05f)).At(0, 0.68f, 0.42f).Paint(0xE5A062),
         Ball(0.11f).At(0, 0.74f, 0.42f).Paint(0xEE4E55, 0.9f)).Scale(1.25f).At(0, -AxleHeight, -AxleDepth);
+
+    public static Shape Catapult() => CatapultFrame().Add(CatapultArm().At(0, AxleHeight, AxleDepth));
 
     static Shape Wheel(int side, float z) => Cylinder(0.1f, 0.05f).Lean(90).At(side * 0.24f - 0.02f, 0.06f, z);
 }

@@ -18,7 +18,8 @@ public static class Tokens
         Cone(0.33f, 0.16f, 0.5f, 0.06f).Fade(0x23408E, 0x4C82E0, 0.5f), Torus(0.3f, 0.06f).Paint(0xC9D3E6, 1),
         Star(0.1f).Tip(18).At(0, 0.14f, -0.27f),
         Torus(0.17f, 0.06f).At(0, 0.4f, 0).Paint(0xC9D3E6, 1), Head().At(0, 0.44f, 0),
-        Ball(0.33f, 0.31f, 0.32f).At(0, 0.44f, 0.04f).Warp(p => p is { Z: < -0.1f, Y: > 0.5f and < 0.84f } ? p with { Z = -0.1f } : p).Fade(0x8E9BB8, 0xE6ECF8, 1.1f),
+        Ball(0.33f, 0.31f, 0.32f).At(0, 0.44f, 0.04f).Warp(p => p is { Z: < -0.1f, Y: > 0.5f and < 0.84f } ? p with { Z = -0.1f } : p)
+            .Fade(0x8E9BB8, 0xE6ECF8, 1.1f),
         Box(0.5f, 0.09f, 0.12f, 0.04f).At(0, 0.84f, -0.24f).Fade(0x9AA7C4, 0xF4F7FD, 1.1f),
         Horn(0.05f, 0.12f, new(0, 1.0f, 0.02f), new(0, 1.24f, 0.1f), new(0, 1.16f, 0.4f)).Fade(0xC8283E, 0xFF6A6A, 0.2f)).Tip(-16).Scale(1.3f);
 

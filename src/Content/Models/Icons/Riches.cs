@@ -29,7 +29,8 @@ public static class Riches
         3 => Sack(),
         4 => Chest(0x8A4A28, 0xC98048).Add(Pile(-0.4f, -0.6f, 2), Pile(0.4f, -0.62f, 3)),
         5 => OpenChest(),
-        _ => OpenChest().Add(Pile(-0.78f, -0.2f, 5), Pile(0.8f, -0.15f, 6), Pile(-0.42f, -0.66f, 2), Pile(0.45f, -0.7f, 3), Coin(0.3f).Tip(-20).At(0, 0, -0.75f)),
+        _ => OpenChest().Add(Pile(-0.78f, -0.2f, 5), Pile(0.8f, -0.15f, 6), Pile(-0.42f, -0.66f, 2), Pile(0.45f, -0.7f, 3),
+            Coin(0.3f).Tip(-20).At(0, 0, -0.75f)),
     };
 
     static Shape Pile(float x, float z, int coins) =>
@@ -41,7 +42,8 @@ public static class Riches
 
     public static Shape Banknote() => Join(
         Note(0x2F9A4A).Turn(8).At(0.06f, 0.1f, 0.14f), Note(0x3FB650).Turn(-4),
-        Tube(0.05f, new(0.16f, 0.5f, 0), new(0, 0.58f, 0), new(-0.15f, 0.48f, 0), new(0, 0.36f, 0), new(0.15f, 0.24f, 0), new(0, 0.13f, 0), new(-0.16f, 0.22f, 0))
+        Tube(0.05f, new(0.16f, 0.5f, 0), new(0, 0.58f, 0), new(-0.15f, 0.48f, 0), new(0, 0.36f, 0), new(0.15f, 0.24f, 0), new(0, 0.13f, 0),
+            new(-0.16f, 0.22f, 0))
             .Add(Tube(0.04f, new(0, 0.04f, 0), new(0, 0.67f, 0))).At(0, 0, -0.12f).Turn(-4).Paint(0xFFFDF0, 0.6f)).Tip(-12);
 
     static Shape Note(uint colour) => Join(
@@ -75,7 +77,8 @@ public static class Riches
         1 => Die(),
         2 => Join(Dice.Standard().Turn(28).At(-0.46f, 0, 0.1f), Dice.Die(0xFF6A5E, 0xFFFFFF).Turn(64).Lean(9).At(0.5f, 0, -0.15f)),
         3 => ThreeDice(),
-        4 => ThreeDice().Add(Dice.Die(0xFFC53A, 0xFFFFFF).Scale(0.8f).Turn(15).At(-0.15f, 0, -0.95f), Dice.Die(0x6BD07A, 0xFFFFFF).Scale(0.7f).Turn(50).At(0.95f, 0, -0.85f)),
+        4 => ThreeDice().Add(Dice.Die(0xFFC53A, 0xFFFFFF).Scale(0.8f).Turn(15).At(-0.15f, 0, -0.95f),
+            Dice.Die(0x6BD07A, 0xFFFFFF).Scale(0.7f).Turn(50).At(0.95f, 0, -0.85f)),
         5 => Basket(),
         _ => OpenChest(Many(9, i => Dice.Die(DiceColours[i % 5], i % 5 == 0 ? Palette.Ink : 0xFFFFFF).Scale(0.32f).Turn(i * 37).Lean(i * 29 % 30 - 15)
             .At(-0.34f + i % 3 * 0.32f, 0.42f + i / 6 * 0.24f, -0.14f + i / 3 % 2 * 0.3f))),

@@ -66,7 +66,8 @@ public static class Signs
     public static Shape Trash() => Join(
         Cone(0.34f, 0.44f, 0.74f, 0.05f).Fade(0x7F8CAB, 0xC9D3E6, 0.7f), Cylinder(0.5f, 0.1f, 0.04f).At(0, 0.76f, 0).Fade(0x9AA7C4, 0xEEF3FB, 0.8f),
         Box(0.2f, 0.1f, 0.12f, 0.04f).At(0, 0.85f, 0).Paint(0x9AA7C4),
-        Many(3, i => Tube(0.035f, new((i - 1) * 0.17f, 0.16f, i == 1 ? -0.36f : -0.33f), new((i - 1) * 0.19f, 0.6f, i == 1 ? -0.42f : -0.38f)).Paint(0x67759A)));
+        Many(3, i => Tube(0.035f, new((i - 1) * 0.17f, 0.16f, i == 1 ? -0.36f : -0.33f),
+            new((i - 1) * 0.19f, 0.6f, i == 1 ? -0.42f : -0.38f)).Paint(0x67759A)));
 
     public static Shape Cart() => Join(
         Plate(Outline.Of(0.06f, (-0.32f, 0.36f), (0.4f, 0.36f), (0.52f, 0.84f), (-0.44f, 0.84f)), 0.5f, 0.06f).Fade(0x2F9A4A, 0x8EE05A, 0.7f),
@@ -88,11 +89,13 @@ public static class Signs
     /// <summary>A card with a question mark on it: what chance holds.</summary>
     public static Shape Card() => Join(
         Plate(Outline.Card(0.86f, 1.16f, 0.12f), 0.1f, 0.04f).Paint(0xFFFDF5, 0.5f),
-        Plate(Outline.Card(0.7f, 1.0f, 0.08f), 0.12f, 0.02f).At(0, 0.08f, 0).Fade(0x6A3FC0, 0xA878F0, 0.5f), Emblems.Question().Scale(0.56f).At(0, 0.24f, -0.1f)).Lean(8);
+        Plate(Outline.Card(0.7f, 1.0f, 0.08f), 0.12f, 0.02f).At(0, 0.08f, 0).Fade(0x6A3FC0, 0xA878F0, 0.5f),
+        Emblems.Question().Scale(0.56f).At(0, 0.24f, -0.1f)).Lean(8);
 
     public static Shape Screw() => Join(
         Plate(Outline.Polygon(6, 0.42f, 0.05f), 0.24f, 0.06f).Tip(90).At(0, 1.0f, 0).Fade(0x8E9BB8, 0xEEF3FB, 1.1f),
-        Cylinder(0.18f, 0.94f, 0.06f).Fade(0x8E9BB8, 0xC9D3E6, 1.1f), Many(5, i => Torus(0.18f, 0.045f).Tip(8).At(0, 0.08f + i * 0.16f, 0).Paint(0xE6ECF8, 1.1f))).Lean(24);
+        Cylinder(0.18f, 0.94f, 0.06f).Fade(0x8E9BB8, 0xC9D3E6, 1.1f),
+        Many(5, i => Torus(0.18f, 0.045f).Tip(8).At(0, 0.08f + i * 0.16f, 0).Paint(0xE6ECF8, 1.1f))).Lean(24);
 
     // ---- settings --------------------------------------------------------------------------
 

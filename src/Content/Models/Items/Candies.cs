@@ -55,7 +55,8 @@ public static class Candies
     {
         (float X, float Y, uint Colour)[] pralines =
         [
-            (-0.28f, 0.16f, Chocolate), (0.02f, 0.08f, Cream), (0.3f, 0.17f, 0xA65A38), (-0.17f, -0.12f, Pink), (0.14f, -0.16f, Chocolate), (-0.02f, -0.38f, Gold),
+            (-0.28f, 0.16f, Chocolate), (0.02f, 0.08f, Cream), (0.3f, 0.17f, 0xA65A38), (-0.17f, -0.12f, Pink), (0.14f, -0.16f, Chocolate),
+            (-0.02f, -0.38f, Gold),
         ];
         return Join(
             Plate(Outline.Heart(0.66f), 0.34f, 0.05f).Paint(0xD42C58, 0.7f), Plate(Outline.Heart(0.57f), 0.3f, 0.01f).At(0, 0, -0.04f).Paint(0x8A1838),

@@ -36,7 +36,9 @@ public static class MergeField
     /// <summary>Open, so that the item in it stays visible.</summary>
     static Shape Crate(uint wood, uint light, uint floor, uint nails) => Join(
         Many(3, i => Box(0.24f, 0.05f, 0.8f, 0).At((i - 1) * 0.265f, -0.01f, 0).Paint(floor, 0.1f)),
-        Many(4, side => Box(side % 2 == 0 ? 1.0f : 0.78f, 0.3f, 0.12f, 0.035f).At(0, 0, 0.43f).Turn(side * 90).Fade(Palette.Mix(wood, 0x502030, 0.3f), light, 0.2f)),
+        Many(4, side =>
+            Box(side % 2 == 0 ? 1.0f : 0.78f, 0.3f, 0.12f, 0.035f).At(0, 0, 0.43f).Turn(side * 90).Fade(Palette.Mix(wood, 0x502030, 0.3f), light, 0.2f)),
         Corners(0.42f, 0.42f, () => Join(
-            Box(0.17f, 0.37f, 0.17f, 0.04f).Fade(wood, Palette.Mix(light, 0xFFFFFF, 0.25f), 0.2f), Ball(0.035f, 0.02f, 0.035f).At(0, 0.355f, 0).Paint(nails, 0.6f))));
+            Box(0.17f, 0.37f, 0.17f, 0.04f).Fade(wood, Palette.Mix(light, 0xFFFFFF, 0.25f), 0.2f),
+            Ball(0.035f, 0.02f, 0.035f).At(0, 0.355f, 0).Paint(nails, 0.6f))));
 }

@@ -23,13 +23,16 @@ public static class Person
             isHappy ? HappyEye(side) : Eye(side), Ball(0.085f, 0.05f, 0.03f).At(side * 0.28f, 0.71f, -0.35f).Paint(0xFF8F8A, 0),
             Tube(0.017f, new(side * 0.1f, 1.03f, -0.385f), new(side * 0.17f, 1.05f, -0.37f), new(side * 0.25f, 1.025f, -0.34f))
                 .At(0, isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
-        return face.Add(
-            Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f),
-            isHappy
-                ? Ball(0.1f, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f)
-                    .Add(Ball(0.06f, 0.03f, 0.03f).At(0, 0.61f, -0.415f).Paint(0xFF7A8A, 0.3f), Both(s => Star(s < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(s * 0.66f, 1.1f, -0.2f)))
-                : Tube(0.015f, new(-0.1f, 0.725f, -0.405f), new(-0.05f, 0.69f, -0.418f), new(0.05f, 0.69f, -0.418f), new(0.1f, 0.725f, -0.405f)).Paint(0x8A2438));
+        return face.Add(Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f), isHappy ? Laugh() : Smile());
     }
+
+    static Shape Smile() =>
+        Tube(0.015f, new(-0.1f, 0.725f, -0.405f), new(-0.05f, 0.69f, -0.418f), new(0.05f, 0.69f, -0.418f), new(0.1f, 0.725f, -0.405f)).Paint(0x8A2438);
+
+    /// <summary>An open mouth, and stars around the head.</summary>
+    static Shape Laugh() => Join(
+        Ball(0.1f, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f),
+        Both(side => Star(side < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(side * 0.66f, 1.1f, -0.2f)));
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),
@@ -76,7 +79,8 @@ public static class Person
     {
         Accent.Tie => Join(
             Plate(Outline.Of(0.02f, (-0.16f, 0.42f), (0.16f, 0.42f), (0, 0.14f)), 0.06f).At(0, 0, -0.27f).Paint(0xFFFFFF),
-            Plate(Outline.Of(0.02f, (-0.05f, 0.38f), (0.05f, 0.38f), (0.07f, 0.12f), (0, 0.04f), (-0.07f, 0.12f)), 0.08f).At(0, 0, -0.31f).Paint(0xEE4E55, 0.6f)),
+            Plate(Outline.Of(0.02f, (-0.05f, 0.38f), (0.05f, 0.38f), (0.07f, 0.12f), (0, 0.04f), (-0.07f, 0.12f)), 0.08f).At(0, 0, -0.31f)
+                .Paint(0xEE4E55, 0.6f)),
         Accent.Straps => Both(s => Tube(0.04f, new(s * 0.22f, 0.02f, -0.35f), new(s * 0.2f, 0.24f, -0.33f), new(s * 0.17f, 0.4f, -0.16f)).Paint(0x2F5AA0)),
         Accent.Apron => Join(
             Plate(Outline.Of(0.08f, (-0.24f, 0), (0.24f, 0), (0.2f, 0.28f), (-0.2f, 0.28f)), 0.08f).At(0, 0, -0.34f).Paint(0xFFFFFF),
@@ -103,7 +107,8 @@ public static class Person
         Accent.Cap => Join(
             Ball(0.5f, 0.36f, 0.5f).At(0, 0.8f, 0.05f).Warp(p => p.Y < 1.1f ? p with { Y = 1.1f } : p)
                 .Fade(Palette.Mix(look.Clothes, 0x301050, 0.2f), look.Clothes, 0.3f),
-            Ball(0.36f, 0.04f, 0.28f).At(0, 1.08f, -0.42f).Paint(Palette.Mix(look.Clothes, 0xFFFFFF, 0.25f), 0.3f), Ball(0.06f).At(0, 1.46f, 0.05f).Paint(0xFFFFFF)),
+            Ball(0.36f, 0.04f, 0.28f).At(0, 1.08f, -0.42f).Paint(Palette.Mix(look.Clothes, 0xFFFFFF, 0.25f), 0.3f),
+            Ball(0.06f).At(0, 1.46f, 0.05f).Paint(0xFFFFFF)),
         _ => new(),
     };
 

@@ -70,7 +70,8 @@ public static class JapanFurniture
         Many(5, i => Ball(0.14f, 0.04f, 0.1f).At(-1.2f + i * 0.6f, 0, -1.1f - i * 7 % 3 * 0.2f).Paint(0xFFB4CB, 0))));
 
     static Shape Stand() => Join(
-        Box(2.3f, 0.22f, 1.7f, 0.08f).At(0, 1.1f, 0).Fade(Lacquer, 0xE8645A, 0.7f), Corners(0.9f, 0.6f, () => Box(0.24f, 1.15f, 0.24f, 0.06f).Paint(0x9A2C34, 0.6f)));
+        Box(2.3f, 0.22f, 1.7f, 0.08f).At(0, 1.1f, 0).Fade(Lacquer, 0xE8645A, 0.7f),
+        Corners(0.9f, 0.6f, () => Box(0.24f, 1.15f, 0.24f, 0.06f).Paint(0x9A2C34, 0.6f)));
 
     static Shape Pot() => Join(
         Lathe(0.06f, (0, 0), (0.62f, 0), (0.85f, 0.46f), (0.74f, 0.46f), (0.7f, 0.36f)).Scale(1, 1, 0.7f).At(0, 1.32f, 0).Fade(DeepBlue, Blue, 0.9f),
@@ -122,7 +123,8 @@ public static class JapanFurniture
     // ---- kimono on its stand -------------------------------------------------------------------
 
     public static Shape Kimono() => Join(
-        KimonoStand(), Plate(Robe(), 0.2f, 0.08f).At(0, 0.15f, 0).Fade(0x8A4FC8, 0xF58AB0, 0.1f), Box(1.32f, 0.42f, 0.28f, 0.08f).At(0, 1.55f, 0).Paint(0xFFC53A, 0.3f),
+        KimonoStand(), Plate(Robe(), 0.2f, 0.08f).At(0, 0.15f, 0).Fade(0x8A4FC8, 0xF58AB0, 0.1f),
+        Box(1.32f, 0.42f, 0.28f, 0.08f).At(0, 1.55f, 0).Paint(0xFFC53A, 0.3f),
         Join(new[] { (-1.35f, 2.3f), (1.35f, 2.2f), (-0.4f, 0.4f), (0.1f, 0.85f), (0.45f, 0.35f), (-0.35f, 1.25f), (0.4f, 1.3f) }
             .Select(p => Plate(Outline.Star(5, 0.17f, 0.1f, 0), 0.06f).At(p.Item1, p.Item2 + 0.1f, -0.11f).Paint(0xFFF0D8)))).Scale(0.92f);
 
@@ -147,18 +149,21 @@ public static class JapanFurniture
     public static Shape BrokenStoneLantern() => Wreck.Of(Join(LanternFoot(), LanternRoof().Lean(115).At(1.2f, 0.75f, -0.7f)).Fade(0x7E8292, 0xAEB2C0, 0.1f));
 
     static Shape LanternFoot() => Join(
-        Cone(0.8f, 0.62f, 0.34f, 0.06f), Cylinder(0.3f, 1.3f).At(0, 0.3f, 0), Cone(0.5f, 0.8f, 0.3f).At(0, 1.55f, 0), Box(0.84f, 0.7f, 0.84f, 0.08f).At(0, 1.85f, 0));
+        Cone(0.8f, 0.62f, 0.34f, 0.06f), Cylinder(0.3f, 1.3f).At(0, 0.3f, 0), Cone(0.5f, 0.8f, 0.3f).At(0, 1.55f, 0),
+        Box(0.84f, 0.7f, 0.84f, 0.08f).At(0, 1.85f, 0));
 
     static Shape LanternRoof() => Cone(1.1f, 0.2f, 0.6f, 0.06f);
 
     // ---- bamboo --------------------------------------------------------------------------------
 
-    public static Shape Bamboo() => BambooPot().Add(Many(4, i => Stalk(5).Add(Many(5, k => BambooLeaf(0x6CBF58).Turn(k * 75 + i * 20).At(0, 2.0f + k * 0.32f, 0)))
+    public static Shape Bamboo() => BambooPot()
+        .Add(Many(4, i => Stalk(5).Add(Many(5, k => BambooLeaf(0x6CBF58).Turn(k * 75 + i * 20).At(0, 2.0f + k * 0.32f, 0)))
         .Scale(0.8f + i % 3 * 0.14f).Lean(i * 6 - 9).At(MathF.Sin(i * 2.5f) * 0.32f, 0.7f, MathF.Cos(i * 2.5f) * 0.32f)));
 
     /// <summary>Two bent stalks are left.</summary>
     public static Shape BrokenBamboo() => Wreck.Of(BambooPot().Add(
-        Stalk(3).Lean(16).At(0.2f, 0.7f, 0), Stalk(4).Add(BambooLeaf(0xC9A860).Turn(40).At(0, 2.4f, 0), BambooLeaf(0xC9A860).Turn(190).At(0, 2.8f, 0)).Lean(-26).At(-0.2f, 0.7f, 0)));
+        Stalk(3).Lean(16).At(0.2f, 0.7f, 0),
+        Stalk(4).Add(BambooLeaf(0xC9A860).Turn(40).At(0, 2.4f, 0), BambooLeaf(0xC9A860).Turn(190).At(0, 2.8f, 0)).Lean(-26).At(-0.2f, 0.7f, 0)));
 
     static Shape BambooPot() => Box(1.2f, 0.9f, 1.2f, 0.1f).Fade(DeepBlue, Blue, 0.8f);
     static Shape Stalk(int joints) => Many(joints, k => Cone(0.08f, 0.11f, 0.72f, 0).At(0, k * 0.72f, 0).Fade(0x5C9A4A, 0xA6D872, 0.5f));

@@ -6,8 +6,6 @@ namespace Content.Models.Rooms;
 /// <summary>The first room: a tea house with straw mats, dark beams and blossom.</summary>
 public static class JapanRoom
 {
-    const float WallHeight = 11, Veranda = 2.6f;
-
     internal const uint DarkWood = 0x8E5240, Wood = 0xC07E4C, LightWood = 0xE8B47A, Plaster = 0xFFEBD4, Paper = 0xFFF4DC, Lacquer = 0xC8403C,
         Indigo = 0x4460AE, Moss = 0x6FA650;
 
@@ -28,14 +26,15 @@ public static class JapanRoom
         new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1)),
     ]);
 
-    static Shape Shell() => Join(Mats(), Planks(), Rug(), Walls());
+    static Shape Shell() => Join(Mats(), RoomParts.Veranda(DarkWood, 0xC98A58, 0xBE7E4E), Rug(), Walls());
 
     /// <summary>Straw mats with green hems, laid as in a basket.</summary>
     static Shape Mats()
     {
         const float width = Reach / 4;
         var floor = Join(
-            Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f, 0).At(0, -0.68f, 0).Paint(DarkWood), Box(2 * Reach, 0.04f, 2 * Reach, 0).At(0, -0.07f, 0).Paint(0xA9A874, 0));
+            Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f, 0).At(0, -0.68f, 0).Paint(DarkWood),
+            Box(2 * Reach, 0.04f, 2 * Reach, 0).At(0, -0.07f, 0).Paint(0xA9A874, 0));
         for (int x = 0; x < 4; x++)
             for (int z = 0; z < 4; z++)
                 for (int half = 0; half < 2; half++)
@@ -51,22 +50,9 @@ public static class JapanRoom
         return floor;
     }
 
-    /// <summary>Wooden veranda along both open sides; on the dice board it fills the lower corners of the picture.</summary>
-    static Shape Planks() => Many(5, i =>
-    {
-        const float width = Veranda / 5, end = Reach + 0.3f;
-        float outwards = end + (i + 0.5f) * width, length = end + outwards;
-        uint wood = i % 2 == 0 ? 0xC98A58u : 0xBE7E4Eu;
-        return Join(
-            Box(length + width / 2, 0.5f, width - 0.04f).At((outwards - end + width / 2) / 2, -0.66f, -outwards),
-            Box(width - 0.04f, 0.5f, length - width / 2).At(outwards, -0.66f, (end - outwards + width / 2) / 2)).Fade(DarkWood, wood, 0.25f);
-    });
-
-    /// <summary>Dark cloth under the board: it frames the bright ring in every light.</summary>
     static Shape Rug()
     {
-        var rug = Join(
-            Box(12.6f, 0.1f, 12.6f).Paint(0xF3DDB8, 0), Box(12.1f, 0.12f, 12.1f).Paint(0x3A4F8E, 0), Box(11.3f, 0.13f, 11.3f).Paint(0x4C66AC, 0));
+        var rug = RoomParts.Cloth(0xF3DDB8, 0x3A4F8E, 0x4C66AC);
         for (int side = 0; side < 4; side++)
             for (int i = -3; i <= 3; i++)
                 rug.Add(Join(Wave(0.28f), Wave(0.54f)).At(i * 1.62f, 0.14f, 5.24f).Turn(side * 90));
@@ -78,7 +64,8 @@ public static class JapanRoom
     static Shape Walls()
     {
         return Join(
-            Wall().At(0, 0, Reach + 0.1f), Wall().Turn(-90).At(-Reach - 0.1f, 0, 0), Box(0.7f, WallHeight + 0.2f, 0.7f, 0.08f).At(-Reach, 0, Reach).Paint(DarkWood));
+            Wall().At(0, 0, Reach + 0.1f), Wall().Turn(-90).At(-Reach - 0.1f, 0, 0),
+            Box(0.7f, WallHeight + 0.2f, 0.7f, 0.08f).At(-Reach, 0, Reach).Paint(DarkWood));
 
         static Shape Wall() => Join(
             Box(2 * Reach + 0.4f, WallHeight, 0.4f).Fade(0xFAD6B8, Plaster, 0),

@@ -13,12 +13,14 @@ public static class JapanWalls
     /// <summary>One door is torn and leans out of its rail.</summary>
     public static Shape BrokenDoors() => Many(4, i => i != 1
         ? Wreck.Dusty(Door()).At(-3 + i * 2, 0.45f, -(i % 2 * 0.12f))
-        : Wreck.Of(Door().Add(Plate(Outline.Star(7, 0.55f, 0.25f, 0), 0.16f, 0.01f).At(0.1f, 3.1f, 0).Paint(0x4A3440, 0))).Lean(7).Tip(-6).At(-0.9f, 0.15f, -1.02f));
+        : Wreck.Of(Door().Add(Plate(Outline.Star(7, 0.55f, 0.25f, 0), 0.16f, 0.01f).At(0.1f, 3.1f, 0).Paint(0x4A3440, 0))).Lean(7).Tip(-6)
+            .At(-0.9f, 0.15f, -1.02f));
 
     static Shape Door() => Join(
         Box(2.0f, 5.0f, 0.08f, 0).Fade(0xFFE3B0, Paper, 0, 0.28f), Both(side => Box(0.16f, 5.0f, 0.2f, 0.04f).At(side * 0.94f, 0, 0).Paint(Wood, 0.3f)),
         Join(new[] { 0, 0.95f, 4.84f }.Select(y => Box(2.0f, 0.18f, 0.2f, 0.04f).At(0, y, 0).Paint(Wood, 0.3f))),
-        Box(1.8f, 0.86f, 0.12f, 0).At(0, 0.12f, 0).Paint(LightWood, 0.3f), Both(side => Box(0.07f, 3.8f, 0.14f, 0).At(side * 0.32f, 1.05f, 0).Paint(Wood, 0.3f)),
+        Box(1.8f, 0.86f, 0.12f, 0).At(0, 0.12f, 0).Paint(LightWood, 0.3f),
+        Both(side => Box(0.07f, 3.8f, 0.14f, 0).At(side * 0.32f, 1.05f, 0).Paint(Wood, 0.3f)),
         Many(4, i => Box(1.8f, 0.07f, 0.14f, 0).At(0, 1.81f + i * 0.76f, 0).Paint(Wood, 0.3f)));
 
     // ---- moon window onto a garden -----------------------------------------------------------

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Content.Models.Rooms;
 
 /// <summary>A room as the player finds it and as it will be.</summary>
@@ -10,4 +12,22 @@ public sealed record RoomDesign(string Name, Func<Shape> Shell, IReadOnlyList<Ro
 
     /// <summary>Half the width of every room; the two back walls stand at x = -Reach and z = +Reach.</summary>
     public const float Reach = 10.4f;
+
+    public const float WallHeight = 11;
+
+    /// <summary>A room changes the colour of the light, never where it comes from: these are multiplied with that of an ordinary day.</summary>
+    public Vector3 SunTint { get; init; } = Vector3.One;
+
+    public Vector3 SkyTint { get; init; } = Vector3.One;
+
+    /// <summary>Behind the room, as seen from afar: lower and upper colour.</summary>
+    public (uint Bottom, uint Top) Backdrop { get; init; } = (0xFFC9B8, 0x8E9BEA);
+
+    public WorldLight MakeLight()
+    {
+        var light = new WorldLight { BackdropBottom = Color.Of(Backdrop.Bottom), BackdropTop = Color.Of(Backdrop.Top) };
+        light.Sun *= SunTint;
+        light.Sky *= SkyTint;
+        return light;
+    }
 }

@@ -13,11 +13,13 @@ public static class RoomMarks
         Ball(0.14f).At(0, 0.64f, -0.42f).Paint(0x5A3050), Box(0.13f, 0.3f, 0.1f, 0.04f).At(0, 0.4f, -0.46f).Paint(0x5A3050));
 
     public static Shape LockBow(bool isFrozen) =>
-        Tube(0.17f, new(-0.5f, 0, 0), new(-0.5f, 0.6f, 0), new(0, 1.05f, 0), new(0.5f, 0.6f, 0), new(0.5f, 0, 0)).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1).At(0, 1.1f, 0);
+        Tube(0.17f, new(-0.5f, 0, 0), new(-0.5f, 0.6f, 0), new(0, 1.05f, 0), new(0.5f, 0.6f, 0), new(0.5f, 0, 0)).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1)
+            .At(0, 1.1f, 0);
 
     /// <summary>Hovers over the next step, its tip on the ground.</summary>
     public static Shape Pointer() => Join(
-        Cone(0.03f, 0.62f, 0.95f, 0.08f).Fade(0xFA6A2B, 0xFFC24A, 0.8f, 0.15f), Ball(0.62f, 0.2f, 0.62f).At(0, 0.78f, 0).Paint(0xFFD86A, 0.8f, 0.15f));
+        Cone(0.03f, 0.62f, 0.8f, 0.08f), Cylinder(0.28f, 0.7f, 0.08f).At(0, 0.76f, 0)).Fade(0xFA6A2B, 0xFFD24A, 0.8f, 0.15f);
 
-    public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.5f).Add(Star(0.2f, 0xFFF0A0).At(-0.9f, 1.3f, -0.3f), Star(0.14f, 0xFFF0A0).At(0.9f, 1.6f, -0.2f));
+    public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.5f)
+        .Add(Star(0.2f, 0xFFF0A0).At(-0.9f, 1.3f, -0.3f), Star(0.14f, 0xFFF0A0).At(0.9f, 1.6f, -0.2f));
 }

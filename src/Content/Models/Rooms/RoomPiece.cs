@@ -5,6 +5,18 @@ namespace Content.Models.Rooms;
 /// <summary>
 /// One thing to build in a room. Both its looks stand at the same place; where the flag stands while it is broken is measured from there.
 /// </summary>
-/// <param name="Place">In the room: its floor is y = 0, the middle of the board x = z = 0.</param>
+/// <param name="Place">In the room: its floor is y = 0, the middle of the board x = z = 0. The board and its cloth need the square up to 6.3.</param>
 /// <param name="Turn">Degrees about the upright axis.</param>
-public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shape> Finished, Func<Shape> Broken, Vector3 Flag);
+public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shape> Finished, Func<Shape> Broken, Vector3 Flag)
+{
+    /// <summary>A piece that is only dusty and crooked while it is broken.</summary>
+    public RoomPiece(string name, Vector3 place, float turn, Func<Shape> finished)
+        : this(name, place, turn, finished, () => Wreck.Of(finished().Lean(5)), Vector3.Normalize(new(1, 0, -1)) * 1.2f) { }
+
+    /// <summary>With its back to the left wall, so far from its middle and so far out of it.</summary>
+    public static RoomPiece Left(string name, float along, float outwards, Func<Shape> finished) =>
+        new(name, new(-RoomDesign.Reach + outwards, 0, along), -90, finished);
+
+    public static RoomPiece Right(string name, float along, float outwards, Func<Shape> finished) =>
+        new(name, new(along, 0, RoomDesign.Reach - outwards), 0, finished);
+}

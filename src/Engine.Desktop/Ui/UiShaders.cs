@@ -64,10 +64,20 @@ static class UiShaders
         }
         """;
 
+    /// <summary>Four reads where a picture is drawn smaller than it was taken: one would skip details, and they would flicker.</summary>
     public const string Picture = Inputs + """
 
         uniform sampler2D picture;
-        void main() { result = texture(picture, u) * first; }
+        void main()
+        {
+            vec2 right = dFdx(u), up = dFdy(u);
+            float shrunk = length(right) * float(textureSize(picture, 0).x);
+            float reach = 0.25 * clamp(shrunk - 1.0, 0.0, 1.0);
+            right *= reach;
+            up *= reach;
+            result = (texture(picture, u + right + up) + texture(picture, u + right - up) + texture(picture, u - right + up) + texture(picture, u - right - up))
+                * 0.25 * first;
+        }
         """;
 
     /// <summary>form.x: where the letter ends in the field; extra.x: steepness of its edge.</summary>

@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>Follows the pointer over the canvases and tells elements what it does to them.</summary>
 sealed class PointerDispatcher
 {
-    /// <summary>How far the pointer may tremble, as a share of the screen's height, before a press becomes a drag.</summary>
-    const float DragThreshold = 0.012f;
-
     readonly PointerEvent _event = new();
     SceneObject? _hoverHandler, _clickHandler, _dragHandler;
     Vector2 _last;
@@ -76,7 +73,7 @@ sealed class PointerDispatcher
     {
         if (_event.Dragged is null)
         {
-            if (!IsAlive(_dragHandler) || Vector2.Distance(_event.Position, _event.PressPosition) < DragThreshold * Screen.Height) return;
+            if (!IsAlive(_dragHandler) || Vector2.Distance(_event.Position, _event.PressPosition) < UiPointer.DragThreshold) return;
             // A list that starts to scroll takes the press from the button under the finger.
             if (_event.Pressed != _dragHandler && IsAlive(_event.Pressed))
             {

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>What the interface has under the pointer, for those who play in the world behind it.</summary>
 public static class UiPointer
 {
+    /// <summary>How many pixels the pointer may tremble before a press becomes a drag.</summary>
+    public static float DragThreshold => 0.012f * Screen.Height;
+
     /// <summary>The foremost pointer target in this frame, or null over the open world.</summary>
     public static SceneObject? Hovered => EngineHost.Current.Ui.Pointer.Hovered.OrNull();
 

@@ -16,6 +16,12 @@ public enum CameraConfigKeyEnum
 
 public static class CameraConsts
 {
+    /// <summary>
+    /// Speeds of dragging count for pointer movements in frames of this many seconds. The real frame's length must not count: the pointer moves
+    /// less in a shorter frame as it is.
+    /// </summary>
+    public const float DragStep = 1 / 60f;
+
     public static readonly IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS = new Dictionary<string, object?>
     {
         [nameof(CameraConfigKeyEnum.DefaultCamRotationParams)] = new RotationParametersConfig

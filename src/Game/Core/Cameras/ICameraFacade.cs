@@ -46,7 +46,7 @@ public interface ICameraFacade
 
     void SetCameraCoords(Vector3 newCoords);
 
-    /// <summary>One step along a direction, scaled by speed and frame time.</summary>
+    /// <summary>One step of a drag along a direction, scaled by speed.</summary>
     void MoveCamera(Vector3 moveDir);
 
     void LookAroundByDelta(float deltaHor, float deltaVert);

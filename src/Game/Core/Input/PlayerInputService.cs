@@ -13,7 +13,7 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown;
+    bool _isHoverUIOnDown, _hasPressMoved;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -58,7 +58,8 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI);
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _hasPressMoved) = (now, isHoverUI, false);
+        _hasPressMoved |= device.PointerCurrentToTouchDownScreen.Length() > UiPointer.DragThreshold;
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
@@ -74,6 +75,7 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
+            HasPressMoved = isPressed && _hasPressMoved,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

@@ -19,9 +19,10 @@ public sealed class PlayerInputTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData(0.1f, true)]
-    [InlineData(0.2f, false)]
-    public void AShortPressIsOneClickOnTheNearestThing(float seconds, bool isClick)
+    [InlineData(0.1f, 0, true)]
+    [InlineData(0.2f, 0, false)]
+    [InlineData(0.1f, 40, false)]
+    public void AShortPressInOnePlaceIsOneClickOnTheNearestThing(float seconds, float movement, bool isClick)
     {
         var input = Start();
         var camera = new SceneObject("camera").Add<Camera>();
@@ -29,6 +30,7 @@ public sealed class PlayerInputTests : IDisposable
         foreach (int distance in new[] { 30, 10, 20 }) Box($"{distance}", new(0, 0, distance));
 
         _host.Press(Middle);
+        _host.Platform.Devices.Next.Pointer += new Vector2(movement, 0);
         _host.Run(seconds);
         _host.Release();
         _host.Frames(3);

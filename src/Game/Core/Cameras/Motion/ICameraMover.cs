@@ -8,7 +8,7 @@ public interface ICameraMover : IDisposable
     float CustomSpeedMult { get; set; }
     float TotalSpeedMult { get; }
 
-    /// <summary>Setting it moves the camera at once.</summary>
+    /// <summary>Setting it moves the camera at once and ends any glide.</summary>
     Vector3 ActualCameraPosition { get; set; }
 
     Vector3 CurrentCoords { get; }

@@ -20,7 +20,7 @@ public interface ICameraZoomer
     /// <summary>Glides there.</summary>
     void SetZoom(float targetZoom, bool clampToBorders);
 
-    /// <summary>Zooms at once.</summary>
+    /// <summary>Zooms at once and ends any glide.</summary>
     void SetZoomValue(float targetZoom);
 
     Vector2 GetZoomRange();

@@ -2,6 +2,6 @@ namespace Core.Cameras.Motion;
 
 public sealed record PlatformDependentFloat(float ValueIos, float ValueAndroid, float ValueOther)
 {
-    /// <summary>The desktop plays with the values that were tuned for touch, as the game is laid out for a phone.</summary>
-    public float Value => ValueAndroid;
+    /// <summary>With a mouse the third one counts: a turn of the wheel is another thing than two fingers.</summary>
+    public float Value => OperatingSystem.IsIOS() ? ValueIos : OperatingSystem.IsAndroid() ? ValueAndroid : ValueOther;
 }

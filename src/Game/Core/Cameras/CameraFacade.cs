@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Numerics;
+using Core.Cameras.Motion;
+using Core.Coroutines;
+using Services.Configuration;
+
+namespace Core.Cameras;
+
+public sealed class CameraFacade : ICameraFacade, IDisposable
+{
+    readonly ICameraZoomer _zoomer;
+    readonly IEnabledService _enabledService;
+    readonly EngineEvent<CameraState> _stateChanged = new();
+    readonly ForcedMotion _forcedMove, _forcedZoom;
+
+    public CameraFacade(
+        ICameraView view,
+        ICameraMover mover,
+        ICameraRotator rotator,
+        ICameraZoomer zoomer,
+        CameraControlModel controlModel,
+        IEnabledService enabledService,
+        ICoroutineService coroutineService,
+        IConfigProxy<CameraCommonConfig> config)
+    {
+        (CameraView, Mover, Rotator, _zoomer, CameraControlModel, _enabledService) = (view, mover, rotator, zoomer, controlModel, enabledService);
+        _forcedMove = new(coroutineService, isFree => IsMoveControlable = isFree);
+        _forcedZoom = new(coroutineService, isFree => IsZoomControlable = isFree);
+        CameraInst.Mask = Layers.Mask(config.Config.CullingMaskLayers);
+        enabledService.EnabledChanged += SetEnable;
+        SetEnable(enabledService.IsActive);
+    }
+
+    public ICameraView CameraView { get; }
+    public ICameraMover Mover { get; }
+    public ICameraRotator Rotator { get; }
+    public CameraControlModel CameraControlModel { get; }
+    public Camera CameraInst => CameraView.CameraInst;
+    public CameraState CameraState { get; private set; }
+    public bool IsOn { get; private set; } = true;
+
+    public void Dispose() => _enabledService.EnabledChanged -= SetEnable;
+
+    public void SetEnable(bool isVisible)
+    {
+        IsOn = isVisible;
+        CameraView.SetEnable(isVisible);
+    }
+
+    public void AddOnStateChanged(Action<CameraState> listener) => _stateChanged.AddListener(listener);
+
+    public void SetState(CameraState state)
+    {
+        CameraState = state;
+        _stateChanged.Invoke(state);
+    }
+
+    // ---- the player's control --------------------------------------------------------------
+
+    public CameraControlTypeEnum CameraControlType => CameraControlModel.ControlType;
+    public bool IsControlable { get => CameraControlModel.IsControlable; set => CameraControlModel.IsControlable = value; }
+    public bool IsMoveControlable { get => CameraControlModel.IsMoveControlable; set => CameraControlModel.IsMoveControlable = value; }
+    public bool IsRotationControlable { get => CameraControlModel.IsRotationControlable; set => CameraControlModel.IsRotationControlable = value; }
+    public bool IsZoomControlable { get => CameraControlModel.IsZoomControlable; set => CameraControlModel.IsZoomControlable = value; }
+
+    public void ChangeControlType(CameraControlTypeEnum controlType, CameraStrategyParams? args) => CameraControlModel.SetControlType(controlType, args);
+    public void SetMoveParameters(ICameraMoveParameters? parameters) => Mover.SetMoveParameters(parameters);
+    public void SetRotationParameters(ICameraRotationParameters? parameters) => Rotator.SetRotationParameters(parameters);
+    public void SetZoomParameters(ICameraZoomParameters? parameters) => _zoomer.SetZoomParameters(parameters);
+
+    public void ResetToDefaultImmediate()
+    {
+        _forcedMove.Stop();
+        _forcedZoom.Stop();
+        Mover.ResetToDefault();
+        Rotator.ResetToDefault();
+        _zoomer.ResetToDefault();
+    }
+
+    // ---- place and direction ---------------------------------------------------------------
+
+    public float MoveSpeedMult { get => Mover.CustomSpeedMult; set => Mover.CustomSpeedMult = value; }
+    public Vector3 CameraPosition { get => Mover.ActualCameraPosition; set => Mover.SetCameraPosition(value); }
+    public Vector3 CameraRotation { get => Rotator.CameraRotation; set => Rotator.CameraRotation = value; }
+
+    public void SetCameraCoords(Vector3 newCoords) => Mover.SetCameraPosition(newCoords);
+    public void MoveCamera(Vector3 moveDir) => Mover.MoveCamera(moveDir);
+    public void SetCameraRotation(Vector3 targetRotation) => CameraRotation = targetRotation;
+    public void LookAroundByDelta(float deltaHor, float deltaVert) => Rotator.LookAroundByDelta(deltaHor, deltaVert);
+    public void RotateCamera((float Horizontal, float Vertical) delta) => Rotator.LookAroundByDelta(delta.Horizontal, delta.Vertical);
+    public Transform GetCameraTransform() => CameraView.GetCameraTransform();
+    public Vector2 GetMainCameraSize() => CameraView.GetMainCameraSize();
+    public void SetCameraObjectOffset(Vector3 cameraOffset) => CameraView.SetCameraObjectOffset(cameraOffset);
+
+    public void SetRTZ(Vector3 position, Vector2 rotation, float zoom)
+    {
+        CameraPosition = position;
+        SetZoom(zoom, clampToBorders: true);
+        CameraRotation = new(rotation, 0);
+    }
+
+    public void ForceLerpCoordsTo(Vector3 newCoords, float durationSec)
+    {
+        var start = Mover.ActualCameraPosition;
+        _forcedMove.Start(durationSec, share => Mover.ActualCameraPosition = Lerper.Lerp(start, newCoords, share));
+    }
+
+    // ---- zoom ------------------------------------------------------------------------------
+
+    public void ChangeZoom(float delta) => _zoomer.ChangeZoom(delta);
+    public void SetZoom(float val, bool clampToBorders) => _zoomer.SetZoom(val, clampToBorders);
+    public float GetZoom() => _zoomer.GetZoom();
+    public Vector2 GetZoomRange() => _zoomer.GetZoomRange();
+    public float GetRelativeZoom() => _zoomer.GetZoomRelative();
+    public float GetZoomNormalized() => _zoomer.GetZoomNormalized();
+
+    public void ForceLerpZoomTo(float newZoom, float durationSec, bool clampToBorders)
+    {
+        var range = GetZoomRange();
+        float start = GetZoom(), target = clampToBorders ? MathF.Min(MathF.Max(newZoom, range.X), range.Y) : newZoom;
+        _forcedZoom.Start(durationSec, share => _zoomer.SetZoomValue(Lerper.Lerp(start, target, share)));
+    }
+
+    /// <summary>A glide that nobody can disturb: the player gets the axis back when it has ended.</summary>
+    sealed class ForcedMotion(ICoroutineService coroutineService, Action<bool> setControlable)
+    {
+        Routine? _motion, _handBack;
+
+        /// <param name="durationSec">At once for 0.</param>
+        /// <param name="show">Told the share of the way.</param>
+        public void Start(float durationSec, Action<float> show)
+        {
+            Stop();
+            setControlable(false);
+            _motion = coroutineService.StartCoroutine(Move(durationSec, show));
+            _handBack = coroutineService.DelayAction(() => setControlable(true), durationSec);
+        }
+
+        public void Stop()
+        {
+            if (_handBack is { IsRunning: true }) setControlable(true);
+            coroutineService.StopCoroutine(_motion);
+            coroutineService.StopCoroutine(_handBack);
+        }
+
+        static IEnumerator Move(float durationSec, Action<float> show)
+        {
+            for (float elapsed = EngineTime.Delta; elapsed < durationSec; elapsed += EngineTime.Delta)
+            {
+                show(elapsed / durationSec);
+                yield return null;
+            }
+            show(1);
+        }
+    }
+}

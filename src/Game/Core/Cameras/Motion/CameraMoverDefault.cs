@@ -1,0 +1,51 @@
+using System.Numerics;
+using Services.Configuration;
+
+namespace Core.Cameras.Motion;
+
+public sealed class CameraMoverDefault : ICameraMover
+{
+    readonly IConfigProxy<CameraMoveConfig> _config;
+    readonly ICameraView _view;
+    readonly ICameraMoveParameters _defaultParameters;
+    readonly Lerper<Vector3> _lerper;
+    ICameraMoveParameters? _parameters;
+
+    public CameraMoverDefault(
+        IConfigProxy<CameraMoveConfig> config, ICameraView view, ICameraMoveParameters defaultParameters, IFrameTickEvents lifecycle)
+    {
+        (_config, _view, _defaultParameters) = (config, view, defaultParameters);
+        _lerper = new(lifecycle, () => Parameters.LerpSpeed, () => Parameters.UseLerp, Lerper.Lerp, position => _view.MoveHandler.Position = position);
+        ActualCameraPosition = config.Config.CameraOffsetDefault;
+    }
+
+    public bool IsControlable { get; set; } = true;
+    public float CustomSpeedMult { get; set; } = 1;
+    public float TotalSpeedMult => CustomSpeedMult * _config.Config.MoveSpeed * Parameters.SpeedMult;
+
+    public Vector3 ActualCameraPosition
+    {
+        get => _view.MoveHandler.Position;
+        set
+        {
+            _lerper.Stop();
+            _view.MoveHandler.Position = value;
+        }
+    }
+
+    public Vector3 CurrentCoords => _view.MoveHandler.Position;
+    public Vector3 InvertedAxis => new(_config.Config.DirX, _config.Config.DirY, _config.Config.DirZ);
+
+    ICameraMoveParameters Parameters => _parameters ?? _defaultParameters;
+
+    public void ResetToDefault() => SetCameraPosition(_parameters?.EnterCoordsOrNull ?? CurrentCoords);
+
+    public void SetCameraPosition(Vector3 position) => _lerper.Update(ActualCameraPosition, position);
+
+    // From where it is heading, so that nothing of a quick drag is lost.
+    public void MoveCamera(Vector3 moveDir) => SetCameraPosition((_lerper.Target ?? CurrentCoords) + CameraConsts.DragStep * TotalSpeedMult * moveDir * InvertedAxis);
+
+    public void SetMoveParameters(ICameraMoveParameters? parameters) => _parameters = parameters;
+
+    public void Dispose() { }
+}

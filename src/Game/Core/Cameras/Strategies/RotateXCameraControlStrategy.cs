@@ -1,0 +1,13 @@
+using Core.Input;
+
+namespace Core.Cameras.Strategies;
+
+/// <summary>Dragging turns the camera to the left and right.</summary>
+public sealed class RotateXCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        if (!input.IsHoverOverUIElement) Rotate(input);
+    }
+}

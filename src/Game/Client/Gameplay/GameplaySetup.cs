@@ -1,3 +1,5 @@
+using Client.Audio;
+using Client.Cameras;
 using Core.Coroutines;
 using Core.UI.Popups;
 
@@ -18,7 +20,9 @@ public sealed record GameplaySetup
     /// </summary>
     public Func<GameplayActivity, IRegs, ILogsService, IReadOnlyList<InitChainHandler>> StartupSteps { get; init; } = static (hub, regs, logs) =>
     [
+        new AudioRunnerInitializer(hub, regs, logs) { IsOptional = true },
         new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
+        new CameraInitializer(regs, logs),
     ];
 
     /// <summary>The popups that the modes open.</summary>

@@ -1,4 +1,5 @@
 using Client.Audio;
+using Client.Cameras;
 using Client.Common.Scenarios.Cutscenes;
 using Client.Common.Scenarios.Dialogs;
 using Client.Common.Scenarios;
@@ -55,6 +56,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
     public List<IInitHandler> Create(Action startServices) =>
     [
         new GameCommandsQueueInitHandler(regs, logs, For(Service.GameCommands)),
+        new CameraServiceIniter(regs, logs),
         new ServerInitHandler(regs, logs, For(Service.Server, needs: [Service.GameCommands])),
         new LocalDatabaseIniter(logs),
         new SpriteAssetsInitializer(regs, logs, For(Service.SpriteAssets, needs: [Service.LocalDatabase])),

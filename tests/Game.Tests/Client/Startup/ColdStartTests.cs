@@ -15,7 +15,7 @@ public sealed class ColdStartTests : IDisposable
 
     public ColdStartTests()
     {
-        SpriteList.Register();
+        GameContent.Register();
         _host.Platform.Network.IsReachable = false;
         EngineConsole.Written += (level, text) =>
         {

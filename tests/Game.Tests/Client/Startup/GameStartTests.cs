@@ -14,7 +14,7 @@ public sealed class GameStartTests : IDisposable
 
     public GameStartTests()
     {
-        SpriteList.Register();
+        GameContent.Register();
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

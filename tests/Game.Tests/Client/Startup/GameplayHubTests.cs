@@ -21,7 +21,7 @@ public sealed class GameplayHubTests : IDisposable
 
     public GameplayHubTests()
     {
-        SpriteList.Register();
+        GameContent.Register();
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

@@ -21,7 +21,7 @@ public sealed class PlayerInputTests : IDisposable
     [Theory]
     [InlineData(0.1f, 0, true)]
     [InlineData(0.2f, 0, false)]
-    [InlineData(0.1f, 40, false)]
+    [InlineData(0.1f, 13, false)]
     public void AShortPressInOnePlaceIsOneClickOnTheNearestThing(float seconds, float movement, bool isClick)
     {
         var input = Start();

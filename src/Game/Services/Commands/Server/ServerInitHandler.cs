@@ -1,4 +1,5 @@
 using Client.Gameplay;
+using Core.Cameras;
 using Services.GameControllers;
 
 namespace Services.Commands.Server;
@@ -17,5 +18,6 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
     {
         [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
     };
 }

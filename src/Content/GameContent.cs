@@ -1,0 +1,15 @@
+using Content.Cameras;
+
+namespace Content;
+
+/// <summary>Everything that the game finds by name or path.</summary>
+public static class GameContent
+{
+    /// <summary>To be called before the game starts.</summary>
+    public static void Register()
+    {
+        BuiltInTexts.Register();
+        SpriteList.Register();
+        CameraRig.Register();
+    }
+}

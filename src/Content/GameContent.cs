@@ -1,4 +1,5 @@
 using Content.Cameras;
+using Content.Sounds;
 
 namespace Content;
 
@@ -11,5 +12,6 @@ public static class GameContent
         BuiltInTexts.Register();
         SpriteList.Register();
         CameraRig.Register();
+        SoundLibrary.Register();
     }
 }

@@ -5,8 +5,7 @@ namespace Core.Audio.Presets;
 /// <summary>How the sound of one key is played: one of its clips, at a volume and pitch that differ a little each time.</summary>
 public sealed class AudioPreset(string key, params string[] clipIds)
 {
-    /// <summary>Seconds after which a climbing sound begins at the bottom again.</summary>
-    const double ClimbPause = 1.5;
+    public const float UsualClimbPause = 1.5f;
 
     double _lastPlayed = double.NegativeInfinity;
     int _step;
@@ -19,6 +18,9 @@ public sealed class AudioPreset(string key, params string[] clipIds)
 
     /// <summary>The clips are the steps of a scale: played in quick succession, each sounds one step above the last.</summary>
     public bool IsClimbing { get; init; }
+
+    /// <summary>Seconds after which a climbing sound begins at the bottom again.</summary>
+    public float ClimbPause { get; init; } = UsualClimbPause;
 
     /// <summary>A new one at each call, as is the pitch.</summary>
     public float Volume => RandomSource.Float(VolumeRange.Min, VolumeRange.Max);

@@ -1,0 +1,47 @@
+namespace Content.Sounds.Making;
+
+/// <summary>Brings all sounds to the loudness that they are meant to have beside each other.</summary>
+public static class Mastering
+{
+    /// <summary>Above it a sound turns shrill, and nothing made of wood has much there.</summary>
+    const float HighestHertz = 8000;
+
+    const float HighestPeak = 0.89f;
+    const float FadeOut = 0.02f;
+
+    /// <summary>The finished samples of an effect, exactly as long as asked for.</summary>
+    /// <param name="wave">The sound.</param>
+    /// <param name="seconds">Its length; what is left at the end is faded out.</param>
+    /// <param name="decibels">Its loudness, as <see cref="LoudnessOf"/> measures it.</param>
+    public static short[] Finish(Wave wave, float seconds, float decibels)
+    {
+        float[] fitted = [.. wave.Below(HighestHertz).Samples];
+        Array.Resize(ref fitted, (int)(seconds * Wave.Rate));
+        var sound = new Wave(fitted).Shaped(time => MathF.Min(1, (seconds - time) / FadeOut));
+        float peak = sound.Samples.Max(MathF.Abs);
+        float volume = MathF.Min(MathF.Pow(10, (decibels - LoudnessOf(sound)) / 20), HighestPeak / MathF.Max(peak, 1e-6f));
+        return ToShorts(sound.Samples, volume);
+    }
+
+    public static short[] ToShorts(float[] samples, float volume)
+    {
+        var shorts = new short[samples.Length];
+        for (int i = 0; i < shorts.Length; i++) shorts[i] = (short)MathF.Round(Math.Clamp(samples[i] * volume, -1, 1) * short.MaxValue);
+        return shorts;
+    }
+
+    /// <summary>Of the loudest fifth of a second, as the ear takes it: deep notes count less, bright ones more. 0 is a full square wave.</summary>
+    public static float LoudnessOf(Wave wave)
+    {
+        const int Window = Wave.Rate / 5, Step = Window / 4;
+        float[] heard = (wave.Above(70) + wave.Above(1500) * 0.6f).Samples;
+        double loudest = 1e-12;
+        for (int start = 0; start < heard.Length; start += Step)
+        {
+            double energy = 0;
+            for (int i = start; i < Math.Min(heard.Length, start + Window); i++) energy += heard[i] * heard[i];
+            loudest = Math.Max(loudest, energy / Window);
+        }
+        return 10 * (float)Math.Log10(loudest);
+    }
+}

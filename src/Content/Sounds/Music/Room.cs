@@ -1,0 +1,40 @@
+using Content.Sounds.Making;
+
+namespace Content.Sounds.Music;
+
+/// <summary>The small wooden room in which music is played: without it instruments stand beside each other like strangers.</summary>
+static class Room
+{
+    const float Share = 0.16f;
+
+    /// <summary>Ways from wall to wall in samples: no two of them fall together.</summary>
+    static readonly int[] Ways = [1123, 1367, 1579, 1811];
+
+    /// <summary>Adds the room to a loop, whose end is heard in its beginning.</summary>
+    public static void Add(float[] left, float[] right)
+    {
+        var walls = Ways.Select(static way => new float[way]).ToArray();
+        Span<float> dull = stackalloc float[walls.Length];
+        Span<float> heard = stackalloc float[walls.Length];
+        float[] dryLeft = [.. left], dryRight = [.. right];
+        // The last second is played once before, so that the room is already filled when the loop begins.
+        for (int i = -Wave.Rate; i < left.Length; i++)
+        {
+            int place = (i + left.Length) % left.Length;
+            float sum = 0;
+            for (int wall = 0; wall < walls.Length; wall++)
+            {
+                float back = walls[wall][(i + Wave.Rate) % Ways[wall]];
+                dull[wall] += 0.35f * (back - dull[wall]); // wood swallows what is high
+                heard[wall] = dull[wall];
+                sum += heard[wall];
+            }
+            // Each wall throws back what came from the others.
+            for (int wall = 0; wall < walls.Length; wall++)
+                walls[wall][(i + Wave.Rate) % Ways[wall]] = (wall % 2 == 0 ? dryLeft[place] : dryRight[place]) + 0.78f * (heard[wall] - sum / 2);
+            if (i < 0) continue;
+            left[i] += Share * (heard[0] + heard[2]);
+            right[i] += Share * (heard[1] + heard[3]);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Content.Sounds.Making;
+using Core.Audio;
+using static Content.Sounds.Making.Voices;
+using static Content.Sounds.Making.Wave;
+
+namespace Content.Sounds.Recipes;
+
+static class BoardSounds
+{
+    public static readonly IReadOnlyList<SoundRecipe> All =
+    [
+        new("dice", 0.6f, Loudness.Normal, () =>
+            Knock(230) + Knock(260).After(0.15f) * 0.7f + Knock(290).After(0.25f) * 0.45f + Knock(310).After(0.32f) * 0.3f) { IsNoise = true },
+        new(AudioConstsClient.RollDiceNotEnough, 0.6f, Loudness.Soft, () => InTurn(0.12f, Mallet("E4"), Mallet("C4"))),
+
+        new("slot_actor_arrive", 0.35f, Loudness.Soft, static step => Mallet(Notes.Step(step)) + Knock(170) * 0.3f) { Steps = 12, ClimbPause = 0.6f },
+        new("slot_actor_arrive_challenge", 0.8f, Loudness.Normal, () => InTurn(0.03f, Mallet("C5", 0.7f), Mallet("E5", 0.7f), Mallet("G5", 0.7f), Mallet("C6", 0.7f))),
+        new("slot_shock_wave_0", 0.6f, Loudness.Strong, () => Drum()) { IsNoise = true },
+        new("slot_shock_wave_1", 0.2f, Loudness.Normal, () => Knock(130)) { IsNoise = true },
+        new("slot_shock_wave_2", 0.2f, Loudness.Soft, () => Knock(165)) { IsNoise = true },
+        new("slot_shock_wave_3", 0.2f, Loudness.Faint, () => Knock(210)) { IsNoise = true },
+
+        new("tile_tap", 0.4f, Loudness.Soft, static step => Pop() + Mallet(Notes.Step(step + 5)) * 0.6f) { Steps = 6 },
+        new("house_show", 0.3f, Loudness.Soft, () => Knock() + Pop(260, 620).After(0.06f)) { IsNoise = true },
+        new("house_hide", 0.3f, Loudness.Soft, () => Pop(620, 260) + Knock(120).After(0.08f)) { IsNoise = true },
+        new("catapult", 0.6f, Loudness.Normal, () => Knock(110) + Whoosh(300, 2600, 0.45f).After(0.03f)) { IsNoise = true },
+        new("card_turn", 0.5f, Loudness.Soft, () => Whoosh(700, 2200, 0.18f) + Mallet("E5").After(0.14f)),
+        new("charger_full", 0.9f, Loudness.Normal, () => InTurn(0.07f, Mallet("E5"), Mallet("G5"), Mallet("C6", 0.7f))),
+
+        new(AudioConstsClient.PenaltyProtected, 1.2f, Loudness.Normal, () => InTurn(0.09f, Bell("C5"), Bell("G5"), Bell("C6"))),
+        new("jail_bars", 0.7f, Loudness.Normal, () => InTurn(0.05f, Clang(), Clang() * 0.6f, Clang() * 0.4f) + Drum(70) * 0.5f) { IsNoise = true },
+        new(AudioConstsClient.JailSuccess, 1.4f, Loudness.Normal, () => InTurn(0.09f, Bell("C5"), Bell("G5"), Bell("C6")) + Glitter(12).After(0.25f)),
+        new(AudioConstsClient.JailFail, 0.7f, Loudness.Soft, () => InTurn(0.16f, Mallet("E4", 0.5f), Mallet("C4", 0.6f))),
+    ];
+
+    static Wave Clang() => Bell(310, 0.4f) * 0.5f + Knock(280);
+}

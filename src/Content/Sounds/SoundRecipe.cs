@@ -1,0 +1,48 @@
+using Content.Sounds.Making;
+using Core.Audio.Presets;
+
+namespace Content.Sounds;
+
+/// <summary>How loud a sound is beside the others, in decibels.</summary>
+public enum Loudness
+{
+    Faint = -30,
+    /// <summary>Heard all the time, noticed by nobody.</summary>
+    Soft = -24,
+    /// <summary>The answer to something the player did.</summary>
+    Normal = -18,
+    /// <summary>Something has happened.</summary>
+    Strong = -14,
+}
+
+/// <summary>The sound of one key.</summary>
+/// <param name="Key">What the game asks for.</param>
+/// <param name="Seconds">Its length.</param>
+/// <param name="Loudness">Beside the others.</param>
+/// <param name="Make">The sound, or its variant of this number.</param>
+public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, Func<int, Wave> Make)
+{
+    public SoundRecipe(string key, float seconds, Loudness loudness, Func<Wave> make) : this(key, seconds, loudness, _ => make()) { }
+
+    /// <summary>It has no note that could be out of tune, so that its pitch may vary: what sounds the same each time soon sounds like a machine.</summary>
+    public bool IsNoise { get; init; }
+
+    /// <summary>Variants, each a step of the scale above the last; quick repetitions climb them.</summary>
+    public int Steps { get; init; } = 1;
+
+    /// <summary>How long the next one may take to sound one step higher.</summary>
+    public float ClimbPause { get; init; } = AudioPreset.UsualClimbPause;
+
+    public IEnumerable<SoundClip> Clips => Enumerable.Range(0, Steps).Select(step =>
+        new SoundClip(ClipId(step), Seconds, () => Mastering.Finish(Make(step), Seconds, (float)Loudness)));
+
+    public AudioPreset Preset => new(Key, [.. Enumerable.Range(0, Steps).Select(ClipId)])
+    {
+        IsClimbing = Steps > 1,
+        ClimbPause = ClimbPause,
+        VolumeRange = new(0.9f, 1),
+        PitchRange = IsNoise ? new(0.97f, 1.03f) : new(1, 1),
+    };
+
+    string ClipId(int step) => Steps == 1 ? Key : $"{Key}_{step + 1}";
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+using Content.Sounds;
+using Core.Audio;
+using Core.Audio.Presets;
+using Engine;
+
+namespace Game.Tests.Sounds;
+
+public class SoundLibraryTests
+{
+    /// <summary>Asked for by name somewhere in the game, beside the constants.</summary>
+    const string OtherKeys = """
+        empty_tap ui_window_open reward_get room_item_upgrade lock_click hidden_prize_open1 hidden_prize_open_boom
+        slot_actor_arrive slot_actor_arrive_challenge slot_shock_wave_0 slot_shock_wave_1 slot_shock_wave_2 slot_shock_wave_3
+        luckybox_egg_touch luckybox_egg_crack luckybox_completed music_loop_01 music_loop_02 music_fight win_0
+        """;
+
+    [Fact]
+    public void EveryKeyThatTheGameNamesHasItsSound()
+    {
+        using var host = new TestHost();
+        SoundLibrary.Register();
+        var settings = Resources.Load<AudioSettings>("Audio/AudioSettings")!;
+        var clips = host.Engine.Catalogue.WithLabel("audio").Select(static entry => entry.Name).ToHashSet();
+        var constants = typeof(AudioConstsClient).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => (string)field.GetValue(null)!);
+        string[] keys = [.. constants, .. OtherKeys.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)];
+        Assert.All(keys, key => Assert.NotEmpty(settings.GetPreset(key)?.ClipIds ?? []));
+        Assert.All(settings.AllAudioPresets.Values.SelectMany(static preset => preset.ClipIds), id => Assert.Contains(id, clips));
+    }
+
+    [Fact]
+    public void EverySoundIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.AsParallel().Select(Measure).ToList(), static sound =>
+    {
+        Assert.True(sound.Peak is > 0.02f and < 0.95f, $"{sound.Name} has its peak at {sound.Peak}.");
+        // A loop goes on where it ends; everything else has died away by then.
+        Assert.True(sound.Break < 0.01f, $"{sound.Name} ends with a crack of {sound.Break}.");
+    });
+
+    static (string Name, float Peak, float Break) Measure(SoundClip clip)
+    {
+        short[] samples = clip.Samples;
+        return (clip.Name, samples.Max(static sample => MathF.Abs(sample)) / short.MaxValue, MathF.Abs(samples[0] - samples[^clip.Channels]) / short.MaxValue);
+    }
+}

@@ -1,18 +1,24 @@
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Content;
+using Core.Coroutines;
 using Core.Events;
 using Core.GameTime;
+using Core.Probabilities;
 using Core.RandomValues;
 using Core.ServiceFramework;
 using Core.Startup;
 using Core.UI.Animations;
+using Core.UI.Fly;
+using Core.UI.Popups;
+using Core.UI.Tooltips;
 using Engine;
 using Game.Tests.Services;
 using Game.Tests.Services.Profile;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
+using Gameplay.Rewards;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
@@ -43,13 +49,16 @@ sealed class EconomyGame : IDisposable
         LocalDatabase = _game.Regs.Resolve<ILocalDatabaseService>()!;
         Currencies = _game.Regs.Resolve<IGameCurrencyService>()!;
         Conditions = _game.Regs.Resolve<IGameConditionsService>()!;
+        Rewards = _game.Regs.Resolve<IRewardsService>()!;
     }
 
     public FakeConfiguration Configuration { get; } = new();
     public AnimationService Animations { get; } = new();
+    public RecordedScreen Screen { get; } = new();
     public ILocalDatabaseService LocalDatabase { get; }
     public IGameCurrencyService Currencies { get; }
     public IGameConditionsService Conditions { get; }
+    public IRewardsService Rewards { get; }
     public IJsonParserService Json => _game.Regs.Resolve<IJsonParserService>()!;
     public IProfileService Profile => _game.Profile;
     public IInventoryService Inventory => _game.Inventory;
@@ -86,7 +95,13 @@ sealed class EconomyGame : IDisposable
     {
         var regs = game.Regs;
         regs.Bind<IGameTimeService>(new GameTimeService(regs.Resolve<IEngineLifecycle>()!));
-        regs.Bind<IRandomService>(new RandomService());
+        var random = new RandomService();
+        regs.Bind<IRandomService>(random);
+        regs.Bind<IProbabilityService>(new ProbabilityService(random));
+        regs.Bind<ICoroutineService>(new SceneObject("routines").Add<CoroutineService>());
+        regs.Bind<IPopupsService>(Screen);
+        regs.Bind<IFlyService>(Screen);
+        regs.Bind<ITooltipsService>(Screen);
         regs.Bind<IDateTimeService>(new DeviceDateTime());
         regs.Bind<IAnimationService>(Animations);
         regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(regs.Resolve<IJsonParserService>()!, regs.Resolve<IFileIOService>()!,
@@ -98,6 +113,7 @@ sealed class EconomyGame : IDisposable
             new GameCurrenciesInitializer(regs, game.Logs, [], [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_ParametricPrices)],
                 game.Params(ServiceTypeEnum.GameCurrencies, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
             new GameConditionsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.GameConditions, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+            new RewardsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.Rewards, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
         ];
     }
 }

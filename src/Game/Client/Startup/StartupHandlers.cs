@@ -13,6 +13,7 @@ using Core.UI.Preloader;
 using Features.GameTasks;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
+using Gameplay.Rewards;
 using Infrastructure.EngineBAAS;
 using Services.ATT;
 using Services.Analytics;
@@ -88,6 +89,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new ProfileSaverInitializer(
             regs, logs, For(Service.ProfileSave, needs: [Service.GameCurrencies, Service.Profile, Service.Inventory, Service.GameTasks])),
         new RingrollIniter(regs, logs),
+        new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
         new InputInitializer(regs, logs, For(Service.Input)),
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),

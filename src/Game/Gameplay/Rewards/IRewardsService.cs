@@ -1,4 +1,5 @@
 using Core.UI.Fly;
+using Gameplay.Rewards.Popup;
 using Gameplay.Rewards.Receiving;
 
 namespace Gameplay.Rewards;
@@ -6,6 +7,9 @@ namespace Gameplay.Rewards;
 /// <summary>The one road by which the player is given something.</summary>
 public interface IRewardsService : IService
 {
+    /// <summary>Runs when a popup with rewards starts to hide.</summary>
+    ICustomPopupRewardsAnimator? CustomPopupRewardsAnimator { set; }
+
     /// <summary>A step that shows a reward, gives it and lets it fly to its counter.</summary>
     ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args);
 

@@ -61,7 +61,7 @@ public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
     public override string ToString() => $"type: {Type}, count: {Count}";
 
     /// <summary>Halves go to the even neighbour.</summary>
-    protected int MultiplyCount(float multiplier) => int.CreateSaturating(MathF.Round(Count * multiplier));
+    public int MultiplyCount(float multiplier) => multiplier == 1 ? Count : int.CreateSaturating(MathF.Round(Count * multiplier));
 
     /// <exception cref="ArgumentException">The text is not exactly the name of a value.</exception>
     protected static T ParseName<T>(string name) where T : struct, Enum =>

@@ -12,6 +12,14 @@ public sealed class UnpackedRewards
     public RewardEntity[] GetUnpackedRewards() => [.. _rewardInfos.SelectMany(info => info.UnpackedRewards)];
     public RewardEntity[] GetPackedRewards() => [.. _rewardInfos.Select(info => info.RewardEntity)];
 
+    /// <summary>The same requests with other rewards for what they stand for.</summary>
+    public UnpackedRewards ConvertAll(Converter<RewardEntity, RewardEntity> convert)
+    {
+        var converted = new UnpackedRewards();
+        foreach (var info in _rewardInfos) converted.Add(info.ConvertAll(convert));
+        return converted;
+    }
+
     public override string ToString() => $"[_rewardInfos = {string.Concat(_rewardInfos.Select(info => $"{info}  |  "))}]";
 
     /// <summary>Adds the second to the first and returns that.</summary>
@@ -27,6 +35,13 @@ public sealed class UnpackedRewardInfo(int index, RewardEntity rewardEntity, Lis
 {
     public RewardEntity RewardEntity { get; } = rewardEntity;
     public List<RewardEntity> UnpackedRewards { get; } = unpackedRewards ?? [rewardEntity];
+
+    public UnpackedRewardInfo ConvertAll(Converter<RewardEntity, RewardEntity> convert)
+    {
+        var converted = UnpackedRewards.ConvertAll(convert);
+        bool standsForItself = UnpackedRewards is [var only] && only == RewardEntity;
+        return new(index, standsForItself ? converted[0] : RewardEntity, converted);
+    }
 
     public override string ToString() => $"{index}: {RewardEntity} = {string.Join(", ", UnpackedRewards)}";
 }

@@ -1,0 +1,82 @@
+using Core.Coroutines;
+using Core.UI.Fly;
+using Core.UI.Tooltips;
+using Gameplay.Currencies;
+using Gameplay.Rewards.Kinds;
+using Gameplay.Rewards.Receiving;
+
+namespace Gameplay.Rewards.Applying;
+
+/// <summary>Gives one reward, shows how much it is and lets it fly to its counter. The chain goes on shortly before it arrives.</summary>
+public sealed class ApplyOneRewardChainHandler(
+    ApplyOneRewardChainHandlerParameters parameters, IRewardsService rewardsService, IFlyService flyService, ITooltipsService tooltipsService,
+    ICoroutineService coroutineService, ILogsService logsService)
+    : ChainHandler(logsService)
+{
+    protected override void LocalChainStepRun(ChainParams args)
+    {
+        switch (parameters.Reward)
+        {
+            case null:
+                TryRunNext(args);
+                break;
+
+            case CustomActionRewardData { Count: > 0 } action when parameters.ApplyRewards:
+                // It may take as long as a whole game; the feature that carries it out says when it is over.
+                action.Callback = new(() => TryRunNext(args), _ => TryRunNext(args));
+                Apply(action);
+                break;
+
+            case CustomActionRewardData or CallbackRewardData or { Count: <= 0 }:
+                Show(() => ShowTooltip(parameters.Reward));
+                try { TryRunNext(args); }
+                finally { Apply(parameters.Reward); }
+                break;
+
+            case var reward:
+                var given = Apply(reward);
+                Show(() => ShowTooltip(given));
+                Show(() => Fly(given));
+                coroutineService.DelayAction(
+                    () => TryRunNext(args),
+                    (parameters.FlyArgs.RewardsFlyDuration ?? flyService.GetDefaultFlyDuration()) * parameters.FlyArgs.EndWaitingDurationMultiplier);
+                break;
+        }
+    }
+
+    /// <summary>The reward as the player got it: its count may have been multiplied.</summary>
+    RewardEntity Apply(RewardEntity reward)
+    {
+        var given = reward;
+        if (parameters.ApplyRewards)
+            rewardsService.Receive(new([reward], parameters.RequestPoint, new(result => given = result.UnpackedRewards.GetPackedRewards()[0])));
+        return given;
+    }
+
+    void ShowTooltip(RewardEntity reward)
+    {
+        if (parameters.TooltipArgs is not { IsShowTooltip: true } tooltip || reward is not BalanceRewardData { BalanceType: not GameCurrencyConsts.ADS }) return;
+        tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
+            reward.ToBeautyString(), tooltip.TooltipType, GetOrigin(reward), tooltip.Size, tooltip.Duration, useOffsetByActiveTooltipsCount: true));
+    }
+
+    void Fly(RewardEntity reward)
+    {
+        if (reward is { IsSplitted: true, SplittedRewards: { } parts })
+            foreach (var part in parts) FlyOne(part);
+        else FlyOne(reward);
+    }
+
+    void FlyOne(RewardEntity reward) => flyService.Fly(new(
+        reward.RewardId, reward.FlyAnimationId, reward.FlyAttractorType, reward.AppliedToTargetId, reward.FlyTemplateId, reward.Count,
+        parameters.FlyArgs.FlyCallback, GetOrigin(reward), reward.FlySizeMultiplier, parameters.FlyArgs.RewardsFlyDuration, reward.FlySpriteId));
+
+    System.Numerics.Vector3 GetOrigin(RewardEntity reward) => parameters.FlyArgs.FlyOriginCoordsProvider.GetStartCoords(new(reward.RewardId, 0));
+
+    /// <summary>What only shows a reward must not come between the player and the reward, nor stop the chain.</summary>
+    void Show(Action show)
+    {
+        try { show(); }
+        catch (Exception error) { LogsService.Exception($"{parameters.Reward?.ShortInfo} can't be shown.", error); }
+    }
+}

@@ -1,0 +1,2 @@
+namespace Gameplay.Rewards.Popup;
+public interface IRewardsPopupView { RewardsGridView GridView { get; } }

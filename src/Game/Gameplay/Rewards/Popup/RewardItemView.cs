@@ -1,0 +1,58 @@
+using System.Numerics;
+using Core.UI;
+using Core.UI.Animations;
+using Core.UI.Texts;
+
+namespace Gameplay.Rewards.Popup;
+
+public class RewardItemView : SceneBehaviourEx, IRewardItemView
+{
+    const string Hidden = "Hidden", Open = "Open", Done = "Done", Preview = "Preview";
+
+    /// <summary>Plays "Hidden", "Open", "Done" and "Preview". A cell without one is simply there.</summary>
+    public AnimatorProxy? Animator { get; init; }
+
+    public TextProxy? CountText { get; init; }
+
+    /// <summary>What appears and vanishes; the own object unless the template names another one.</summary>
+    public SceneObject Container { get => field ?? SceneObject; init; } = null!;
+
+    // Outputs for the template.
+
+    /// <summary>With the name of the icon.</summary>
+    public EngineEventString IdChanged { get; } = new();
+
+    public EngineEvent AppearRun { get; } = new();
+
+    public virtual void Setup(RewardItemViewModel viewModel, bool isHidden)
+    {
+        Container.SetActive(true);
+        SetScale(viewModel.ItemScaleMultiplier);
+        SetIconId(viewModel.RewardSpriteAssetName);
+        SetCount(viewModel.CountString);
+        if (isHidden) SetHiddenState();
+    }
+
+    public virtual void SetOpened()
+    {
+        if (Animator is { IsActiveAndEnabled: true }) ShowEndOf(Done);
+    }
+
+    public virtual void SetPreviewState() => ShowEndOf(Preview);
+    public virtual void SetHiddenState() => ShowEndOf(Hidden);
+    public virtual void SetScale(float scale) => Container.Transform.LocalScale = new Vector3(scale);
+    public virtual void SetIconId(string iconId) => IdChanged.Invoke(iconId);
+    public virtual void SetCount(string text) => CountText?.SetText(text);
+
+    public virtual void OnSpawned() => Container.SetActive(true);
+    public virtual void OnReturnToPool() => Container.SetActive(false);
+    public virtual void Disable() => Container.SetActive(false);
+
+    public void RunAppearAnimation()
+    {
+        AppearRun.Invoke();
+        Animator?.Play(new AnimationRunParams(Open, 1));
+    }
+
+    void ShowEndOf(string state) => Animator?.Play(new AnimationRunParams(state, 0, 1, 1));
+}

@@ -1,0 +1,50 @@
+using Core.Probabilities;
+using Core.UI.Popups;
+using Gameplay.Currencies;
+using Gameplay.Rewards.Appliers;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Lootboxes;
+using Gameplay.Rewards.Popup;
+using Services.Analytics;
+using Services.Configuration;
+using Services.JsonSerialization;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Gameplay.Rewards;
+
+public sealed class RewardsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    /// <summary>Every configuration that is read later may hold rewards.</summary>
+    protected override void DoPreInstall() => regs.Resolve<IJsonParserService>()!.RegisterConverter<RewardEntity>(new RewardEntityConverter());
+
+    protected override void DoInstallStep0()
+    {
+        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        projectConfig.RegisterDefaultValues(RewardConsts.DEFAULT_CONFIGS);
+        var eventBus = regs.Resolve<IEventBus>()!;
+
+        // Without lootboxes in the remote configuration there are none.
+        var lootboxes = new LootboxesService(
+            new KeyedConfigProxy<LootboxesConfig?>(nameof(RewardsProjectConfigKeyEnum.LootboxesConfig), projectConfig), regs.Resolve<IProbabilityService>()!);
+        IRewardApplier[] appliers =
+        [
+            new BalanceRewardApplier(regs.Resolve<IGameCurrencyService>()!),
+            new CustomActionRewardApplier(eventBus),
+            new InventoryRewardApplier(regs.Resolve<IInventoryService>()!),
+            new RegistryRewardApplier(regs.Resolve<IProfileService>()!),
+            new CallbackActionRewardApplier(),
+        ];
+        var applySteps = new ApplyOneRewardChainHandlerFactory(regs, LogsService);
+        regs.Bind(applySteps);
+
+        var service = new RewardsService(
+            eventBus, lootboxes, regs.Resolve<IPopupsService>()!, appliers, applySteps,
+            new KeyedConfigProxy<RewardsConfig?>(nameof(RewardsProjectConfigKeyEnum.RewardsConfig), projectConfig), serviceInitArgs, LogsService);
+        service.CustomPopupRewardsAnimator = new FlyServicePopupRewardsAnimator(service);
+        regs.Bind<IRewardsService>(service);
+
+        // The event bus keeps it alive.
+        if (regs.Resolve<IAnalyticsService>() is { } analytics) _ = new RewardReceivedAnalyticsPoint(analytics, eventBus);
+    }
+}

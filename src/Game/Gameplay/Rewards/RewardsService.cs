@@ -1,0 +1,138 @@
+using Core.UI.Fly;
+using Core.UI.Popups;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Kinds;
+using Gameplay.Rewards.Lootboxes;
+using Gameplay.Rewards.Popup;
+using Gameplay.Rewards.Receiving;
+using Services.Configuration;
+
+namespace Gameplay.Rewards;
+
+public sealed class RewardsService : Service, IRewardsService
+{
+    readonly IEventBus _eventBus;
+    readonly ILogsService _logsService;
+    readonly ILootboxesService _lootboxesService;
+    readonly IPopupsService _popupsService;
+    readonly ApplyOneRewardChainHandlerFactory _applyStepFactory;
+    readonly IConfigProxy<RewardsConfig?> _config;
+    readonly List<IRewardApplier> _rewardAppliers;
+
+    public RewardsService(
+        IEventBus eventBus, ILootboxesService lootboxesService, IPopupsService popupsService, IEnumerable<IRewardApplier> rewardAppliers,
+        ApplyOneRewardChainHandlerFactory applyStepFactory, IConfigProxy<RewardsConfig?> config, ServiceInitParams? serviceInitParams, ILogsService logsService)
+        : base(serviceInitParams, logsService)
+    {
+        (_eventBus, _lootboxesService, _popupsService) = (eventBus, lootboxesService, popupsService);
+        (_rewardAppliers, _applyStepFactory, _config, _logsService) = ([.. rewardAppliers], applyStepFactory, config, logsService);
+        eventBus.Subscribe<RewardEvents.RequestRewardsReceiveEvent>(request => Receive(request.ReceiveParams));
+    }
+
+    public ICustomPopupRewardsAnimator? CustomPopupRewardsAnimator { private get; set; }
+
+    public void RegisterApplier(IRewardApplier applier) => _rewardAppliers.Add(applier);
+
+    public ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args) => _applyStepFactory.Create(args);
+
+    public ChainHandler GetApplyRewardParallelChainHandler(
+        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin) =>
+        new ApplyRewardsParallelChainHandler(
+            [.. rewards.Select(reward => GetApplyOneRewardChainHandler(new(reward, requestPoint, new(flyOrigin, duration), new(), ApplyRewards: true)))],
+            _logsService);
+
+    public void Receive(RewardsReceiveParams args)
+    {
+        // Configurations may hold empty entries.
+        RewardEntity[] requested = [.. args.Rewards.OfType<RewardEntity>()];
+        var rewards = Multiply(UnpackRewards(requested));
+        var result = new ReceivedRewardsResult(rewards);
+        if (requested.Length == 0)
+        {
+            args.Callback?.Success(result);
+        }
+        else if (args.PopupType is null)
+        {
+            Apply(rewards, args.RequestPoint);
+            args.Callback?.Success(result);
+        }
+        else if (args.ReceiveFlowType == PopupReceiveFlowEnum.BeforeApplyAnimation)
+        {
+            ShowRewards(args.PopupType, args, rewards, () =>
+            {
+                Apply(rewards, args.RequestPoint);
+                args.Callback?.Success(result);
+            });
+        }
+        else
+        {
+            Apply(rewards, args.RequestPoint);
+            ShowRewards(args.PopupType, args, rewards, () => args.Callback?.Success(result));
+        }
+    }
+
+    public UnpackedRewards UnpackRewards(RewardEntity[] rewards)
+    {
+        var unpacked = new UnpackedRewards();
+        for (int i = 0; i < rewards.Length; i++)
+            unpacked.Add(rewards[i] is LootboxRewardData box ? new(0, box, Open(box)) : new(i, rewards[i]));
+        return unpacked;
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A box that can't be opened gives nothing; the rewards beside it are given all the same.</summary>
+    List<RewardEntity> Open(LootboxRewardData box)
+    {
+        try
+        {
+            if (_lootboxesService.TryGetRewards(box.LootboxTypeParsed, out var rewards)) return rewards;
+            _logsService.Error($"There is no lootbox {box.LootboxType}.");
+        }
+        catch (ArgumentException error)
+        {
+            _logsService.Exception($"The lootbox {box.LootboxType} can't be opened.", error);
+        }
+        return [];
+    }
+
+    /// <summary>Copies: what was asked for mostly belongs to a configuration.</summary>
+    UnpackedRewards Multiply(UnpackedRewards rewards)
+    {
+        var multipliers = _config.Config?.GlobalMultipliers;
+        return rewards.ConvertAll(reward => reward.WithCount(reward.MultiplyCount(multipliers?.Get(reward.RewardId) ?? 1)));
+    }
+
+    void Apply(UnpackedRewards unpacked, string requestPoint)
+    {
+        _logsService.Verbose($"{unpacked}");
+        var rewards = unpacked.GetUnpackedRewards();
+        foreach (var reward in rewards) Apply(reward, requestPoint);
+        if (rewards.Length == 0) return;
+        _eventBus.Fire(new RewardEvents.RewardReceivedEvent(rewards, requestPoint));
+        if (Array.Exists(rewards, static reward => reward.Count > 0)) _eventBus.Fire(new RewardEvents.GetRewardEvent());
+    }
+
+    /// <summary>An applier that fails costs its own effect only.</summary>
+    void Apply(RewardEntity reward, string requestPoint)
+    {
+        bool isTaken = false;
+        foreach (var applier in _rewardAppliers.ToArray())
+            try { isTaken |= applier.Apply(reward, requestPoint); }
+            catch (Exception error) { _logsService.Exception($"{applier.GetType().Name} failed on {reward.ShortInfo}", error); }
+        // Somebody may wait for an action that no feature carries out.
+        if (!isTaken) reward.Callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, reward.ShortInfo));
+    }
+
+    /// <param name="closed">Also run when the popup can't open.</param>
+    void ShowRewards(IPopupId popupId, RewardsReceiveParams args, UnpackedRewards rewards, Action closed)
+    {
+        var callbacks = new PopupCallbacks(beforeHide: (_, view) =>
+            CustomPopupRewardsAnimator?.Run(new((view as IRewardsPopupView)?.GridView, rewards, args.RequestPoint)));
+        _popupsService.ShowPopup(popupId, new RewardsPopupOpenParams(rewards, callbacks, _ => closed(), 1, args.SkipDelaySec, args.Title));
+    }
+}

@@ -10,8 +10,8 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     /// <summary>Longer clips are fed piece by piece, as music is.</summary>
     const float LongestSound = 8;
 
-    /// <summary>Samples of such a piece. Two of them are kept ahead, so that a frame may take half a second before music stumbles.</summary>
-    const int PieceLength = SoundClip.Rate / 4;
+    /// <summary>Samples of such a piece. Two of them are kept ahead, so that a frame may take half a second and music does not stumble.</summary>
+    const int PieceLength = SoundClip.Rate / 2;
 
     readonly bool _hasDevice;
     readonly HashSet<SoundClip> _prepared = [];

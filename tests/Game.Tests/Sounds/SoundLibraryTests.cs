@@ -28,17 +28,17 @@ public class SoundLibraryTests
         Assert.All(settings.AllAudioPresets.Values.SelectMany(static preset => preset.ClipIds), id => Assert.Contains(id, clips));
     }
 
+    /// <summary>Music takes seconds to make: <c>tools/Sounds</c> measures it.</summary>
     [Fact]
-    public void EverySoundIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.AsParallel().Select(Measure).ToList(), static sound =>
+    public void EveryEffectIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 1).AsParallel().Select(Measure).ToList(), static sound =>
     {
         Assert.True(sound.Peak is > 0.02f and < 0.95f, $"{sound.Name} has its peak at {sound.Peak}.");
-        // A loop goes on where it ends; everything else has died away by then.
-        Assert.True(sound.Break < 0.01f, $"{sound.Name} ends with a crack of {sound.Break}.");
+        Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
     });
 
-    static (string Name, float Peak, float Break) Measure(SoundClip clip)
+    static (string Name, float Peak, float End) Measure(SoundClip clip)
     {
         short[] samples = clip.Samples;
-        return (clip.Name, samples.Max(static sample => MathF.Abs(sample)) / short.MaxValue, MathF.Abs(samples[0] - samples[^clip.Channels]) / short.MaxValue);
+        return (clip.Name, samples.Max(static sample => MathF.Abs(sample)) / short.MaxValue, MathF.Abs(samples[^1]) / short.MaxValue);
     }
 }

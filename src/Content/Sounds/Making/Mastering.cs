@@ -20,15 +20,10 @@ public static class Mastering
         var sound = new Wave(fitted).Shaped(time => MathF.Min(1, (seconds - time) / FadeOut));
         float peak = sound.Samples.Max(MathF.Abs);
         float volume = MathF.Min(MathF.Pow(10, (decibels - LoudnessOf(sound)) / 20), HighestPeak / MathF.Max(peak, 1e-6f));
-        return ToShorts(sound.Samples, volume);
+        return [.. sound.Samples.Select(sample => ToShort(sample * volume))];
     }
 
-    public static short[] ToShorts(float[] samples, float volume)
-    {
-        var shorts = new short[samples.Length];
-        for (int i = 0; i < shorts.Length; i++) shorts[i] = (short)MathF.Round(Math.Clamp(samples[i] * volume, -1, 1) * short.MaxValue);
-        return shorts;
-    }
+    public static short ToShort(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
 
     /// <summary>Of the loudest fifth of a second, as the ear takes it: deep notes count less, bright ones more. 0 is a full square wave.</summary>
     public static float LoudnessOf(Wave wave)

@@ -16,7 +16,6 @@ static class Room
         var walls = Ways.Select(static way => new float[way]).ToArray();
         Span<float> dull = stackalloc float[walls.Length];
         Span<float> heard = stackalloc float[walls.Length];
-        float[] dryLeft = [.. left], dryRight = [.. right];
         // The last second is played once before, so that the room is already filled when the loop begins.
         for (int i = -Wave.Rate; i < left.Length; i++)
         {
@@ -31,7 +30,7 @@ static class Room
             }
             // Each wall throws back what came from the others.
             for (int wall = 0; wall < walls.Length; wall++)
-                walls[wall][(i + Wave.Rate) % Ways[wall]] = (wall % 2 == 0 ? dryLeft[place] : dryRight[place]) + 0.78f * (heard[wall] - sum / 2);
+                walls[wall][(i + Wave.Rate) % Ways[wall]] = (wall % 2 == 0 ? left[place] : right[place]) + 0.78f * (heard[wall] - sum / 2);
             if (i < 0) continue;
             left[i] += Share * (heard[0] + heard[2]);
             right[i] += Share * (heard[1] + heard[3]);

@@ -14,6 +14,24 @@ public sealed class CameraFacadeTests : IDisposable
 
     public void Dispose() => _run.Dispose();
 
+    [Theory]
+    [InlineData(540), InlineData(720), InlineData(420)]
+    public void TheWholeBoardIsSeenFromItsCornerInAnyWindow(int width)
+    {
+        _run.Host.Platform.Window.Size = new(width, 960);
+        _run.Run(0.1f);
+        Assert.InRange(Vector3.Distance(new Vector3(0.5f, 0.7071f, -0.5f) * 39, Camera.CameraInst.Transform.Position), 0, 0.01f);
+        foreach (var corner in (Vector3[])[new(5, 0, 5), new(5, 0, -5), new(-5, 0, 5), new(-5, 0, -5)])
+        {
+            var seen = Camera.CameraInst.WorldToScreen(corner);
+            Assert.InRange(seen.X, 0, width);
+            Assert.InRange(seen.Y, 0, 960);
+        }
+        // Three thousand units to the right nothing is seen any more, nor behind the camera.
+        Vector3[] places = [new(5, 0, 5), new(3000, 0, 3000), new(-5, 0, -5), new(60, 80, -60)];
+        Assert.Equal([places[0], places[2]], CameraUtils.GetActorsInFrustum(Camera.CameraInst, places));
+    }
+
     [Fact]
     public void EachNotchOfTheWheelCountsWithinTheRange()
     {

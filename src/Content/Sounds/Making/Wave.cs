@@ -63,8 +63,15 @@ public sealed class Wave(float[] samples)
         return new(shaped);
     }
 
-    /// <summary>Begins within two milliseconds and dies away: after <paramref name="ring"/> seconds a hundredth is left.</summary>
-    public Wave Struck(float ring) => Shaped(time => MathF.Min(1, time / 0.002f) * MathF.Exp(-4.6f * time / ring));
+    /// <summary>
+    /// Begins within two milliseconds and dies away: after <paramref name="ring"/> seconds a hundredth is left. What is left at the end goes softly, as
+    /// even that would tick.
+    /// </summary>
+    public Wave Struck(float ring)
+    {
+        float end = Samples.Length / (float)Rate;
+        return Shaped(time => MathF.Min(1, MathF.Min(time / 0.002f, (end - time) / 0.01f)) * MathF.Exp(-4.6f * time / ring));
+    }
 
     /// <summary>Lets through what lies around a pitch, which may change with time.</summary>
     /// <param name="hertzAt">The pitch at a time.</param>

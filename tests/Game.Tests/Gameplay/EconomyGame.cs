@@ -19,7 +19,9 @@ using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
 using Gameplay.Rewards;
+using Infrastructure.Stores;
 using Services.Configuration;
+using Services.Connectivity;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
@@ -27,6 +29,7 @@ using Services.Profile;
 using Services.Profile.Inventory;
 using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime.Repository;
+using Services.Store;
 
 namespace Game.Tests.Gameplay;
 
@@ -37,19 +40,22 @@ sealed class EconomyGame : IDisposable
     readonly SavedGame _game;
 
     /// <param name="now">The date on which the run begins.</param>
-    public EconomyGame(IDataFolder? folder = null, DateTime? now = null)
+    /// <param name="store">In place of the one on this machine.</param>
+    public EconomyGame(IDataFolder? folder = null, DateTime? now = null, IStoreLibrary? store = null)
     {
         _folder = folder ?? new MemoryFolder();
         Configuration.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
         _game = new(_folder, configuration: Configuration, features: game =>
         {
             if (now is { } date) game.Host.Clock.UtcNow = date;
+            if (store != null) game.Regs.Bind(store);
             return CreateFeatures(game);
         });
         LocalDatabase = _game.Regs.Resolve<ILocalDatabaseService>()!;
         Currencies = _game.Regs.Resolve<IGameCurrencyService>()!;
         Conditions = _game.Regs.Resolve<IGameConditionsService>()!;
         Rewards = _game.Regs.Resolve<IRewardsService>()!;
+        Store = _game.Regs.Resolve<IIAPService>()!;
     }
 
     public FakeConfiguration Configuration { get; } = new();
@@ -59,6 +65,7 @@ sealed class EconomyGame : IDisposable
     public IGameCurrencyService Currencies { get; }
     public IGameConditionsService Conditions { get; }
     public IRewardsService Rewards { get; }
+    public IIAPService Store { get; }
     public IJsonParserService Json => _game.Regs.Resolve<IJsonParserService>()!;
     public IProfileService Profile => _game.Profile;
     public IInventoryService Inventory => _game.Inventory;
@@ -66,6 +73,7 @@ sealed class EconomyGame : IDisposable
     public EventBus Events => _game.Events;
     public RecordedLogs Logs => _game.Logs;
     public TestHost Host => _game.Host;
+    public FakeCloud Cloud => (FakeCloud)_game.Regs.Resolve<IConnectivityService>()!;
 
     public void Give(string currency, int amount) => Currencies.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
 
@@ -113,6 +121,8 @@ sealed class EconomyGame : IDisposable
             new GameCurrenciesInitializer(regs, game.Logs, [], [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_ParametricPrices)],
                 game.Params(ServiceTypeEnum.GameCurrencies, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
             new GameConditionsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.GameConditions, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+            new InternetStateCheckerInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.InternetChecker)),
+            new IAPIniter(regs, game.Logs, game.Params(ServiceTypeEnum.IAPStore, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
             new RewardsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.Rewards, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
         ];
     }

@@ -35,6 +35,7 @@ using Services.Profile.Sessions;
 using Services.Profile.Storing;
 using Services.SpritesProvision;
 using Services.Storage.LocalDatabase;
+using Services.Store;
 using Services.UserActions.Init;
 using Services.WorldInteractions.Init;
 using Service = Core.ServiceFramework.ServiceTypeEnum;
@@ -81,6 +82,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new EngineRemoteProfileInitHandler(regs, logs, For(Service.RemoteProfile, needs: [Service.Auth, Service.ProjectConfig])),
         new ProfileInitializer(regs, logs, For(Service.Profile, needs: [Service.RemoteProfile, Service.LocalDatabase, Service.ProjectConfig])),
         new InventoryIniter(regs, For(Service.Inventory, needs: [Service.Profile]), logs),
+        new IAPIniter(regs, logs, For(Service.IAPStore, needs: [Service.ProjectConfig, Service.Profile, Service.Inventory])),
         new SpeedupInitializer(regs, logs),
         new GameTasksInitializer(regs, logs, For(Service.GameTasks, needs: [Service.ProjectConfig, Service.Popups, Service.Profile, Service.Inventory])),
         new GameCurrenciesInitializer(

@@ -13,6 +13,7 @@ public static class PlayerInfoConsts
         [
             new(nameof(PlayerStatusEnum.Default), Weight: 1),
             new(nameof(PlayerStatusEnum.Welcome), Weight: 2, WelcomeConsts.WELCOME_CONDITION),
+            new(nameof(PlayerStatusEnum.Payer), Weight: 3, PayingPlayersConsts.PAYING_PLAYER_CONDITION),
         ]),
     };
 }

@@ -1,6 +1,7 @@
 using Client.Gameplay;
 using Core.Cameras;
 using Services.GameControllers;
+using Services.Store;
 
 namespace Services.Commands.Server;
 
@@ -18,6 +19,7 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
     {
         [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.HardPurchase)] = new HardPurchaseServerRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
     };
 }

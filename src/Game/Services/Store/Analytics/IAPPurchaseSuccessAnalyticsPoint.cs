@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text;
+using Services.Analytics;
+
+namespace Services.Store.Analytics;
+
+public sealed class IAPPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
+{
+    const string Currency = "usd";
+
+    public IAPPurchaseSuccessAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
+        eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(OnSucceeded);
+
+    void OnSucceeded(IAPPurchaseGameEvents.IAPPurchaseSucceedEvent purchase) => AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
+    {
+        [AnalyticsTypeEnum.Engine] = new(nameof(IAPAnalyticEventTypeEnum.iap_purchase_success), Describe(purchase)),
+        [AnalyticsTypeEnum.AppMetrica] = new(nameof(IAPAnalyticEventTypeEnum.iap_purchase_success), Describe(purchase)),
+        [AnalyticsTypeEnum.Firebase] = new(FirebaseNames.Purchase, new()
+        {
+            [FirebaseNames.Items] = purchase.StoreName,
+            [FirebaseNames.Currency] = Currency,
+            [FirebaseNames.Value] = PriceOf(purchase),
+            [FirebaseNames.TransactionId] = purchase.Product.TransactionId ?? "",
+            [FirebaseNames.ItemCategory] = purchase.Product.Definition.Type.ToString(),
+            [FirebaseNames.ItemName] = purchase.Product.Definition.Id,
+            [FirebaseNames.Price] = PriceOf(purchase),
+        }),
+    }, addCommonParams: true);
+
+    static Dictionary<string, object?> Describe(IAPPurchaseGameEvents.IAPPurchaseSucceedEvent purchase) => new()
+    {
+        [nameof(AnalyticParameterType.iap_id)] = purchase.Product.Definition.Id,
+        [nameof(AnalyticParameterType.iap_type)] = purchase.Product.Definition.Type.ToString(),
+        [nameof(AnalyticParameterType.iap_price)] = PriceOf(purchase),
+        [nameof(AnalyticParameterType.iap_currency_iso)] = Currency,
+        [nameof(AnalyticParameterType.iap_price_local)] = (float)(purchase.Product.Metadata?.LocalizedPrice ?? 0),
+        [nameof(AnalyticParameterType.iap_currency_iso_local)] = purchase.Product.Metadata?.IsoCurrencyCode,
+        [nameof(AnalyticParameterType.iap_transaction_id)] = purchase.Product.TransactionId ?? "",
+        [nameof(AnalyticParameterType.iap_receipt)] = Fingerprint(purchase.Product.Receipt),
+    };
+
+    static float PriceOf(IAPPurchaseGameEvents.IAPPurchaseSucceedEvent purchase) => purchase.IAPProductConfig?.PriceConfig?.PriceUsd ?? 0;
+
+    /// <summary>Tells receipts apart. The receipt itself is a proof of payment and stays here.</summary>
+    static string Fingerprint(string? receipt) =>
+        string.IsNullOrEmpty(receipt) ? "" : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(receipt)))[..16];
+}

@@ -1,0 +1,114 @@
+using Infrastructure.Stores;
+using Services.Storage.Runtime.Repository;
+using Services.Store.Products;
+
+namespace Services.Store;
+
+/// <summary>The one who talks to the platform's store.</summary>
+public sealed class DefaultEngineStoreProxy : IStoreProxy
+{
+    const float StartTimeout = 10, ConfirmationDelay = 2;
+
+    readonly IStoreLibrary _store;
+    readonly IFileIOService _files;
+    readonly ILogsService _logsService;
+
+    public DefaultEngineStoreProxy(IStoreLibrary store, IFileIOService files, ILogsService logsService)
+    {
+        (_store, _files, _logsService) = (store, files, logsService);
+        store.PurchaseDelivered += ProcessPurchase;
+        store.PurchaseFailed += OnPurchaseFailed;
+        store.PurchaseDeferred += product => logsService.Info($"Purchase deferred: {product.Definition.Id}");
+    }
+
+    public string AppStoreName => _store.Store.ToString();
+    public bool IsInited => Products != null;
+    public bool NeedsInternet => _store.NeedsInternet;
+    public IReadOnlyList<StoreProduct>? Products { get; private set; }
+
+    public event Action<StoreProduct>? PurchaseSuccess;
+    public event Action<IAPPurchaseFailArgs>? PurchaseFailed;
+
+    public async Task<bool> InitAsync(IAPInitParams args)
+    {
+        if (IsInited) return true;
+        var start = StartAsync([.. args.ProductInfos.Select(CreateDefinition)]);
+        // Much waits for this service. A store that comes up later still sells.
+        if (await Task.WhenAny(start, MainLoop.Seconds(StartTimeout)) != start) _logsService.Error($"The store has not come up in {StartTimeout} seconds.");
+        return IsInited;
+    }
+
+    public void BuyProduct(IAPStorePurchaseRequest request)
+    {
+        if (Products is null) Refuse(FailReasonEnum.NotReady, $"Buy {request.ProductId} FAIL. Not initialized.");
+        else if (Products.FirstOrDefault(known => known.IsSoldAs(request.ProductId)) is not { IsAvailableToPurchase: true } product)
+            Refuse(FailReasonEnum.NotAvailable, "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+        else
+        {
+            _logsService.Info($"Purchasing product asychronously: '{product.Definition.Id}'");
+            _store.InitiatePurchase(product);
+        }
+
+        void Refuse(FailReasonEnum reason, string message)
+        {
+            _logsService.Error(message);
+            request.Callback.Error(new CommonFailArgs(reason, message));
+        }
+    }
+
+    public void RestorePurchases()
+    {
+        if (!IsInited)
+        {
+            _logsService.Error("RestorePurchases FAIL. Not initialized.");
+        }
+        else if (OperatingSystem.IsIOS() || OperatingSystem.IsMacOS())
+        {
+            _logsService.Info("RestorePurchases started ...");
+            _store.RestoreTransactions(answer =>
+                _logsService.Info($"RestorePurchases continuing: {answer}. If no further messages, no purchases available to restore."));
+        }
+        else
+        {
+            _logsService.Error($"RestorePurchases FAIL. Not supported on this platform. Current = {ClientConfigUtils.PlatformName}");
+        }
+    }
+
+    async Task StartAsync(StoreProductDefinition[] definitions)
+    {
+        try
+        {
+            Products = await _store.InitializeAsync(definitions);
+            _logsService.Verbose("Initialized");
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception("The store does not come up.", error);
+        }
+    }
+
+    StoreProductDefinition CreateDefinition(IAPProductConfig config) =>
+        new(config.Id, config.GetStoreSpecificProductId(AppStoreName), config.GetProductType(), config.IsEnabled);
+
+    void ProcessPurchase(StoreProduct purchase)
+    {
+        _logsService.Info($"[purchaseEventArgs = {purchase}]");
+        PurchaseSuccess?.Invoke(purchase);
+        ConfirmWhenSavedAsync(purchase).Forget();
+    }
+
+    /// <summary>Until then the store delivers the purchase anew at each start.</summary>
+    async Task ConfirmWhenSavedAsync(StoreProduct purchase)
+    {
+        do await MainLoop.Seconds(ConfirmationDelay);
+        while (!_files.Flush());
+        _logsService.Info($"Confirming purchase of {purchase.Definition.Id}");
+        _store.ConfirmPurchase(purchase);
+    }
+
+    void OnPurchaseFailed(StoreProduct product, StorePurchaseFailure failure)
+    {
+        _logsService.Error($"Product: {product.Definition.StoreSpecificId} | FailureDescription: {failure}");
+        PurchaseFailed?.Invoke(new(product, failure));
+    }
+}

@@ -6,6 +6,7 @@ using Core.Events;
 using Core.GameTime;
 using Core.Probabilities;
 using Core.RandomValues;
+using Core.Registry;
 using Core.ServiceFramework;
 using Core.Startup;
 using Core.UI.Animations;
@@ -72,6 +73,7 @@ sealed class EconomyGame : IDisposable
     public RegistryProfileComponent Registry => _game.Registry;
     public EventBus Events => _game.Events;
     public RecordedLogs Logs => _game.Logs;
+    public RegsContainer Regs => _game.Regs;
     public TestHost Host => _game.Host;
     public FakeCloud Cloud => (FakeCloud)_game.Regs.Resolve<IConnectivityService>()!;
 

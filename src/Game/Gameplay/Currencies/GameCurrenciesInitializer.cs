@@ -3,6 +3,7 @@ using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies.Analytics;
 using Gameplay.Currencies.PriceTables;
+using Gameplay.Currencies.PurchaseButtons;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Currencies.Recharging;
 using Gameplay.Currencies.Wallet;
@@ -47,6 +48,8 @@ public sealed class GameCurrenciesInitializer(
             dateTime, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<ILocalDatabaseService>()!, LogsService);
 
         var strategies = new PurchaseButtonStrategyFactory();
+        strategies.Register(PurchaseButtonStrategyEnum.GameCurrency, new ByGameCurrencyPurchaseStrategyCreator(regs));
+        strategies.Register(PurchaseButtonStrategyEnum.GameCurrencyPercent, new ByGameCurrencyPercentPurchaseStrategyCreator(regs));
         regs.Bind(strategies);
 
         var service = new GameCurrencyService(

@@ -1,0 +1,70 @@
+using Core.Coroutines;
+using Core.UI;
+using Core.UI.Visibility;
+
+namespace Gameplay.Currencies.Views;
+
+/// <summary>A counter on the screen.</summary>
+public class BalanceView : SceneBehaviourEx, IBalanceView
+{
+    BalanceViewModel? _viewModel;
+
+    public required string CurrencyType { get; init; }
+
+    /// <summary>Carries out what is asked for, where the template has one.</summary>
+    public VisibilityComponent? Visibility { get; init; }
+
+    /// <summary>Shrinks to nothing while the counter is disabled.</summary>
+    public Transform? Container { get; init; }
+
+    // Outputs for the template.
+
+    /// <summary>With the text of the counter.</summary>
+    public EngineEventString BalanceChanged { get; } = new();
+
+    /// <summary>With the currency's id.</summary>
+    public EngineEventString CurrencyChanged { get; } = new();
+
+    public EngineEvent EnabledEvent { get; } = new();
+    public EngineEvent DisabledEvent { get; } = new();
+
+    public BalanceViewModel ViewModel => _viewModel ?? Init();
+
+    /// <summary>Shifts what is shown, at once.</summary>
+    public void SetOffset(int offset) => ViewModel.SetCountOffset(offset, animated: false);
+
+    public void ChangeOffset(int delta) => ViewModel.ChangeCountOffset(delta);
+    public void ResetOffset() => ViewModel.SetCountOffset(0, animated: true);
+
+    public void SetBalanceString(string text)
+    {
+        BalanceChanged.Invoke(text);
+        AfterBalanceChanged();
+    }
+
+    public void SetEnabled(bool isEnabled)
+    {
+        Container?.LocalScale = isEnabled ? System.Numerics.Vector3.One : System.Numerics.Vector3.Zero;
+        (isEnabled ? EnabledEvent : DisabledEvent).Invoke();
+        AfterEnableStateChanged(isEnabled);
+    }
+
+    protected override void OnCreated() => _ = ViewModel;
+    protected override void OnDestroyed() => _viewModel?.Dispose();
+
+    protected virtual BalanceViewModel GetBalanceViewModel(IRegs regs) =>
+        new(this, regs.ResolveLazy<IGameCurrencyService>(), regs.Resolve<ICoroutineService>()!);
+
+    protected virtual void AfterInit() { }
+    protected virtual void AfterEnableStateChanged(bool isEnabled) { }
+    protected virtual void AfterBalanceChanged() { }
+
+    BalanceViewModel Init()
+    {
+        CurrencyChanged.Invoke(CurrencyType);
+        _viewModel = GetBalanceViewModel(GlobalRegs.Regs);
+        if (Visibility != null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
+        AfterInit();
+        return _viewModel;
+    }
+}

@@ -1,0 +1,83 @@
+using Core.Coroutines;
+using Core.UI.Visibility;
+using Core.Utilities;
+
+namespace Gameplay.Currencies.Views;
+
+/// <summary>
+/// Follows a balance and counts towards each new value. Its owner can shift what is shown: coins that still fly are not on the counter yet.
+/// </summary>
+public class BalanceViewModel : VisiblilitySwitcher, IDisposable
+{
+    readonly IBalanceView _view;
+    readonly ILazy<IGameCurrencyService> _gameCurrencyService;
+    readonly Func<bool>? _isEnabled;
+    readonly ReactiveInt _shownValue;
+
+    public BalanceViewModel(
+        IBalanceView view, ILazy<IGameCurrencyService> gameCurrencyService, ICoroutineService coroutineService, Func<bool>? isEnabled = null)
+    {
+        (_view, _gameCurrencyService, _isEnabled) = (view, gameCurrencyService, isEnabled);
+        _shownValue = new(coroutineService, 0);
+        _shownValue.ValueChanged += _ => view.SetBalanceString(GetBalanceInfo());
+        if (gameCurrencyService.Value is null) gameCurrencyService.ValueFound += Subscribe;
+        else Subscribe();
+    }
+
+    public event Action? Changed;
+
+    public virtual int BalanceValue => Service?.GetBalanceValue(_view.CurrencyType) ?? 0;
+
+    protected IGameCurrencyService? Service => _gameCurrencyService.Value;
+    protected int Offset { get; private set; }
+
+    public void Update() => OnBalanceChanged(animated: true);
+
+    public void ChangeCountOffset(int delta) => SetCountOffset(Offset + delta, animated: true);
+
+    public void SetCountOffset(int value, bool animated)
+    {
+        Offset = value;
+        OnBalanceChanged(animated);
+    }
+
+    public void OnBalanceChanged(bool animated)
+    {
+        _view.SetEnabled(_isEnabled?.Invoke() ?? true);
+        _shownValue.SetValue(BalanceValue + Offset, animated);
+        Changed?.Invoke();
+        AfterBalanceChanged();
+    }
+
+    /// <summary>The text on the counter.</summary>
+    public virtual string GetBalanceInfo() => _shownValue.Value.ToBeautyShortNumeric(1, minIndex: 2);
+
+    public void Dispose()
+    {
+        _gameCurrencyService.ValueFound -= Subscribe;
+        if (Service is { } service)
+        {
+            service.BalanceChanged -= OnBalanceChanged;
+            service.StateChanged -= OnStateChanged;
+        }
+        _shownValue.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected virtual void AfterBalanceChanged() { }
+
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility) => Update();
+
+    void Subscribe()
+    {
+        Service!.BalanceChanged += OnBalanceChanged;
+        Service.StateChanged += OnStateChanged;
+    }
+
+    void OnBalanceChanged(BalanceChangeInfo change)
+    {
+        if (change.BalanceType == _view.CurrencyType) Update();
+    }
+
+    void OnStateChanged(ServiceStateEnum state) => Update();
+}

@@ -1,0 +1,67 @@
+using Core.Registry;
+using Engine;
+using Gameplay.Currencies.Views;
+
+namespace Game.Tests.Gameplay.Currencies;
+
+public sealed class BalanceViewTests : IDisposable
+{
+    readonly EconomyGame _game = new();
+    string _text = "";
+    float _filled;
+
+    public BalanceViewTests() => GlobalRegs.Regs.SetParentDeps(_game.Regs);
+
+    [Fact]
+    public void ACounterCountsToItsBalanceAndWaitsForCoinsThatFly()
+    {
+        _game.Give("gold", 100);
+        var counter = Show(new BalanceView { CurrencyType = "gold" });
+        counter.ViewModel.SetVisible(new(true));
+        _game.Host.Run(0.6f);
+        Assert.Equal("100", _text);
+
+        _game.Give("gold", 100);
+        _game.Host.Run(0.25f);
+        Assert.InRange(int.Parse(_text), 130, 170);
+        _game.Host.Run(0.3f);
+        Assert.Equal("200", _text);
+
+        counter.SetOffset(-50);
+        Assert.Equal("150", _text);
+        counter.ResetOffset();
+        _game.Host.Run(0.6f);
+        Assert.Equal("200", _text);
+
+        _game.Give("gold", 1_499_800);
+        _game.Host.Run(0.6f);
+        Assert.Equal("1.5M", _text);
+
+        // Nobody is left to show it.
+        counter.SceneObject.Destroy();
+        _game.Host.Frames(1);
+        _game.Give("gold", 1_000_000);
+        _game.Host.Run(0.6f);
+        Assert.Equal("1.5M", _text);
+    }
+
+    [Fact]
+    public void TheDiceStandBesideTheirLimit()
+    {
+        var counter = new DiceLimitedBalanceView { CurrencyType = "dice" };
+        counter.NormalizedBalanceChanged.AddListener(share => _filled = share);
+        Show(counter);
+        int limit = _game.Currencies.GetBalanceModel("dice")!.BalanceRecharger!.MaxValue;
+        _game.Give("dice", limit / 2);
+        Assert.Equal(($"{limit / 2}/{limit}", 0.5f), (_text, _filled));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    BalanceView Show(BalanceView counter)
+    {
+        counter.BalanceChanged.AddListener(text => _text = text);
+        SceneObject.Ui("counter").With(counter);
+        return counter;
+    }
+}

@@ -90,10 +90,10 @@ sealed class EconomyGame : IDisposable
     public void RegisterBoardPrices() =>
         Currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), Configuration));
 
-    /// <summary>Quits, and starts again so many seconds later by the device's clock.</summary>
-    public EconomyGame Restart(int secondsLater)
+    /// <summary>Quits or dies, and starts again so many seconds later by the device's clock.</summary>
+    public EconomyGame Restart(int secondsLater, bool isCrash = false)
     {
-        Host.Engine.Quit();
+        if (!isCrash) Host.Engine.Quit();
         var quitAt = Host.Clock.UtcNow;
         Dispose();
         return new(_folder, quitAt.AddSeconds(secondsLater));

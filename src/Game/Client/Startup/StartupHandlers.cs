@@ -27,6 +27,7 @@ using Services.Connectivity;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
+using Services.GameEconomy;
 using Services.Navigation;
 using Services.Profile.Cloud;
 using Services.Profile.Inventory;
@@ -102,6 +103,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
         new RollMultiplierInitializer(regs, logs),
+        new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
     ];
 

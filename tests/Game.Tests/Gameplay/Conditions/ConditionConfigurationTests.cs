@@ -1,5 +1,7 @@
 using Core.Common;
 using Core.Logging;
+using Core.Registry;
+using Engine;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Conditions.Segments;
@@ -98,6 +100,26 @@ public sealed class ConditionConfigurationTests : IDisposable
         _game.Registry.SetBool("isRich", true);
         Assert.Equal("cake", model.GetConfig().Config);
         Assert.Same(model.GetConfig(), model.GetConfig());
+    }
+
+    [Theory]
+    [InlineData(false, "no yes yes no")]
+    [InlineData(true, "no yes")]
+    public void ATemplateFollowsItsConditionAsLongAsItLives(bool unsubscribesOnPass, string expected)
+    {
+        _game.Configuration.Values["isOpen"] = Flag("isOpen");
+        GlobalRegs.Regs.Bind(_game.Conditions);
+        var heard = new List<string>();
+        var sign = new ConditionComponent { ConditionConfigId = "isOpen", UnsubscribeOnPass = unsubscribesOnPass };
+        sign.Passed.AddListener(() => heard.Add("yes"));
+        sign.NotPassed.AddListener(() => heard.Add("no"));
+        var door = new SceneObject("door").With(sign);
+        _game.Host.Frame();
+        foreach (bool isOpen in (bool[])[true, true, false]) _game.Registry.SetBool("isOpen", isOpen);
+        door.Destroy();
+        _game.Host.Frame();
+        _game.Registry.SetBool("isOpen", true);
+        Assert.Equal(expected, string.Join(' ', heard));
     }
 
     [Fact]

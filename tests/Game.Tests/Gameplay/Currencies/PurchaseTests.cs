@@ -2,6 +2,7 @@ using Core.Common;
 using Core.Logging;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Purchases;
+using Services.Debugging.RuntimeDebugs;
 
 namespace Game.Tests.Gameplay.Currencies;
 
@@ -52,6 +53,17 @@ public sealed class PurchaseTests : IDisposable, ISoftPurchaseErrorHandler
         _game.Currencies.Purchase(new("chair", new FuncPrice(() => new([new("gold", 1)])), new(() => throw new InvalidOperationException()), "button"));
         Assert.Equal(["gold -1 button | chair", "sold for 1 gold", "ended True"], _heard);
         Assert.Single(_game.Logs.At(LogslevelEnum.Exception));
+    }
+
+    [Fact]
+    public void ATesterCanMakeEverythingFree()
+    {
+        var debug = _game.Regs.Resolve<IDebugService>()!;
+        debug.IsDebugStorageOn = true;
+        debug.SetBool("MakeAllPurchasesSuccess", true);
+        Buy(new Price([new("gold", 1000)]));
+        Assert.Equal(["yes", "sold for 1000 gold"], _heard);
+        Assert.Equal((150, 1), Purse);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Gameplay.Conditions;
+using Services.Debugging.RuntimeDebugs;
 
 namespace Services.Profile.Inventory;
 
@@ -11,6 +12,11 @@ public sealed class InventoryIniter(IRegs regs, ServiceInitParams serviceInitArg
         ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.HasOneOfInventoryItems), typeof(HasOneOfInventoryItemConditionConfig));
     }
 
-    protected override void DoInstallStep0() => regs.Bind<IInventoryService>(
-        new InventoryService(regs.ResolveLazy<IProfileService>(), regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService));
+    protected override void DoInstallStep0()
+    {
+        var profile = regs.ResolveLazy<IProfileService>();
+        var service = new InventoryService(profile, regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService);
+        regs.Bind<IInventoryService>(service);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Inventory(profile, service));
+    }
 }

@@ -1,0 +1,43 @@
+using System.Text;
+using Core.GameTime;
+using Core.Registry;
+using Engine;
+using Game.Tests.Gameplay;
+using Gameplay.Currencies;
+using Gameplay.PlayerInfo;
+using Services.GameEconomy;
+using Services.Storage.Runtime.Repository;
+
+namespace Game.Tests.Services.GameEconomy;
+
+public sealed class EconomyRecorderTests : IDisposable
+{
+    readonly MemoryFolder _folder = new();
+    readonly EconomyGame _game;
+
+    public EconomyRecorderTests() => _game = new(_folder);
+
+    [Fact]
+    public void WhatIsEarnedAndSpentIsSummedUpAndSavedEveryTwoMinutes()
+    {
+        RegsContainer regs = _game.Regs;
+        using var recorder = new EconomyRecorder(_game.Currencies, _game.Profile, _game.Inventory, regs.ResolveLazy<IPlayerInfoService>(),
+            regs.Resolve<IEngineLifecycle>()!, regs.Resolve<IFileIOService>()!);
+        _game.Currencies.ChangeBalance(new("gold", 10, BalanceChangeTypeEnum.Withdraw, "A", "chair"));
+        recorder.IsRecording = true;
+        _game.Currencies.ChangeBalance(new("gold", 25, BalanceChangeTypeEnum.Deposit, "B"));
+        _game.Currencies.ChangeBalance(new("gold", 0, BalanceChangeTypeEnum.Deposit, "C"));
+        _game.Inventory.TryChangeItemCount("x4", 2, out _, "A");
+
+        const string Expected = "Current level: 1\n\nPlayer: \n\nA\n\t\tgold\t\t-10\n\t\tx4\t\t2\nB\n\t\tgold\t\t25\n\n\ngold\n\t25\t\tB\n\t-10\t\tA\nx4\n\t2\t\tA\n\n\n"
+            + "+000000025\tgold\tB_\tNewBalance\t000000025\tChangeType\tDeposit\n+000000002\tx4\tA_A\n";
+        Assert.Equal(Expected, recorder.GetReportString());
+
+        _game.Host.Run(121);
+        regs.Resolve<IFileIOService>()!.Flush();
+        string file = Assert.Single(_folder.List("SoftTransactionsReport_*.txt"));
+        Assert.StartsWith(Expected, Encoding.UTF8.GetString(_folder.Read(file)!));
+    }
+
+    public void Dispose() => _game.Dispose();
+}

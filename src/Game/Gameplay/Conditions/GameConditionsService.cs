@@ -3,7 +3,8 @@ using Services.Configuration;
 namespace Gameplay.Conditions;
 
 public sealed class GameConditionsService(
-    IRuntimeConditionsFactory runtimeConditionsFactory, IProjectConfigService projectConfigService, ServiceInitParams? serviceInitArgs, ILogsService logsService)
+    IRuntimeConditionsFactory runtimeConditionsFactory, IProjectConfigService projectConfigService, ServiceInitParams? serviceInitArgs,
+    ILogsService logsService)
     : Service(serviceInitArgs, logsService), IGameConditionsService
 {
     public ConditionRuntime CreateConditionByConfigName(string configName) =>

@@ -41,7 +41,8 @@ public sealed class GameCurrenciesInitializer(
         var debug = regs.Resolve<IDebugService>()!;
 
         var prices = new PriceProvider(
-            [.. leveledPriceKeys.Select(Configuration<LeveledPricesConfig>)], [.. parametricPriceKeys.Select(Configuration<ParametricPricesConfig>)], LogsService);
+            [.. leveledPriceKeys.Select(Configuration<LeveledPricesConfig>)],
+            [.. parametricPriceKeys.Select(Configuration<ParametricPricesConfig>)], LogsService);
         var diceCap = new DiceMaxRechargeValueProvider(profile, projectConfig,
             nameof(RingrollProjectConfigKeyEnum.Economy_DiceRechargeThreshold), nameof(RegistryKeyEnum.DiceRechargeMaxIndexInt));
         var rechargers = new RechargerFactory(new Dictionary<string, RechargeContext> { [GameCurrencyConsts.DICE] = new(diceCap) },

@@ -70,13 +70,15 @@ public sealed class ConditionKindsTests : IDisposable
     [InlineData(CombineTypeEnum.NONE, "11", false)]
     public void CombinationsFollowTheirType(CombineTypeEnum type, string parts, bool expected) =>
         Assert.Equal(expected, _game.Conditions.CheckConditionIdPassed(new CombinedConditionConfig(
-            [.. parts.Select(part => new EventTriggerConditionConfig("x", part == '1' ? EventTriggerPassedEnum.AlwaysTrue : EventTriggerPassedEnum.AlwaysFalse))], type)));
+            [.. parts.Select(part => new EventTriggerConditionConfig(
+                "x", part == '1' ? EventTriggerPassedEnum.AlwaysTrue : EventTriggerPassedEnum.AlwaysFalse))], type)));
 
     [Fact]
     public void PartsThatWakeEachOtherComeToRest()
     {
         _game.LocalDatabase.SetBool("flag", true);
-        Make(new CombinedConditionConfig([new LocalDatabaseBoolTrueConditionConfig("flag"), new RequestsCounterGameConditionConfig("ad", 0, 1, 0)], CombineTypeEnum.OR));
+        Make(new CombinedConditionConfig(
+            [new LocalDatabaseBoolTrueConditionConfig("flag"), new RequestsCounterGameConditionConfig("ad", 0, 1, 0)], CombineTypeEnum.OR));
         _game.Events.Fire(new RuleRequestEvent("ad"));
         Assert.Contains("P", _heard);
         Assert.Equal(0, _game.LocalDatabase.GetInt("REQUESTS_COUNT_ad", -1));

@@ -67,7 +67,8 @@ public sealed class BalanceTests : IDisposable
     [InlineData(8, 8, 80)]
     public void TheNewerWalletWinsAsAWhole(long revisionA, long revisionB, int gold)
     {
-        var (a, b) = (Read(revisionA, """{"balanceType":"gold","value":50,"timestamp":9},{"balanceType":"key","value":1}"""), Read(revisionB, """{"balanceType":"gold","value":80}"""));
+        var a = Read(revisionA, """{"balanceType":"gold","value":50,"timestamp":9},{"balanceType":"key","value":1}""");
+        var b = Read(revisionB, """{"balanceType":"gold","value":80}""");
         var merged = (WalletProfileComponent)a.Merge(new(a, b, DataSourceEnum.Current, DataSourceEnum.Remote));
         Assert.Equal((gold, 1, Math.Max(revisionA, revisionB)), (merged.GetBalance("gold").Value, merged.GetBalance("key").Value, merged.Revision));
     }
@@ -75,7 +76,8 @@ public sealed class BalanceTests : IDisposable
     [Fact]
     public void TheWalletHasItsFormAndForgivesDamage()
     {
-        var wallet = Read(5, """{"balanceType":"gold"},{"balanceType":"dice","value":-4},{"balanceType":"key","value":1},{"balanceType":"Key","value":2,"timestamp":7}""");
+        var wallet = Read(5, """{"balanceType":"gold"},{"balanceType":"dice","value":-4},"""
+            + """{"balanceType":"key","value":1},{"balanceType":"Key","value":2,"timestamp":7}""");
         Assert.Equal((0, 0, 2), (wallet.GetBalance("gold").Value, wallet.GetBalance("dice").Value, wallet.GetBalance("key").Value));
         wallet.ChangeByDelta("dice", 3, 1000, Deposit, "", "");
         Assert.Equal(

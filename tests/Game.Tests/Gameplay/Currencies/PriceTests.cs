@@ -19,7 +19,8 @@ public sealed class PriceTests : IDisposable
     [InlineData(0, 100, 0, linear, 0.5f, 50)]
     [InlineData(-900, 100, 1, linear, 0, 0)]
     [InlineData(0, float.PositiveInfinity, 1, linear, 1, int.MaxValue)]
-    public void ARangedPriceFollowsItsCurve(float a, float b, int precision, RangeByNormalizedCurve.InterpolationTypeEnum curve, float progress, int expected) =>
+    public void ARangedPriceFollowsItsCurve(float a, float b, int precision, RangeByNormalizedCurve.InterpolationTypeEnum curve,
+        float progress, int expected) =>
         Assert.Equal(expected, new RangeByNormalizedCurve(a, b, precision, curve).Evaluate(progress));
 
     [Theory]
@@ -60,9 +61,13 @@ public sealed class PriceTests : IDisposable
     public void TheFirstTableThatNamesAProductDecidesThenTheFormula()
     {
         _game.Configuration.Update("Economy_ParametricPrices", Read<ParametricPricesConfig>("""
-            {"parametricPrices":{"step":{"parametricFormulaType":"NormalizedCurve","balanceId":"gold","ranges":{"1":{"a":10,"b":20,"precision":1,"curve":"linear"}}}}}
+            {"parametricPrices":{"step":{"parametricFormulaType":"NormalizedCurve","balanceId":"gold",
+                "ranges":{"1":{"a":10,"b":20,"precision":1,"curve":"linear"}}}}}
             """));
-        Register("""{"prices":{"step":{"prices":{"3":[{"cur":"gold","val":5,"type":"delta"},{"cur":"key","val":1},{"cur":"gold","val":2,"type":"delta"}]}},"House":{"prices":{"0":[]}}}}""");
+        Register("""
+            {"prices":{"step":{"prices":{"3":[{"cur":"gold","val":5,"type":"delta"},{"cur":"key","val":1},{"cur":"gold","val":2}]}},
+                "House":{"prices":{"0":[]}}}}
+            """);
         Register("""{"prices":{"step":{"prices":{"4":[{"cur":"gold","val":99,"type":"delta"}]}}}}""");
 
         var price = _game.GetPrice("STEP", 3, multiplier: 3)!;

@@ -18,7 +18,8 @@ public sealed class PurchaseTests : IDisposable, ISoftPurchaseErrorHandler
         _game.Currencies.SoftPurchaseErrorHandler = this;
         _game.Currencies.BalanceChanged += info => _heard.Add($"{info.BalanceType} {info.Delta} {info.RequestLocationInfo}");
         _game.Currencies.PurchaseEnded += result => _heard.Add($"ended {result.IsSuccess}");
-        _game.Events.Subscribe<GameCurrencyGameEvents.SoftPurchaseSuccessEvent>(purchase => _heard.Add($"sold for {purchase.FirstPriceValue} {purchase.FirstCurrency}"));
+        _game.Events.Subscribe<GameCurrencyGameEvents.SoftPurchaseSuccessEvent>(
+            purchase => _heard.Add($"sold for {purchase.FirstPriceValue} {purchase.FirstCurrency}"));
         _game.Events.Subscribe<GameCurrencyGameEvents.SoftPurchaseFailedEvent>(failure => _heard.Add($"not sold, {failure.FailArgs.ReasonType}"));
     }
 

@@ -35,7 +35,8 @@ public sealed class CombinedConditionRuntime : ConditionRuntime
         }
     }
 
-    public override T? GetCondition<T>() where T : class => _runtimeConditions.Select(part => part.GetCondition<T>()).FirstOrDefault(found => found is not null);
+    public override T? GetCondition<T>() where T : class =>
+        _runtimeConditions.Select(part => part.GetCondition<T>()).FirstOrDefault(found => found is not null);
 
     protected override void AfterReset()
     {

@@ -56,7 +56,8 @@ public sealed class PriceProvider : IPriceProvider
     {
         if (_parametricProviders.TryGetValue(productId, out provider)) return true;
         string id = productId.ToLowerInvariant();
-        provider = _parametricPrices.Select(table => table.Config?.ParametricPrices.GetValueOrDefault(id)).FirstOrDefault(static found => found is not null) switch
+        var formulas = _parametricPrices.Select(table => table.Config?.ParametricPrices.GetValueOrDefault(id));
+        provider = formulas.FirstOrDefault(static found => found is not null) switch
         {
             SmoothGrowthWithCapParametricPriceConfig growth => new SoftGrowthPriceProvider(growth),
             RangedParametricPriceConfig ranges => new RangedParametricPriceProvider(ranges),

@@ -24,7 +24,8 @@ public sealed class DebugPanelConfigurer_Inventory(ILazy<IProfileService> profil
                 () => Change(item, -Step));
         }
         foreach (string key in Enum.GetNames<RegistryKeyEnum>())
-            console.AddAction(ROOT, $"PATH_ADD_LAYOUT_{key}", () => $"{key} +{Step} (current = {Registry.GetInt(key, 0)})", () => Registry.ChangeInt(key, Step));
+            console.AddAction(ROOT, $"PATH_ADD_LAYOUT_{key}", () => $"{key} +{Step} (current = {Registry.GetInt(key, 0)})",
+                () => Registry.ChangeInt(key, Step));
     }
 
     void ChangeAll(int delta)

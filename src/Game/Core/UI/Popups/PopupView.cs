@@ -44,10 +44,13 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         container.ViewModel.Init();
         AfterInit(container);
         AfterInitEvent.Invoke();
+        // While it is not shown it must neither be drawn nor stand in the pointer's way.
+        SceneObject.SetActive(false);
     }
 
     public virtual void Show(PopupOpenParams? openParams)
     {
+        SceneObject.SetActive(true);
         BeforeShowEvent.Invoke();
         DoBeforeShow(openParams);
         if (!AnimatorWrapper.TryPlayAnimation(Appear)) OnAppearAnimationCompleted();
@@ -106,5 +109,7 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         HideAnimationCompletedEvent.Invoke();
         HideAnimationCompleted?.Invoke();
         AfterHideAnimationCompleted();
+        // Somebody who heard of the end may have opened it again.
+        if (_containerViewModel.PopupState == PopupStateEnum.HideAnimationCompleted) SceneObject.SetActive(false);
     }
 }

@@ -1,0 +1,6 @@
+namespace Core.UI.Popups.Info;
+
+public sealed record InfoPopupId : IPopupId
+{
+    public string PopupId => "Info";
+}

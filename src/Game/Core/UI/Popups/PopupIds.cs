@@ -1,0 +1,28 @@
+namespace Core.UI.Popups;
+
+// The popups that may open from the start, whatever their features do. All others are allowed by the features that have them.
+
+public sealed record ForceUpdatePopupId : IPopupId
+{
+    public string PopupId => "ForceUpdate";
+}
+
+public sealed record NoInternetPopupId : IPopupId
+{
+    public string PopupId => "NoInternet";
+}
+
+public sealed record GettingRewardsPopupId : IPopupId
+{
+    public string PopupId => "GettingRewards";
+}
+
+public sealed record CutscenePopupId : IPopupId
+{
+    public string PopupId => "Cutscene";
+}
+
+public sealed record DialogPopupId : IPopupId
+{
+    public string PopupId => "Dialog";
+}

@@ -1,0 +1,37 @@
+using Core.UI.Popups.Autoskip;
+using Core.UI.Popups.Info;
+using Services.Analytics;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Database.DbContext;
+using Services.Database.LocalResources;
+using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
+using Services.Debugging.RuntimeDebugs;
+
+namespace Core.UI.Popups;
+
+public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var commands = regs.Resolve<IGameCommandsService>()!;
+        regs.Bind<IAutoskipFactory>(new AutoskipFactory(regs.Resolve<IGameTimeService>()!));
+
+        var settings = regs.Resolve<ILocalResourcesService>()!.Load<PopupsSettings>("Popups/PopupsSettings")
+            ?? throw new InvalidOperationException("The popups have no settings.");
+        var pool = new ContentCatalogTemplatesPool(
+            new(1, 1, ["popups"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+        var popups = new PopupsService(
+            new PopupsRegistry(), new PopupsRootKeeper(settings.PopupsRootResolverSettings), new(pool, new PopupAssetNameProvider(), regs),
+            commands, regs.Resolve<IServerService>()!, serviceInitArgs, LogsService);
+        popups.RegisterPopupTypes([new InfoPopupId()]);
+        regs.Bind<IPopupsService>(popups);
+        commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
+
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
+        // Its subscription keeps it alive.
+        if (regs.Resolve<IAnalyticsService>() is { } analytics)
+            _ = new PopupOpenAnalyticsPoint(analytics, regs.Resolve<IEventBus>()!, regs.Resolve<IGameContext>()!);
+    }
+}

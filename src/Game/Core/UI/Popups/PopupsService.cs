@@ -1,0 +1,174 @@
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Core.UI.Popups;
+
+/// <summary>Owns every popup. Each is prepared once, when it is first asked for, and kept.</summary>
+public sealed class PopupsService : Service, IPopupsService, IGameCommandExecutor
+{
+    readonly HashSet<string> _allowedTypes = [];
+
+    // Who asked for a popup while it was being prepared.
+    readonly Dictionary<string, List<PopupPrepareCallback>> _preparations = [];
+
+    readonly IPopupsRegistry _popupsRegistry;
+    readonly IPopupsRootKeeper _popupsRootKeeper;
+    readonly PopupContainerFactory _popupContainerFactory;
+    readonly IGameCommandsService _gameCommandsService;
+    readonly IServerService _serverService;
+    readonly ILogsService _logsService;
+
+    public PopupsService(
+        IPopupsRegistry popupsRegistry, IPopupsRootKeeper popupsRootKeeper, PopupContainerFactory popupContainerFactory,
+        IGameCommandsService gameCommandsService, IServerService serverService, ServiceInitParams? serviceInitParams, ILogsService logsService)
+        : base(serviceInitParams, logsService)
+    {
+        (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
+        (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
+        RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
+    }
+
+    public event Action<PopupOpenInfo>? PopupOpened;
+
+    public PopupContainerViewModel? VisiblePopupOrNull =>
+        _popupsRegistry.AllRegisteredPopups.Values.FirstOrDefault(static popup => popup.PopupState == PopupStateEnum.AppearAnimationCompleted);
+
+    public void RegisterPopupTypes(IReadOnlyCollection<IPopupId>? popupTypes)
+    {
+        if (popupTypes is not { Count: > 0 })
+        {
+            _logsService.Warning("Attempted to register null or empty popupTypes collection");
+            return;
+        }
+        int added = popupTypes.Count(id => _allowedTypes.Add(id.PopupId));
+        _logsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
+    }
+
+    // ---- showing ---------------------------------------------------------------------------
+
+    /// <summary>When it can't be shown, its after-hide actions run all the same: whoever waits for the popup's end goes on.</summary>
+    public void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid = null) => ShowPopup(popupId, openParams, uid, null);
+
+    public GameCommand ScheduleOpenCommand(
+        IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
+    {
+        var command = GetPopupOpenCommand(popupId, openParams, runParams, callback, uid);
+        _gameCommandsService.TryQueueCommand(command);
+        return command;
+    }
+
+    public GameCommand GetPopupOpenCommand(
+        IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null) =>
+        new ShowPopupGameCommand(_gameCommandsService, popupId.PopupId, openParams, uid, _logsService, callback, runParams);
+
+    public DefaultServerCommandRequest OpenPopupByServerRequest(
+        IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
+    {
+        var request = new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowPopup), runParams, callback, new Dictionary<string, object?>
+        {
+            [nameof(CommandParamEnum.PopupTypeString)] = popupId.PopupId,
+            [nameof(CommandParamEnum.PopupOpenParamsObject)] = openParams,
+            [nameof(CommandParamEnum.PopupUidString)] = uid,
+        });
+        _serverService.TryRequest(request);
+        return request;
+    }
+
+    /// <summary>The command ends with the popup, through its after-hide actions. The callback hears only that it can't be shown.</summary>
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        if (args is PopupOpenExecutionParams popup)
+            ShowPopup(new PopupIdWrapper(popup.PopupType), popup.OpenParams, popup.Uid, () => args.Callback.Done(CommandResult.Fail));
+        else
+            args.Callback.Done(CommandResult.Fail);
+    }
+
+    void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid, Action? refused) =>
+        GetOrPrepare(popupId, new(container => Show(container, openParams, refused), _ => Refuse(openParams, refused)), uid);
+
+    void Show(PopupContainerViewModel container, PopupOpenParams? openParams, Action? refused)
+    {
+        try
+        {
+            container.ViewModel!.Show(openParams);
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception($"The popup {container.PopupType} failed to open.", error);
+            refused?.Invoke();
+            container.ViewModel!.Hide();
+            return;
+        }
+        PopupOpened?.Invoke(new(container.PopupType, openParams, container));
+    }
+
+    static void Refuse(PopupOpenParams? openParams, Action? refused)
+    {
+        refused?.Invoke();
+        openParams?.AfterHide();
+    }
+
+    // ---- preparing -------------------------------------------------------------------------
+
+    public void GetOrPrepare(IPopupId popupId, PopupPrepareCallback? callback, string? uid = null)
+    {
+        _logsService.Verbose($"[popupType = {popupId}]");
+        string popupType = popupId.PopupId;
+        if (!_allowedTypes.Contains(popupType))
+        {
+            _logsService.Error($"Popup type {popupId} is not allowed");
+            callback?.Error(new CommonFailArgs(FailReasonEnum.NotRegistered, $"Popup type {popupId} is not registered"));
+        }
+        else if (_preparations.TryGetValue(popupType, out var waiting))
+        {
+            if (callback != null) waiting.Add(callback);
+        }
+        else if (_popupsRegistry.TryGetPopupByType(popupType, out var container) && container.View?.ThisSceneObject != null)
+        {
+            callback?.Success(container);
+        }
+        else
+        {
+            _preparations[popupType] = callback is null ? [] : [callback];
+            PrepareAsync(popupType, uid).Forget();
+        }
+    }
+
+    async Task PrepareAsync(string popupType, string? uid)
+    {
+        _logsService.Info($"[popupType = {popupType}]");
+        PopupContainerViewModel? container = null;
+        try
+        {
+            container = _popupContainerFactory.Create(new(uid, popupType, _popupsRootKeeper.GetPopupsRoot()));
+            _popupsRegistry.RegisterPopup(popupType, container);
+            await container.InitAsync();
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception($"The popup {popupType} can't be prepared.", error);
+            _popupsRegistry.ForgetPopup(popupType);
+            container?.View?.ThisSceneObject?.Destroy();
+            container = null;
+        }
+
+        _preparations.Remove(popupType, out var callbacks);
+        foreach (var callback in callbacks!)
+            try
+            {
+                if (container != null) callback.Success(container);
+                else callback.Error(new CommonFailArgs(FailReasonEnum.LoadFailed, popupType));
+            }
+            catch (Exception error)
+            {
+                _logsService.Exception($"Whoever asked for the popup {popupType} failed on it.", error);
+            }
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        _logsService.Info("[InitAsync]");
+        Ready();
+        return Task.CompletedTask;
+    }
+}

@@ -137,5 +137,17 @@ public sealed class RectTransform : Transform
 
     private protected override void SettleLayouts() => EngineHost.Current.Ui.SettleLayouts();
 
-    private protected override void Settle() => _size = ParentSize * (_anchorMax - _anchorMin) + _sizeDelta;
+    /// <summary>Set by a canvas: the engine alone says where it is, whoever moves it.</summary>
+    internal bool CoversScreen { get; set; }
+
+    private protected override void Settle()
+    {
+        if (CoversScreen)
+        {
+            _anchorMin = _anchorMax = _pivot = new(0.5f);
+            (_sizeDelta, _anchored, _depth) = (Canvas.Size, Screen.Size / 2 - Reference(), 0);
+            SettleScale(new(1 / Canvas.UnitsPerPixel));
+        }
+        _size = ParentSize * (_anchorMax - _anchorMin) + _sizeDelta;
+    }
 }

@@ -186,6 +186,8 @@ public class Transform : EngineObject
     /// <summary>Last chance to work out the local place before it is used.</summary>
     private protected virtual void Settle() { }
 
+    private protected void SettleScale(Vector3 scale) => _localScale = scale;
+
     private protected virtual void OnChildrenChanged() { }
 
     /// <summary>Its place or size, or that of something above it, has changed.</summary>

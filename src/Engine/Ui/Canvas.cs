@@ -73,17 +73,16 @@ public sealed class Canvas : Component
         return new(min, Vector2.Max(max - min, Vector2.Zero));
     }
 
-    /// <summary>Puts the object where pixels and units agree.</summary>
+    /// <summary>The screen has another size.</summary>
     internal void FitScreen()
     {
-        var rect = RectTransform!;
-        rect.SizeDelta = Size;
-        rect.LocalScale = new(1 / UnitsPerPixel);
-        rect.LocalPosition = new(Screen.Size / 2, 0);
+        RectTransform!.MarkChanged();
+        RectTransform.InvalidateLayouts();
     }
 
     protected override void OnEnabled()
     {
+        RectTransform!.CoversScreen = true;
         FitScreen();
         EngineHost.Current.Ui.Add(this);
     }

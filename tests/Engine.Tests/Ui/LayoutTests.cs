@@ -18,7 +18,9 @@ public class LayoutTests
         host.Platform.Window.Size = new(width, height);
         var corner = Box(100, 60);
         corner.Place(1, 1, -50, -30, 100, 60);
-        Canvas.Make("canvas").Holding(corner.SceneObject);
+        var canvas = Canvas.Make("canvas").Holding(corner.SceneObject);
+        // Nobody moves a canvas off the screen.
+        canvas.Transform.Position = new(0, 999, 0);
         host.Frame();
         float pixels = 1 / Canvas.UnitsPerPixel;
         Assert.Equal(Screen.Width - 50 * pixels, corner.Position.X, 0.01);

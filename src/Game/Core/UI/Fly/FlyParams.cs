@@ -9,7 +9,7 @@ namespace Core.UI.Fly;
 /// <param name="AttractorId">Null for any counter of the type.</param>
 /// <param name="FlyTemplateType">The icons' template is "fly_" followed by this.</param>
 /// <param name="Count">The amount that flies, which may be more than the icons.</param>
-/// <param name="Origin">Where in the world the icons start.</param>
+/// <param name="Origin">Where the icons start, in pixels of the screen.</param>
 /// <param name="Duration">Seconds; the configured ones when not given.</param>
 /// <param name="AttractorTransform">The target when no such counter is registered.</param>
 public readonly record struct FlyParams(

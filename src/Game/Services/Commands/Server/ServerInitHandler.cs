@@ -1,5 +1,6 @@
 using Client.Gameplay;
 using Core.Cameras;
+using Core.UI.Popups;
 using Services.GameControllers;
 using Services.Store;
 
@@ -21,5 +22,6 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.HardPurchase)] = new HardPurchaseServerRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.ShowPopup)] = new ShowPopupServerRequestExecutor(commands, LogsService),
     };
 }

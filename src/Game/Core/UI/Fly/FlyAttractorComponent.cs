@@ -1,0 +1,68 @@
+namespace Core.UI.Fly;
+
+/// <summary>Makes a counter the target of flying rewards.</summary>
+public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
+{
+    string _id = "";
+    bool _isPlaced;
+
+    public required FlyAttractorTypeEnum Type { get; init; }
+
+    /// <summary>Where the icons go; the own object unless the template names another one.</summary>
+    public Transform? Target { get; init; }
+
+    public bool IsAutoRegister { get; init; } = true;
+
+    /// <summary>The counter's own switch; one that is not shown is not active either.</summary>
+    public bool IsSwitchedOn { get; set; } = true;
+
+    // Outputs for the template.
+    public EngineEvent FirstFlyObjectArrived { get; } = new();
+
+    /// <summary>With the amount that one icon brought.</summary>
+    public EngineEventInt CoinArrived { get; } = new();
+
+    /// <summary>With the amount by which to step back: below 0.</summary>
+    public EngineEventInt BeforeFly { get; } = new();
+
+    public EngineEvent FlyEnd { get; } = new();
+
+    public string AttractorType => Type.ToString();
+    public Transform? AttractorTransform => IsDestroyed ? null : Target ?? Transform;
+    public bool IsActive => IsSwitchedOn && ThisSceneObject is { ActiveInTree: true };
+
+    /// <summary>A new id is known from then on; the old one stays known too.</summary>
+    public string Id
+    {
+        get => _id;
+        set
+        {
+            _id = value;
+            if (_isPlaced) Register();
+        }
+    }
+
+    public void DoBeforeFly(int count) => BeforeFly.Invoke(-count);
+
+    public void OnOneItemArrived(FlyItemArriveInfo info)
+    {
+        if (info.ObjectIndex == 1) FirstFlyObjectArrived.Invoke();
+        CoinArrived.Invoke(info.CountCarriedByOneFlyObject);
+    }
+
+    public void EndArrival() => FlyEnd.Invoke();
+
+    protected override void OnCreated()
+    {
+        _isPlaced = true;
+        if (IsAutoRegister) Register();
+    }
+
+    void Register()
+    {
+        // A counter may stand before the service does.
+        var service = GlobalRegs.Regs.ResolveLazy<IFlyService>();
+        if (service.Value is { } fly) fly.Register(this);
+        else service.ValueFound += () => service.Value!.Register(this);
+    }
+}

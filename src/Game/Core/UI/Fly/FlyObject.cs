@@ -1,0 +1,66 @@
+using System.Collections;
+using Services.SpritesProvision;
+
+namespace Core.UI.Fly;
+
+/// <summary>A handful of icons that fly to their counter together. One is taken from its pool for each flight.</summary>
+public sealed class FlyObject : SceneBehaviourEx
+{
+    FlyObjectParams _args;
+    int _arrivedCount, _carriedCount;
+
+    public required UiParticles Particles { get; init; }
+
+    /// <summary>For templates that show whatever is given; the others keep their own icon.</summary>
+    public GameSpritesDatabase? SpritesDatabase { get; init; }
+
+    /// <summary>Beats at the start, for puffs and sparkles.</summary>
+    public int StartStepsCount { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public float StartStepsInterval { get; init; }
+
+    // Outputs for the template.
+    public EngineEvent StartStep { get; } = new();
+    public EngineEvent FirstParticleArrived { get; } = new();
+    public EngineEvent OneParticleArrived { get; } = new();
+
+    public void Run(FlyObjectParams args)
+    {
+        _args = args;
+        _arrivedCount = _carriedCount = 0;
+        Transform.Position = args.Origin;
+        Particles.Target = args.AttractorTransform;
+        Particles.Life = new(args.MinDuration, args.MaxDuration);
+        Particles.Size = args.Size;
+        if (args.CustomSpriteId.Length > 0)
+            SpritesDatabase?.GetSprite(args.CustomSpriteId, sprite => Particles.Sprite = sprite ?? Particles.Sprite);
+        Particles.Play(args.FlyItemsCount);
+        StartRoutine(StartSteps());
+    }
+
+    protected override void OnCreated()
+    {
+        Particles.Arrived.AddListener(OnParticleArrived);
+        Particles.Finished.AddListener(() => _args.CompleteCallback.Success());
+    }
+
+    IEnumerator StartSteps()
+    {
+        for (int i = 0; i < StartStepsCount; i++)
+        {
+            StartStep.Invoke();
+            yield return Wait.Seconds(StartStepsInterval);
+        }
+    }
+
+    void OnParticleArrived()
+    {
+        if (_arrivedCount == 0) FirstParticleArrived.Invoke();
+        OneParticleArrived.Invoke();
+        _arrivedCount++;
+        int carried = _arrivedCount < _args.FlyItemsCount ? _args.CountCarriedByOneFlyItem : _args.TotalCount - _carriedCount;
+        _carriedCount += carried;
+        _args.ItemArrivedCallback(new(_arrivedCount, _carriedCount, carried, _args.TotalCount));
+    }
+}

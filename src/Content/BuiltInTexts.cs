@@ -1,14 +1,25 @@
 namespace Content;
 
-/// <summary>The lists that the game reads by path.</summary>
+/// <summary>The short texts that the game reads by path, most of them before anything else.</summary>
 public static class BuiltInTexts
 {
-    public static void Register() => Resources.Register("Currencies/all_currencies_list", static () => """
-        dice
-        gold
-        key
-        exp
-        task
-        ads
-        """);
+    public static void Register()
+    {
+        Resources.Register("ClientConfig", static () => """
+            {
+              "appTag": "QV",
+              "appId": { "values": { "Desktop": "com.varnholtgames.quorin" } },
+              "appVersion": { "values": { "Desktop": "1.0.0" } }
+            }
+            """);
+        Resources.Register("build_info_android", static () => """{ "buildNumber": 1, "buildCode": 1 }""");
+        Resources.Register("Currencies/all_currencies_list", static () => """
+            dice
+            gold
+            key
+            exp
+            task
+            ads
+            """);
+    }
 }

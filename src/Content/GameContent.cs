@@ -1,5 +1,7 @@
 using Content.Cameras;
 using Content.Sounds;
+using Content.Ui;
+using Content.Wording;
 
 namespace Content;
 
@@ -13,5 +15,7 @@ public static class GameContent
         SpriteList.Register();
         CameraRig.Register();
         SoundLibrary.Register();
+        TextTables.Register();
+        UiContent.Register();
     }
 }

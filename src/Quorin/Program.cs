@@ -1,3 +1,7 @@
+using Client.Startup;
+using Content;
+using Content.Models;
+using Content.Ui;
 using Engine;
 using Engine.Desktop;
 
@@ -10,5 +14,9 @@ if (hold is null)
 }
 
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
+SpriteCatalogue.Register(engine.Sprites);
+GameContent.Register();
+SpritePhotography.Begin(LoadingPicture.Sprite);
+StartScene.OpenAsync(LoadingPicture.Template).Forget();
 while (engine.Frame()) { }
 return 0;

@@ -4,6 +4,10 @@ using Content.Models.Board;
 using Content.Models.Items;
 using Content.Models.People;
 using Content.Models.Rooms;
+using Content.Ui;
+using Core.UI.Popups;
+using Core.UI.Popups.Info;
+using Features.Settings;
 
 namespace Shots;
 
@@ -18,6 +22,11 @@ static class Scenes
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["luckybox"] = ChallengeScenes.LuckyBox,
         ["tower"] = ChallengeScenes.Tower,
+        ["loading"] = () => LoadingPicture.Template.Make(),
+        ["kit"] = () => GameScene.Run(_ => KitSheet.Build()),
+        ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
+        ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
+        ["nointernet"] = () => GameScene.Popup(new NoInternetPopupId()),
         ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
             ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),
         ["merge"] = MergeScene.Build,

@@ -9,11 +9,12 @@ public sealed class TestHost : IDisposable
 {
     public const float FrameTime = 1 / 60f;
 
-    public TestHost(int seed = 1)
+    /// <param name="folder">What the disk holds; it may come from an earlier run.</param>
+    public TestHost(int seed = 1, IDataFolder? folder = null)
     {
         TestReset.Run();
         RandomSource.Seed(seed);
-        Platform = new();
+        Platform = new() { Data = folder ?? new MemoryFolder() };
         Engine = new(Platform, Clock);
     }
 

@@ -2,6 +2,7 @@ using Client.Audio;
 using Client.Cameras;
 using Core.Coroutines;
 using Core.UI.Popups;
+using Features.Settings;
 
 namespace Client.Gameplay;
 
@@ -26,5 +27,5 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId()];
 }

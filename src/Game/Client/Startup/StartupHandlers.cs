@@ -9,7 +9,13 @@ using Client.Gameplay.Ringroll.Speedups;
 using Client.Gameplay.Ringroll;
 using Core.Audio;
 using Core.Input;
+using Core.UI.Animations;
+using Core.UI.Fly;
+using Core.UI.Fx;
+using Core.UI.Localization;
+using Core.UI.Popups;
 using Core.UI.Preloader;
+using Core.UI.Tooltips;
 using Features.GameTasks;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
@@ -49,20 +55,17 @@ namespace Client.Startup;
 /// </summary>
 public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesController controller, IEngineLifecycle lifecycle)
 {
-    /// <summary>Nobody waits for these: their features are not built yet. Whoever adds the row of one takes its name away here.</summary>
-    public static IReadOnlySet<Service> Missing { get; } = new HashSet<Service>
-    {
-        Service.Popups,
-    };
-
     /// <param name="startServices">From this row on services may start.</param>
     public List<IInitHandler> Create(Action startServices) =>
     [
+        new AnimationServiceInitializer(regs, logs),
         new GameCommandsQueueInitHandler(regs, logs, For(Service.GameCommands)),
         new CameraServiceIniter(regs, logs),
         new ServerInitHandler(regs, logs, For(Service.Server, needs: [Service.GameCommands])),
         new LocalDatabaseIniter(logs),
+        new FxInitializer(regs, logs, For(Service.Fx)),
         new SpriteAssetsInitializer(regs, logs, For(Service.SpriteAssets, needs: [Service.LocalDatabase])),
+        new LocalizationInitializer(regs, logs, For(Service.Localization)),
         new EngineServicesCoreInitHandler(regs, logs, For(Service.EngineServicesCore, needs: [Service.LocalDatabase])),
         new AuthInitHandler(regs, logs, For(Service.Auth, needs: [Service.EngineServicesCore])),
         new RemoteConfigInitHandler(regs, logs, For(Service.RemoteConfig, needs: [Service.Auth])),
@@ -72,6 +75,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AnalyticsInitHandler(regs, logs, For(Service.Analytics)),
         new UrlServiceIniter(regs, logs, For(Service.AppLinks, needs: [Service.ProjectConfig], ServiceStateEnum.READY)),
         new DebugsInitializer(regs, logs, For(Service.Debugs, needs: [Service.Profile, Service.Inventory, Service.GameCurrencies, Service.Popups, Service.Audio])),
+        new PopupsInitializer(regs, logs, For(Service.Popups)),
         new InternetStateCheckerInitializer(regs, logs, For(Service.InternetChecker)),
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),
         new DialogsInitalizer(regs, logs, For(Service.Dialogs, needs: [Service.Popups], ServiceStateEnum.READY)),
@@ -92,6 +96,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new ProfileSaverInitializer(
             regs, logs, For(Service.ProfileSave, needs: [Service.GameCurrencies, Service.Profile, Service.Inventory, Service.GameTasks])),
         new RingrollIniter(regs, logs),
+        new TooltipsInitializer(regs, logs),
         new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
         new InputInitializer(regs, logs, For(Service.Input)),
@@ -101,6 +106,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         // PlayerInfoServiceIniter (PlayerMode; needs GameConditions and ProjectConfig) comes here with the rooms: it asks for their index.
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
+        new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
         new RollMultiplierInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
@@ -110,7 +116,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
     ServiceInitParams For(
         Service type, Service[]? needs = null, ServiceStateEnum initialState = ServiceStateEnum.NONE, ServiceFailParams? onFailure = null)
     {
-        string[] present = [.. (needs ?? []).Where(static need => !Missing.Contains(need)).Select(static need => need.ToString())];
-        return new(type.ToString(), controller, new ServiceDeps(present), lifecycle, initialState, onFailure);
+        string[] names = [.. (needs ?? []).Select(static need => need.ToString())];
+        return new(type.ToString(), controller, new ServiceDeps(names), lifecycle, initialState, onFailure);
     }
 }

@@ -1,7 +1,6 @@
 using Client.Gameplay;
 using Client.Startup;
 using Core.Registry;
-using Core.ServiceFramework;
 using Content;
 using Engine;
 
@@ -40,8 +39,6 @@ public sealed class GameStartTests : IDisposable
         new SceneObject("bootstrap").Add<Bootstrapper>();
         _host.Run(11);
         Assert.Empty(_errors);
-        var controller = GlobalRegs.Regs.Resolve<IServicesController>()!;
-        Assert.DoesNotContain(StartupHandlers.Missing, service => controller.TryGetService(service.ToString(), out _));
     }
 
     public void Dispose() => _host.Dispose();

@@ -8,6 +8,7 @@ public sealed class FlyObject : SceneBehaviourEx
 {
     FlyObjectParams _args;
     int _arrivedCount, _carriedCount;
+    Sprite? _ownSprite;
 
     public required UiParticles Particles { get; init; }
 
@@ -33,14 +34,15 @@ public sealed class FlyObject : SceneBehaviourEx
         Particles.Target = args.AttractorTransform;
         Particles.Life = new(args.MinDuration, args.MaxDuration);
         Particles.Size = args.Size;
-        if (args.CustomSpriteId.Length > 0)
-            SpritesDatabase?.GetSprite(args.CustomSpriteId, sprite => Particles.Sprite = sprite ?? Particles.Sprite);
+        Particles.Sprite = _ownSprite;
+        if (args.CustomSpriteId.Length > 0) SpritesDatabase?.GetSprite(args.CustomSpriteId, sprite => Particles.Sprite = sprite ?? _ownSprite);
         Particles.Play(args.FlyItemsCount);
         StartRoutine(StartSteps());
     }
 
     protected override void OnCreated()
     {
+        _ownSprite = Particles.Sprite;
         Particles.Arrived.AddListener(OnParticleArrived);
         Particles.Finished.AddListener(() => _args.CompleteCallback.Success());
     }

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Core.UI.Buttons;
+
+namespace Content.Ui.Kit;
+
+/// <summary>Lets a button give way under the finger, go grey when it is off, and click.</summary>
+public sealed class ButtonLook : Component
+{
+    Tween? _sinking;
+
+    public required ButtonShape Shape { get; init; }
+    public required Tone Tone { get; init; }
+    public required Panel Edge { get; init; }
+    public required Panel Face { get; init; }
+
+    /// <summary>Empty for a silent button.</summary>
+    public string ClickSound { get; init; } = "button";
+
+    /// <summary>The colour while the button is off.</summary>
+    public void Show(Tone tone)
+    {
+        Edge.Style = EdgeOf(Shape, tone);
+        Face.Style = FaceOf(Shape, tone);
+    }
+
+    internal const float Frame = 6;
+
+    internal static PlateStyle EdgeOf(ButtonShape shape, Tone tone) => new()
+    {
+        Radius = shape.Radius, Top = Color.Of(tone.Edge), Bottom = Color.Of(tone.Edge), RimWidth = Frame, Shadow = 0.34f,
+    };
+
+    internal static PlateStyle FaceOf(ButtonShape shape, Tone tone) => Plates.Lit(tone, shape.Radius - Frame) with
+    {
+        Rim = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.45f)), RimWidth = 3.5f,
+    };
+
+    protected override void OnCreated()
+    {
+        var button = SceneObject.Get<ButtonEx>()!;
+        button.PointerDownEvent.AddListener(() => Sink(0.7f * Shape.Edge, 0.06f, Ease.OutQuad));
+        button.PointerUpEvent.AddListener(Rise);
+        button.PointerExitEvent.AddListener(Rise);
+        button.BecameInteractive.AddListener(() => Show(Tone));
+        button.BecameNonInteractive.AddListener(() =>
+        {
+            Rise();
+            Show(Palette.NotAvailable);
+        });
+        if (ClickSound.Length > 0) button.ClickEvent.AddListener(Sound.Of(ClickSound));
+    }
+
+    /// <summary>What vanished while it was pressed comes back upright.</summary>
+    protected override void OnDisabled()
+    {
+        _sinking?.Kill();
+        Face.RectTransform!.AnchoredPosition = Vector2.Zero;
+    }
+
+    void Rise()
+    {
+        if (Face.RectTransform!.AnchoredPosition.Y != 0) Sink(0, 0.14f, Ease.OutBack);
+    }
+
+    void Sink(float depth, float seconds, Ease ease)
+    {
+        _sinking?.Kill();
+        _sinking = Face.RectTransform!.SlideTo(new(0, -depth), seconds).SetEase(ease);
+    }
+}

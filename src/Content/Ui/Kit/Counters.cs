@@ -1,0 +1,36 @@
+using Core.UI.Fly;
+using Gameplay.Currencies.Views;
+
+namespace Content.Ui.Kit;
+
+public static class Counters
+{
+    /// <summary>A dark pill with a picture over its left end and a number.</summary>
+    /// <param name="number">Where the number stands.</param>
+    public static SceneObject Make(string name, string picture, float width, out Label number)
+    {
+        number = Texts.White(44);
+        return SceneObject.Ui(name)
+            .With(new Panel { Style = Plates.Night })
+            .Holding(Texts.Open("number", number).Filling(68, 0, 18), Pictures.Of(picture).At(0, 0.5f, 20, 0, 88, 88))
+            .Sized(width, 66);
+    }
+
+    /// <summary>The player's balance of a currency. Rewards fly to it, and it counts them as they arrive.</summary>
+    public static SceneObject Balance(string currency, FlyAttractorTypeEnum attractorType, float width)
+    {
+        var counter = Make(currency, currency, width, out var number);
+        var picture = counter.Find("picture")!;
+        var balance = new BalanceView { CurrencyType = currency };
+        balance.BalanceChanged.AddListener(text => number.Text = text);
+        var target = new FlyAttractorComponent { Type = attractorType, Id = currency, Target = picture.Transform };
+        target.BeforeFly.AddListener(balance.ChangeOffset);
+        target.CoinArrived.AddListener(amount =>
+        {
+            balance.ChangeOffset(amount);
+            picture.Hop();
+            Sound.Play("reward_arrive");
+        });
+        return counter.With(balance, target);
+    }
+}

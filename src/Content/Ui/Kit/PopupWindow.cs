@@ -1,0 +1,70 @@
+using Core.UI.Animations;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+
+namespace Content.Ui.Kit;
+
+/// <summary>
+/// The frame of every popup: a shade over the game, paper, a ribbon with the title, and how they come and go.
+/// <c>var window = new PopupWindow("SHOP_TITLE", Palette.Gold, 900); … return window.Make(new ShopPopupView { … }, content);</c>
+/// </summary>
+public sealed class PopupWindow
+{
+    readonly SceneObject _panel, _ribbon, _close, _shade;
+    readonly CanvasGroup _shadeGroup = new(), _panelGroup = new();
+    SceneObject? _mainButton;
+
+    /// <param name="width">At most 900.</param>
+    /// <param name="height">At most 1600. Without one the window is as high as its content, which then stands in a column.</param>
+    public PopupWindow(string titleKey, Tone tone, float width, float? height = null)
+    {
+        _shade = Shade(BackgroundButton).With(_shadeGroup);
+        _ribbon = Ribbon.Make(Texts.Fixed(titleKey, Texts.White(92, tone.Edge)), width - 180, tone);
+        _close = Buttons.Close();
+        _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
+        if (height is null) _panel.Add(new VerticalLayout { Padding = new(0, 60, 0, 116), Spacing = new(0, 40), FitsHeight = true });
+    }
+
+    public ButtonEx BackgroundButton { get; } = new();
+    public ButtonEx CloseButton => _close.Button();
+
+    /// <summary>What darkens the game behind a window, and can be tapped.</summary>
+    public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")
+        .With(new Panel { Style = new() { Radius = 0, Top = Color.Of(0x2C1030, depth), Bottom = Color.Of(0x2C1030, depth) }, IsPointerTarget = true }, button)
+        .Filling();
+
+    /// <summary>The main action lies half over the lower rim.</summary>
+    public PopupWindow With(SceneObject mainButton)
+    {
+        _mainButton = mainButton.Put(0.5f, 0, 0, -14);
+        return this;
+    }
+
+    public SceneObject Make(PopupView view, params ReadOnlySpan<SceneObject?> content)
+    {
+        view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));
+        view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
+        _panel.Holding(content);
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -32, -42), _mainButton])
+            if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
+        return SceneObject.Ui("popup").Filling().Holding(_shade, _panel)
+            .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
+    }
+
+    AnimationClip Appear()
+    {
+        const float length = 0.55f, panelEnd = 0.35f / length, ribbonStart = 0.08f / length, ribbonEnd = 0.43f / length;
+        var clip = new AnimationClip(nameof(AnimationNameEnum.Appear), length)
+            .Fade(_shadeGroup, 0, 1, end: 0.2f / length)
+            .Fade(_panelGroup, 0, 1, end: 0.1f / length)
+            .Scale(_panel.Transform, 0.7f, 1, Ease.OutBack, end: panelEnd)
+            .Scale(_ribbon.Transform, 0.7f, 0.7f, end: ribbonStart).Scale(_ribbon.Transform, 0.7f, 1, Ease.OutBack, ribbonStart, ribbonEnd)
+            .Pop(_close.Transform, 0.2f / length, 0.45f / length);
+        return _mainButton is null ? clip : clip.Pop(_mainButton.Transform, 0.25f / length, 1);
+    }
+
+    AnimationClip Hide() => new AnimationClip(nameof(AnimationNameEnum.Hide), 0.2f)
+        .Fade(_shadeGroup, 1, 0)
+        .Fade(_panelGroup, 1, 0, Ease.InQuad)
+        .Scale(_panel.Transform, 1, 0.85f, Ease.InQuad);
+}

@@ -1,0 +1,30 @@
+using Core.UI.Localization;
+using Core.UI.Texts;
+
+namespace Content.Ui.Kit;
+
+/// <summary>
+/// The looks of texts, and the elements that hold them. Sizes: title 92, main button 86, button 48, number 44, text 40, small print 30; nothing is smaller.
+/// </summary>
+public static class Texts
+{
+    /// <summary>White with an outline: on buttons in their edge colour, over the world in the colour of night.</summary>
+    public static Label White(float size, uint outline = Palette.Night, uint colour = Palette.White) => new()
+    {
+        Size = size, Color = Color.Of(colour), Style = new(0.075f, Color.Of(outline), 0.045f),
+    };
+
+    public static Label Ink(float size = 40, uint colour = Palette.Ink) => new() { Size = size, Color = Color.Of(colour) };
+
+    /// <summary>A text of its template, by its key in the tables of texts.</summary>
+    public static SceneObject Fixed(string key, Label look)
+    {
+        var text = new TextProxy { Label = look };
+        return SceneObject.Ui(key.ToLowerInvariant()).With(look, text, new LocalizationComponent { LocalizationKey = key, TextControl = text });
+    }
+
+    /// <summary>A text that the game writes.</summary>
+    public static SceneObject Open(string name, Label look) => SceneObject.Ui(name).With(look, new TextProxy { Label = look });
+
+    public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
+}

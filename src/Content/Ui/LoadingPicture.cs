@@ -1,0 +1,73 @@
+using System.Numerics;
+using Content.Ui.Kit;
+using Content.Wording;
+using Core.UI.Preloader;
+
+namespace Content.Ui;
+
+/// <summary>What the player sees until the game is there: the name, tumbling dice, and how far it has come.</summary>
+public static class LoadingPicture
+{
+    const int SortingOrder = 1000;
+
+    /// <summary>The only sprite in it. It is photographed first.</summary>
+    public const string Sprite = "dices";
+
+    public static Template Template { get; } = new("loading_picture", Build);
+
+    static SceneObject Build()
+    {
+        var sky = new PlateStyle { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) };
+        var dice = Pictures.Of(Sprite).At(0, 60, 420, 420);
+        var bar = Bar.Make("progress", 560, 50, Palette.Gold);
+        var failure = Failure();
+        return Canvas.Make("loading_picture", SortingOrder)
+            .With(new Animator().State(Tumble(dice), isDefault: true))
+            .Holding(
+                SceneObject.Ui("sky").With(new Panel { Style = sky, IsPointerTarget = true }).Filling(),
+                Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
+                SceneObject.Ui("name").With(new Label { Text = "Quorin", Size = 230, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 500, 900, 260),
+                dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), failure);
+    }
+
+    /// <summary>They jump, turn in the air, and squash where they land.</summary>
+    static AnimationClip Tumble(SceneObject dice)
+    {
+        var place = dice.Transform;
+        var rest = dice.RectTransform!.AnchoredPosition;
+        return new AnimationClip("Tumble", 1.1f).Looping()
+            .Slide(dice.RectTransform, rest, rest + new Vector2(0, 120), Ease.OutQuad, 0.12f, 0.42f)
+            .Slide(dice.RectTransform, rest + new Vector2(0, 120), rest, Ease.InQuad, 0.42f, 0.72f)
+            .Turn(place, Vector3.Zero, new(0, 0, -12), Ease.InOutSine, 0.12f, 0.42f).Turn(place, new(0, 0, -12), Vector3.Zero, Ease.InOutSine, 0.42f, 0.72f)
+            .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), 0, 0.1f, Ease.OutQuad, end: 0.08f)
+            .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), 0.1f, -0.05f, Ease.OutQuad, 0.08f, 0.2f)
+            .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), -0.05f, 0, Ease.InQuad, 0.2f, 0.7f)
+            .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), 0.12f, 0, Ease.OutBack, 0.72f);
+    }
+
+    /// <summary>A shade lighter than the sky behind it.</summary>
+    static SceneObject Cloud(float x, float y, float width)
+    {
+        var colour = Color.Of(Palette.Mix(Palette.Mix(0xFFC2B4, 0x7F8DE8, y), Palette.White, 0.3f));
+        var style = new PlateStyle { Radius = 100, Top = colour, Bottom = colour };
+        return SceneObject.Ui("cloud").At(x, y, 0, 0, width, width * 0.3f).With(new Panel { Style = style })
+            .Holding(SceneObject.Ui("puff").With(new Panel { Style = style }).At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
+    }
+
+    /// <summary>Covers the rest when the game can't start.</summary>
+    static SceneObject Failure()
+    {
+        var message = Texts.Ink(48);
+        message.Wraps = true;
+        var note = SceneObject.Ui("failure").With(new Panel { Style = Plates.Paper }).Holding(SceneObject.Ui("message").With(message).Filling(50, 50, 50, 50))
+            .At(0, 60, 800, 420);
+        note.SetActive(false);
+        var view = new StartupFailureView();
+        view.StartupFailed.AddListener(step =>
+        {
+            message.Text = $"{TextTables.Find("START_FAILED")}\n<color=#a07a7e>{step}</color>";
+            note.SetActive(true);
+        });
+        return SceneObject.Ui("failures").With(view).Filling().Holding(note);
+    }
+}

@@ -1,0 +1,21 @@
+using Core.UI.Popups;
+using Core.UI.Screens;
+
+namespace Content.Ui.Popups;
+
+/// <summary>The canvas that all popups lie on.</summary>
+public static class PopupsRoot
+{
+    public static void Register() => Resources.Register("Popups/PopupsSettings", static () =>
+    {
+        // The game fills the same shapes on every machine, so one canvas serves all.
+        var root = new Template("popups_root", Build);
+        return new PopupsSettings(new(root, root));
+    });
+
+    static SceneObject Build()
+    {
+        var canvas = Canvas.Make("popups_root");
+        return canvas.With(new UIRootComponent { Canvas = canvas.Get<Canvas>()!, ContainerTransform = canvas.Transform });
+    }
+}

@@ -1,0 +1,33 @@
+namespace Content.Ui;
+
+/// <summary>Photographs all sprites while the loading picture stands: a few in each frame, so that the picture keeps moving.</summary>
+public sealed class SpritePhotography : Component
+{
+    /// <summary>Seconds of each frame.</summary>
+    const double Share = 0.02;
+
+    static int _taken;
+
+    static SpritePhotography() => TestReset.Register(static () => _taken = 0);
+
+    /// <summary>0 to 1.</summary>
+    public static float Progress => EngineHost.Current.Sprites.All.Count is var all and > 0 ? (float)_taken / all : 1;
+
+    /// <param name="first">Needed at once.</param>
+    public static void Begin(string first)
+    {
+        foreach (var model in EngineHost.Current.Sprites.All)
+            if (model.Sprite.Name == first) Take(model);
+        new SceneObject("sprite_photography").Add<SpritePhotography>();
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        var all = EngineHost.Current.Sprites.All;
+        for (double end = EngineTime.RealNow + Share; _taken < all.Count && EngineTime.RealNow < end; _taken++)
+            if (all[_taken].Sprite.Texture is null) Take(all[_taken]);
+        if (_taken >= all.Count) SceneObject.Destroy();
+    }
+
+    static void Take(SpriteModel model) => EngineHost.Current.Platform.Renderer.TakePictures([model]);
+}

@@ -1,0 +1,20 @@
+using Content.Ui.Flying;
+using Content.Ui.Popups;
+using Content.Ui.Tooltips;
+
+namespace Content.Ui;
+
+/// <summary>The templates of the interface that belong to no game mode.</summary>
+public static class UiContent
+{
+    public static void Register()
+    {
+        PopupsRoot.Register();
+        var catalogue = EngineHost.Current.Catalogue;
+        TooltipTemplates.Register(catalogue);
+        FlyTemplates.Register(catalogue);
+        catalogue.AddTemplate("popups", "settings", SettingsPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "info", InfoPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
+    }
+}

@@ -1,0 +1,69 @@
+using Core.Audio;
+using Core.UI.Buttons;
+using Engine;
+using Features.Settings;
+using Services.UserInfo;
+
+namespace Game.Tests.Features;
+
+public class SettingsTests
+{
+    [Fact]
+    public void MusicAndSoundSwitchAtOnceAndAreRemembered()
+    {
+        var folder = new MemoryFolder();
+        using (var game = new RunningGame(folder))
+        {
+            Open(game);
+            game.Host.Tap("music");
+            Assert.Equal((false, true), (game.Get<IAudioService>().IsMusicOn, game.Get<IAudioService>().IsSoundOn));
+            game.Host.Tap("close");
+            game.Host.Run(1);
+            Assert.Null(game.Host.Element("settings"));
+            game.Host.Engine.Quit();
+        }
+        using var next = new RunningGame(folder);
+        Open(next);
+        Assert.Equal((false, true), (next.Host.Element("music")!.Get<ToggleEx>()!.IsOn, next.Host.Element("sound")!.Get<ToggleEx>()!.IsOn));
+        Assert.False(next.Get<IAudioService>().IsMusicOn);
+    }
+
+    [Fact]
+    public void TheInstallationIsNamedAndItsTextCopiedOnceForEachOpening()
+    {
+        using var game = new RunningGame();
+        Open(game);
+        string device = game.Get<IUserInfoService>().DeviceUid;
+        Assert.Equal((device, "Version 1.0.0: 1", "Guest player"), (game.Text("device"), game.Text("version"), game.Text("player")));
+
+        game.Host.Tap("copy_id");
+        Assert.Contains($"DeviceUid: {device}", game.Host.Platform.Clipboard.Text);
+        game.Host.Platform.Clipboard.Text = "";
+        game.Host.Tap("copy_id");
+        Assert.Empty(game.Host.Platform.Clipboard.Text);
+        game.Host.Tap("close");
+        Open(game);
+        game.Host.Tap("copy_id");
+        Assert.NotEmpty(game.Host.Platform.Clipboard.Text);
+    }
+
+    [Fact]
+    public void SavingWritesTheProfileAndLinksOpenTheBrowser()
+    {
+        var folder = new MemoryFolder();
+        using var game = new RunningGame(folder);
+        Open(game);
+        folder.Delete("local_profile_QV.dat");
+        game.Host.Tap("save");
+        game.Host.Tap("privacy");
+        game.Host.Tap("terms");
+        game.Host.Until(() => folder.Read("local_profile_QV.dat") != null, "the profile is not saved");
+        Assert.Equal(2, ((RecordedLinks)game.Host.Platform.Links).Opened.Count);
+        // What this machine can't do is not offered.
+        Assert.Null(game.Host.Element("vibrations"));
+        Assert.Null(game.Host.Element("notifications"));
+        Assert.Empty(game.Errors);
+    }
+
+    static void Open(RunningGame game) => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
+}

@@ -1,0 +1,45 @@
+using Client.Startup;
+using Content;
+using Content.Models;
+using Core.Registry;
+using Core.UI.Popups;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The whole game with its real content, as the program starts it.</summary>
+sealed class RunningGame : IDisposable
+{
+    readonly List<string> _errors = [];
+
+    /// <param name="folder">What earlier runs have saved.</param>
+    public RunningGame(IDataFolder? folder = null)
+    {
+        Host = new(folder: folder);
+        SpriteCatalogue.Register(Host.Engine.Sprites);
+        GameContent.Register();
+        EngineConsole.Written += (level, text) =>
+        {
+            if (level == ConsoleLevel.Error) _errors.Add(text);
+        };
+        new SceneObject("bootstrap").Add<Bootstrapper>();
+        Host.Run(0.5f);
+    }
+
+    public TestHost Host { get; }
+    public IReadOnlyList<string> Errors => _errors;
+
+    public T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+
+    /// <summary>Opens a popup and lets it arrive.</summary>
+    public void Open(IPopupId popupId, PopupOpenParams? openParams = null)
+    {
+        Get<IPopupsService>().ShowPopup(popupId, openParams);
+        Host.Run(1);
+    }
+
+    /// <summary>The text that an element shows.</summary>
+    public string? Text(string name) => Host.Element(name)?.Get<Label>()?.Text;
+
+    public void Dispose() => Host.Dispose();
+}

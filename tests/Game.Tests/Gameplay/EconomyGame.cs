@@ -11,9 +11,12 @@ using Core.ServiceFramework;
 using Core.Startup;
 using Core.UI.Animations;
 using Core.UI.Fly;
+using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
+using Features.Shop;
+using Features.Shop.NotEnough;
 using Game.Tests.Services;
 using Game.Tests.Services.Profile;
 using Gameplay.Conditions;
@@ -21,6 +24,7 @@ using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
 using Gameplay.Rewards;
 using Infrastructure.Stores;
+using Services.Commands.Server;
 using Services.Configuration;
 using Services.Connectivity;
 using Services.DateTimes;
@@ -42,8 +46,10 @@ sealed class EconomyGame : IDisposable
 
     /// <param name="now">The date on which the run begins.</param>
     /// <param name="store">In place of the one on this machine.</param>
-    public EconomyGame(IDataFolder? folder = null, DateTime? now = null, IStoreLibrary? store = null)
+    /// <param name="configuration">Remote values by key.</param>
+    public EconomyGame(IDataFolder? folder = null, DateTime? now = null, IStoreLibrary? store = null, Dictionary<string, object?>? configuration = null)
     {
+        foreach (var (key, value) in configuration ?? []) Configuration.Values[key] = value;
         _folder = folder ?? new MemoryFolder();
         Configuration.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
         _game = new(_folder, configuration: Configuration, features: game =>
@@ -57,6 +63,7 @@ sealed class EconomyGame : IDisposable
         Conditions = _game.Regs.Resolve<IGameConditionsService>()!;
         Rewards = _game.Regs.Resolve<IRewardsService>()!;
         Store = _game.Regs.Resolve<IIAPService>()!;
+        Shop = _game.Regs.Resolve<IShopService>()!;
     }
 
     public FakeConfiguration Configuration { get; } = new();
@@ -67,6 +74,7 @@ sealed class EconomyGame : IDisposable
     public IGameConditionsService Conditions { get; }
     public IRewardsService Rewards { get; }
     public IIAPService Store { get; }
+    public IShopService Shop { get; }
     public IJsonParserService Json => _game.Regs.Resolve<IJsonParserService>()!;
     public IProfileService Profile => _game.Profile;
     public IInventoryService Inventory => _game.Inventory;
@@ -112,6 +120,8 @@ sealed class EconomyGame : IDisposable
         regs.Bind<IPopupsService>(Screen);
         regs.Bind<IFlyService>(Screen);
         regs.Bind<ITooltipsService>(Screen);
+        regs.Bind<ILocalizationService>(Screen);
+        regs.Bind<IServerService>(Screen);
         regs.Bind<IDateTimeService>(new DeviceDateTime());
         regs.Bind<IAnimationService>(Animations);
         regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(regs.Resolve<IJsonParserService>()!, regs.Resolve<IFileIOService>()!,
@@ -126,6 +136,8 @@ sealed class EconomyGame : IDisposable
             new InternetStateCheckerInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.InternetChecker)),
             new IAPIniter(regs, game.Logs, game.Params(ServiceTypeEnum.IAPStore, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
             new RewardsInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.Rewards, ServiceTypeEnum.Profile, ServiceTypeEnum.Inventory)),
+            new ShopInitializer(regs, game.Logs, game.Params(ServiceTypeEnum.Shop, ServiceTypeEnum.IAPStore, ServiceTypeEnum.GameCurrencies)),
+            new NotEnoughInitializer(regs, game.Logs),
         ];
     }
 }

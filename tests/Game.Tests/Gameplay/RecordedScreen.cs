@@ -1,5 +1,7 @@
 using Core.Common;
+using Core.ServiceFramework;
 using Core.UI.Fly;
+using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Services.Commands;
@@ -8,7 +10,7 @@ using Services.Commands.Server;
 namespace Game.Tests.Gameplay;
 
 /// <summary>Stands in for all that shows something, and writes down what the player would see.</summary>
-sealed class RecordedScreen : IPopupsService, IFlyService, ITooltipsService
+sealed class RecordedScreen() : Service(null, null), IPopupsService, IFlyService, ITooltipsService, ILocalizationService, IServerService
 {
     public List<string> Seen { get; } = [];
 
@@ -44,9 +46,18 @@ sealed class RecordedScreen : IPopupsService, IFlyService, ITooltipsService
     public DefaultServerCommandRequest OpenPopupByServerRequest(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
     {
+        openParams.AddAfterHide(() => callback?.Done(CommandResult.Success));
         ShowPopup(popupId, openParams, uid);
         return new(nameof(GameCommandEnum.ShowPopup), runParams, callback);
     }
+
+    public bool TryRequest(ServerCommandRequest request)
+    {
+        Seen.Add($"{request.CommandName} {string.Join(' ', request.Parameters.Values)}");
+        return true;
+    }
+
+    public string Get(string? key, string? fallback = null, bool ignoreCase = true) => fallback ?? key ?? "";
 
     public void ShowTooltip(TooltipShowParams args) => Seen.Add($"tooltip {(args as TextOnlyTooltipShowParams)?.Text}");
 
@@ -55,7 +66,7 @@ sealed class RecordedScreen : IPopupsService, IFlyService, ITooltipsService
 
     void IFlyService.Register(IFlyAttractor attractor) => throw new NotSupportedException();
     IFlyAttractor? IFlyService.GetRegisteredFlyAttractor(string attractorType, string? attractorId) => null;
-    Task IAsyncInitializer.InitAsync() => Task.CompletedTask;
+    protected override Task InitAsyncInternal() => Task.CompletedTask;
 
     void IPopupsService.RegisterPopupTypes(IReadOnlyCollection<IPopupId>? popupTypes) { }
     void IPopupsService.GetOrPrepare(IPopupId popupId, PopupPrepareCallback? callback, string? uid) => throw new NotSupportedException();

@@ -35,6 +35,13 @@ public static partial class StringExtensions
     public static string Join(this string[] values, string separator) => string.Join(separator, values);
     public static string FormatWith(this string format, params object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
 
+    /// <summary>For texts that come from a translation: one that can't be filled in is shown as it stands.</summary>
+    public static string FormatSafely(this string format, params object?[] args)
+    {
+        try { return format.FormatWith(args); }
+        catch (FormatException) { return format; }
+    }
+
     [return: NotNullIfNotNull(nameof(input))]
     public static string? Reverse(this string? input) => input is null ? null : string.Create(input.Length, input, static (text, input) =>
     {

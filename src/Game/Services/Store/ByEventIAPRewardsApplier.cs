@@ -7,5 +7,5 @@ namespace Services.Store;
 public sealed class ByEventIAPRewardsApplier(IEventBus eventBus) : IIAPRewardsApplier
 {
     public void ApplyRewards(RewardEntity[] rewards) =>
-        eventBus.Fire(new RewardEvents.RequestRewardsReceiveEvent(new(rewards, "IAPPurchaseReward", PopupType: new PopupIdWrapper("GettingRewards"))));
+        eventBus.Fire(new RewardEvents.RequestRewardsReceiveEvent(new(rewards, "IAPPurchaseReward", PopupType: new GettingRewardsPopupId())));
 }

@@ -28,3 +28,14 @@ public sealed class GetRewardsNoPopupChainHandler(
 {
     protected override void LocalChainStepRun(ChainParams args) => Receive(args, null, 0, PopupReceiveFlowEnum.RecieveBeforePopup);
 }
+
+/// <summary>Goes on when the player has closed the popup.</summary>
+/// <param name="autoskipDuration">Seconds after which the popup closes by itself; never at 0.</param>
+public sealed class GetRewardsWithPopupChainHandler(
+    IRewardsService rewardsService, IEnumerable<RewardEntity> rewards, ILogsService logsService, float autoskipDuration, string requestPoint,
+    Callback? callback = null)
+    : GetRewardsChainHandler(rewardsService, rewards, logsService, requestPoint, callback)
+{
+    protected override void LocalChainStepRun(ChainParams args) =>
+        Receive(args, new GettingRewardsPopupId(), autoskipDuration, PopupReceiveFlowEnum.BeforeApplyAnimation);
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Services.DateTimes;
+using Services.Storage.LocalDatabase;
+
+namespace Features.Shop.Limits;
+
+public interface IRuntimeLimit
+{
+    /// <summary>"2/5", or the time left until the product can be bought again.</summary>
+    string Info { get; }
+
+    bool IsLimitReached { get; }
+
+    /// <summary>Also raised every second while the limit is reached.</summary>
+    event Action? Changed;
+
+    /// <summary>One more was bought.</summary>
+    void Increment();
+}
+
+/// <summary>Counts purchases on this device. The count starts anew at the first border of an interval after the limit was reached.</summary>
+public sealed class LimitCountInIntervalModel : IRuntimeLimit
+{
+    readonly string _key;
+    readonly LimitCountInIntervalConfig _config;
+    readonly ILocalDatabaseService _localDatabase;
+    readonly IDateTimeService _dateTimeService;
+    long _endsAt;
+
+    public LimitCountInIntervalModel(
+        string id, LimitCountInIntervalConfig config, ILocalDatabaseService localDatabase, IDateTimeService dateTimeService, ITickable ticker)
+    {
+        (_key, _config, _localDatabase, _dateTimeService) = ($"limit_{id}", config, localDatabase, dateTimeService);
+        _endsAt = GetNextBorder();
+        ticker.IntervalTick += OnIntervalTick;
+    }
+
+    public event Action? Changed;
+
+    public int CurrentValue => _localDatabase.GetInt(_key, 0);
+    public bool IsLimitReached => CurrentValue >= _config.DailyCount;
+
+    public string Info
+    {
+        get
+        {
+            if (!IsLimitReached) return $"{CurrentValue}/{_config.DailyCount}";
+            var left = TimeSpan.FromSeconds(Math.Max(_endsAt - _dateTimeService.NowTimestamp, 0));
+            return left.ToString(left.TotalHours >= 1 ? @"h\:mm\:ss" : @"mm\:ss", CultureInfo.InvariantCulture);
+        }
+    }
+
+    public void Increment()
+    {
+        _localDatabase.SetInt(_key, CurrentValue + 1);
+        _endsAt = GetNextBorder();
+        Changed?.Invoke();
+        _localDatabase.Save();
+    }
+
+    void OnIntervalTick(float seconds)
+    {
+        if (!IsLimitReached) return;
+        if (_dateTimeService.NowTimestamp >= _endsAt)
+        {
+            _endsAt = GetNextBorder();
+            _localDatabase.SetInt(_key, 0);
+        }
+        Changed?.Invoke();
+    }
+
+    /// <summary>Intervals are counted from the beginning of the day.</summary>
+    long GetNextBorder()
+    {
+        int interval = Math.Max(_config.Seconds, 1);
+        long now = _dateTimeService.NowTimestamp;
+        return now + interval - (now - _dateTimeService.NowDayStartTimestamp) % interval;
+    }
+}

@@ -1,0 +1,93 @@
+using Core.UI.Localization;
+using Features.Shop.Limits;
+using Gameplay.Currencies.Purchases;
+using Gameplay.Rewards;
+using Services.Store;
+using Services.Store.Products;
+
+namespace Features.Shop.Products;
+
+/// <summary>What every product of the shop is made with.</summary>
+/// <param name="StateProvider">Null for what can always be had.</param>
+/// <param name="RuntimeLimit">Null for what can be bought as often as the player likes.</param>
+public sealed record ShopProductContext(
+    ShopProductConfig Config, IShopProductStateProvider? StateProvider, IRuntimeLimit? RuntimeLimit, IProductPurchaseResultHandler ResultHandler,
+    ILocalizationService LocalizationService);
+
+/// <summary>One product as the shop shows and sells it. Whoever shows it disposes it.</summary>
+public abstract class ShopProductModel : IDisposable
+{
+    readonly ShopProductContext _context;
+
+    protected ShopProductModel(ShopProductContext context)
+    {
+        _context = context;
+        context.StateProvider?.StateChanged += DoUpdate;
+        context.RuntimeLimit?.Changed += DoUpdate;
+    }
+
+    /// <summary>Something that the player sees of it has changed.</summary>
+    public event Action? Updated;
+
+    public string Id => ProductConfig.Id;
+    public ShopProductTypeEnum ShopProductType => _context.Config.ShopProductType;
+    public ShopProductGroupEnum ProductGroup => _context.Config.ShopProductGroup;
+    public int SortOrder => _context.Config.ViewDescription.SortOrder;
+    public string ViewName => _context.Config.ViewDescription.ViewName;
+
+    /// <summary>Width by height of its tile.</summary>
+    public float ShopItemViewRatioHW => (float)_context.Config.ViewDescription.SizePercentX / _context.Config.ViewDescription.SizePercentY;
+
+    public abstract bool IsEnough { get; }
+
+    /// <summary>Null for what has no price.</summary>
+    public abstract StorePricesInfo? PriceInfo { get; }
+
+    /// <summary>What the player gets, in words.</summary>
+    public abstract string Info { get; }
+
+    public int? RewardCount => ProductConfig.DefaultReward0?.Count;
+    public RewardEntity[] Rewards => ProductConfig.DefaultRewardsOrEmptyArray;
+    public virtual bool IsFirstPurchaseBonusAvailable => false;
+    public string FirstPurchaseBonusInfo => ProductConfig.FirstBuyRewardsInfo?.FirstReward?.ToBeautyString() ?? "";
+    public virtual ShopProductDiscountInfo? DiscountInfo => null;
+
+    public bool IsEnabled => _context.StateProvider?.State is null or ShopProductStateEnum.Available;
+    public bool IsLimitOn => _context.RuntimeLimit != null;
+    public string RuntimeLimitInfo => _context.RuntimeLimit?.Info ?? "";
+    public bool IsLimitReached => _context.RuntimeLimit?.IsLimitReached ?? false;
+
+    protected abstract ProductConfig ProductConfig { get; }
+    protected ILocalizationService LocalizationService => _context.LocalizationService;
+
+    /// <summary>Does nothing while the product can't be had.</summary>
+    public void Buy(string requestPoint)
+    {
+        if (IsEnabled && !IsLimitReached) DoBuy(requestPoint);
+    }
+
+    public virtual void Dispose()
+    {
+        _context.StateProvider?.StateChanged -= DoUpdate;
+        _context.RuntimeLimit?.Changed -= DoUpdate;
+        Updated = null;
+        GC.SuppressFinalize(this);
+    }
+
+    protected abstract void DoBuy(string requestPoint);
+
+    protected void DoUpdate() => Updated?.Invoke();
+
+    protected void DoOnPurchaseSuccess()
+    {
+        _context.ResultHandler.PurchaseSuccess(this);
+        _context.RuntimeLimit?.Increment();
+    }
+
+    protected void DoOnPurchaseFailed(FailArgs failArgs) => _context.ResultHandler.PurchaseFailed(this, failArgs as PurchaseFailArgs);
+}
+
+public readonly record struct ShopProductDiscountInfo(float DiscountPercent, string Info)
+{
+    public bool IsOn => DiscountPercent > 0;
+}

@@ -1,0 +1,73 @@
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Features.Shop.Limits;
+using Features.Shop.Popup;
+using Features.Shop.Products;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Purchases;
+using Gameplay.Rewards;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Store;
+
+namespace Features.Shop;
+
+public sealed class ShopService(
+    IShopProductsProvider productsProvider, ISoftProductConfigsProvider softProductsProvider, IShopProductAvailabilityResolver availabilityResolver,
+    IShopProductLimitService limitService, IIAPService iapService, IGameCurrencyService gameCurrencyService, IPurchaseButtonStrategyFactory strategyFactory,
+    IRewardsService rewardsService, IPopupsService popupsService, ILocalizationService localizationService, ServiceInitParams serviceInitParams,
+    ILogsService logsService)
+    : Service(serviceInitParams, logsService), IShopService
+{
+    readonly ShopProductPurchaseResultHandler _resultHandler = new(popupsService, localizationService);
+
+    // A limit counts on while the shop is closed.
+    readonly Dictionary<string, IRuntimeLimit> _limits = [];
+
+    public List<ShopProductModel> AllProductModels
+    {
+        get
+        {
+            var forMoney = iapService.AllProductConfigs;
+            return [.. productsProvider.AllShopProducts.Select(product => CreateModel(product, forMoney)).OfType<ShopProductModel>().OrderBy(static model => model.SortOrder)];
+        }
+    }
+
+    public DefaultServerCommandRequest? TryOpenShop(string showPoint, CommandRunParams runParams, Callback? callback = null)
+    {
+        if (IsReady)
+            return popupsService.OpenPopupByServerRequest(new ShopPopupId(), new ShopPopupOpenParams(showPoint), runParams, new(result =>
+            {
+                if (result == CommandResult.Success) callback?.Success();
+                else callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, "The shop did not open."));
+            }));
+        callback?.Error(new CommonFailArgs(FailReasonEnum.NotReady, "The shop is not ready."));
+        return null;
+    }
+
+    protected override async Task InitAsyncInternal()
+    {
+        await softProductsProvider.InitAsync();
+        Ready();
+    }
+
+    /// <summary>Null for what stands in no catalogue.</summary>
+    ShopProductModel? CreateModel(ShopProductConfig product, Dictionary<string, Services.Store.Products.IAPProductConfig> forMoney)
+    {
+        if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, iapService, CreateContext(product));
+        // The first of an id counts.
+        return Array.Find(softProductsProvider.SoftProductConfigs, config => config.Id == product.Id) is { } soft
+            ? new SoftShopProductModel(soft, gameCurrencyService, strategyFactory, rewardsService, CreateContext(product))
+            : null;
+    }
+
+    ShopProductContext CreateContext(ShopProductConfig product) =>
+        new(product, availabilityResolver.GetStateProvider(product.Id), GetLimit(product), _resultHandler, localizationService);
+
+    IRuntimeLimit? GetLimit(ShopProductConfig product)
+    {
+        if (product.Limit is not { } config) return null;
+        if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = limitService.Create(product.Id, config);
+        return limit;
+    }
+}

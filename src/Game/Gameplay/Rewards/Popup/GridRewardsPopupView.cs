@@ -1,0 +1,88 @@
+using System.Collections;
+using Core.UI;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Popups.Autoskip;
+
+namespace Gameplay.Rewards.Popup;
+
+/// <summary>Shows what the player was given, cell by cell.</summary>
+public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
+{
+    Routine? _receiving;
+    int _rewardsCount;
+
+    public required RewardsGridView GridView { get; init; }
+    public required IAutoSkipView AutoskipView { get; init; }
+
+    /// <summary>Shows all cells at once.</summary>
+    public required BaseButtonEx SkipButton { get; init; }
+
+    public required BaseButtonEx CloseButton { get; init; }
+
+    // Seconds before the first cell opens, from one to the next, and after the last.
+    public float StartDuration { get; init; } = 0.3f;
+    public float IntervalDuration { get; init; } = 0.2f;
+    public float EndDuration { get; init; } = 0.3f;
+
+    // Outputs for the template.
+    public EngineEvent Inited { get; } = new();
+    public EngineEvent ReadyToClose { get; } = new();
+    public EngineEventString TitleChanged { get; } = new();
+
+    public event Action? SkipClick;
+
+    public void RunReceiveAnimations()
+    {
+        StopRoutine(_receiving);
+        _receiving = StartRoutine(Receive());
+    }
+
+    public void SetDone()
+    {
+        StopRoutine(_receiving);
+        ReadyToClose.Invoke();
+        GridView.SetOpened();
+    }
+
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new RewardsPopupViewModel(
+        container, this, regs.Resolve<IAutoskipFactory>()!, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+
+    protected override void AfterInit(PopupContainerViewModel container)
+    {
+        CloseButton.Clicked += OnClosePopupButtonClicked;
+        SkipButton.Clicked += OnSkipClicked;
+    }
+
+    protected override void DoBeforeShow(PopupOpenParams? openParams)
+    {
+        if (openParams is not RewardsPopupOpenParams shown) return;
+        var rewards = shown.Rewards.GetUnpackedRewards();
+        _rewardsCount = Math.Min(rewards.Length, GridView.RewardItemViews.Count);
+        GridView.Setup(rewards, shown.ItemScaleMultiplier);
+        TitleChanged.Invoke(shown.Title ?? "");
+        Inited.Invoke();
+    }
+
+    protected override void DoBeforeHide() => StopRoutine(_receiving);
+
+    protected override void AfterDestroy()
+    {
+        CloseButton.Clicked -= OnClosePopupButtonClicked;
+        SkipButton.Clicked -= OnSkipClicked;
+    }
+
+    void OnSkipClicked() => SkipClick?.Invoke();
+
+    IEnumerator Receive()
+    {
+        yield return Wait.Seconds(StartDuration);
+        for (int i = 0; i < _rewardsCount; i++)
+        {
+            GridView.RewardItemViews[i].RunAppearAnimation();
+            yield return Wait.Seconds(IntervalDuration);
+        }
+        yield return Wait.Seconds(EndDuration);
+        SetDone();
+    }
+}

@@ -44,6 +44,16 @@ static class KitSheet
         Put(SceneObject.Ui("well").With(new Panel { Style = Plates.Well }).Sized(220, 236), 900, 1260);
         Put(Ribbon.Make(Texts.Open("title", White("Title 92", 92, Palette.Play.Edge)), 640, Palette.Play), 540, 1500);
 
+        (string Price, bool IsEnough, bool IsOpen)[] prices = [("72<sprite name=gold>", true, true), ("900<sprite name=gold>", false, true), ("-15%", true, false)];
+        for (int i = 0; i < prices.Length; i++)
+        {
+            var buy = PurchaseButton.Make("buy", new(310, 104, 42, 13, 48), Palette.Yes);
+            buy.Purchase().PriceInfoChanged.Invoke(prices[i].Price);
+            if (!prices[i].IsEnough) buy.Purchase().NotEnough.Invoke();
+            buy.Purchase().SetInteractable(prices[i].IsOpen);
+            Put(buy, 200 + i * 340, 1710);
+        }
+
         void Put(SceneObject element, float x, float y) => sheet.Holding(element.Put(0, 1, x, -y));
 
         void Bars()

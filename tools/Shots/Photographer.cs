@@ -10,7 +10,7 @@ namespace Shots;
 static class Photographer
 {
     const string Folder = "pictures";
-    const int FramesToRest = 60;
+    const int FramesToRest = 150;
 
     public static void Take(string name, Action build, Vector2Int size)
     {

@@ -8,6 +8,9 @@ using Content.Ui;
 using Core.UI.Popups;
 using Core.UI.Popups.Info;
 using Features.Settings;
+using Features.Shop;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 
 namespace Shots;
 
@@ -26,6 +29,12 @@ static class Scenes
         ["kit"] = () => GameScene.Run(_ => KitSheet.Build()),
         ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
+        ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),
+        ["rewards"] = () => GameScene.Run(static regs => regs.Resolve<IRewardsService>()!.Receive(new(
+            [
+                new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3),
+                new InventoryRewardData("cherry1", 5), new InventoryRewardData("x2", 10), new InventoryRewardData("shield", 2),
+            ], "shot", PopupType: new GettingRewardsPopupId()))),
         ["nointernet"] = () => GameScene.Popup(new NoInternetPopupId()),
         ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
             ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),

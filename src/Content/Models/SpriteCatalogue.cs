@@ -50,7 +50,7 @@ public static class SpriteCatalogue
 
         // Daily tasks
         ("coins task_collectgoldtier2", Riches.Coins, Small),
-        ("treasure task_collectgoldtier3", () => Riches.OpenChest(), Item),
+        ("treasure task_collectgoldtier3", () => Riches.OpenChest(), Large),
         ("task_arriveatslotgo", () => Emblems.GoArrow().Turn(180).Tip(70).Paint(0xFF7A45, 0.7f), Small),
         ("task_arriveatslotchallenge", Emblems.Cup, Small),
         ("task_arriveatslotchance", Emblems.Question, Small),

@@ -1,5 +1,7 @@
 using Content.Ui.Flying;
 using Content.Ui.Popups;
+using Content.Ui.Rewards;
+using Content.Ui.Shop;
 using Content.Ui.Tooltips;
 
 namespace Content.Ui;
@@ -15,6 +17,8 @@ public static class UiContent
         FlyTemplates.Register(catalogue);
         catalogue.AddTemplate("popups", "settings", SettingsPopup.Build, "popups");
         catalogue.AddTemplate("popups", "info", InfoPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "gettingrewards", RewardsPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

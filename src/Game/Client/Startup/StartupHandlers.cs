@@ -17,6 +17,8 @@ using Core.UI.Popups;
 using Core.UI.Preloader;
 using Core.UI.Tooltips;
 using Features.GameTasks;
+using Features.Shop;
+using Features.Shop.NotEnough;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
@@ -105,6 +107,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AudioInitializer(regs, logs, For(Service.Audio, needs: [Service.LocalDatabase])),
         // PlayerInfoServiceIniter (PlayerMode; needs GameConditions and ProjectConfig) comes here with the rooms: it asks for their index.
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
+        new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
+        new NotEnoughInitializer(regs, logs),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),

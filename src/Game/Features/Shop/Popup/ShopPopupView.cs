@@ -8,7 +8,7 @@ namespace Features.Shop.Popup;
 /// <param name="View">Makes an object with a <see cref="ShopItemView"/>.</param>
 public sealed record ItemViewPreset(string ViewName, Template View);
 
-/// <summary>A section of the shop.</summary>
+/// <summary>A section of the shop. Its object is shown with its first tile.</summary>
 /// <param name="LayoutGroup">Places the section's tiles, which lie right below it.</param>
 public sealed record ShopContentGroupInfo(ShopProductGroupEnum Group, GridLayout LayoutGroup);
 
@@ -20,8 +20,12 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
 
     public Template GetItemView(string viewName) => (ItemViews.FirstOrDefault(preset => preset.ViewName == viewName) ?? ItemViews[0]).View;
 
-    public void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view) =>
-        view.SetParent((ContentGroups.FirstOrDefault(section => section.Group == productGroup) ?? ContentGroups[^1]).LayoutGroup.Transform);
+    public void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view)
+    {
+        var section = (ContentGroups.FirstOrDefault(section => section.Group == productGroup) ?? ContentGroups[^1]).LayoutGroup.SceneObject;
+        section.SetActive(true);
+        view.SetParent(section.Transform);
+    }
 
     public void SetGridSpacingX(float spacingX) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { X = spacingX });
     public void SetGridSpacingY(float spacingY) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { Y = spacingY });

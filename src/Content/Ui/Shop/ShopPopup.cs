@@ -1,0 +1,50 @@
+using Content.Ui.Kit;
+using Features.Shop.Popup;
+using Features.Shop.Products;
+using Services.Store.Products;
+
+namespace Content.Ui.Shop;
+
+static class ShopPopup
+{
+    const float Width = 900, Height = 1480;
+
+    public static SceneObject Build()
+    {
+        ShopContentGroupInfo[] sections =
+        [
+            Section(ShopProductGroupEnum.Dice, "SHOP_GROUP_DICE"), Section(ShopProductGroupEnum.Gold, "SHOP_GROUP_GOLD"),
+            Section(ShopProductGroupEnum.Offer, "SHOP_GROUP_OFFER"),
+        ];
+        var content = SceneObject.Ui("sections").With(new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 50, 0, 0), FitsHeight = true });
+        foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
+        content.RectTransform!.Pivot = new(0.5f, 1);
+
+        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height);
+        var view = new ShopPopupView
+        {
+            CloseButton = window.CloseButton,
+            ContentGroups = sections,
+            ItemViews =
+            [
+                new(nameof(ShopProductViewTypeEnum.simple), new("shop_tile", static () => ShopTile.Build(Palette.Yes))),
+                new(nameof(ShopProductViewTypeEnum.buybyads), new("shop_tile_ads", static () => ShopTile.Build(Palette.Go))),
+                new(nameof(ShopProductViewTypeEnum.offer), new("shop_tile_offer", static () => ShopTile.Build(Palette.No))),
+            ],
+        };
+        window.BackgroundButton.Clicked += view.OnClosePopupButtonClicked;
+        return window.Make(view, SceneObject.Ui("list")
+            .With(new ClipArea(), new TouchArea(), new ScrollArea { Content = content.RectTransform })
+            .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, 12, 8, 70));
+    }
+
+    /// <summary>Its heading stands in the padding above the tiles. It is hidden until it has some.</summary>
+    static ShopContentGroupInfo Section(ShopProductGroupEnum group, string titleKey)
+    {
+        var layout = new GridLayout { Cell = new(ShopTile.Width, ShopTile.Height), Columns = 3, FitsHeight = true, Align = new(0.5f, 1) };
+        var heading = Texts.Fixed(titleKey, Texts.Ink(60)).With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, 0, -62, 600, 76);
+        var section = SceneObject.Ui(group.ToString()).With(layout).Holding(heading).Sized(Width - 40, 0);
+        section.SetActive(false);
+        return new(group, layout);
+    }
+}

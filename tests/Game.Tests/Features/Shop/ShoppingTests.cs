@@ -1,0 +1,66 @@
+using Client.Startup;
+using Content;
+using Content.Ui.Kit;
+using Core.Registry;
+using Core.UI.Fly;
+using Core.UI.Popups;
+using Engine;
+using Features.Shop;
+using Features.Shop.Popup;
+using Gameplay.Currencies;
+
+namespace Game.Tests.Features.Shop;
+
+/// <summary>In the whole game, by the buttons that a player presses.</summary>
+public sealed class ShoppingTests : IDisposable
+{
+    const string Pack = "com.varnholtgames.quorin.dicesb";
+
+    readonly TestHost _host = new();
+    readonly List<string> _errors = [];
+    readonly SceneObject _dice;
+
+    public ShoppingTests()
+    {
+        EngineConsole.Written += (level, text) =>
+        {
+            if (level == ConsoleLevel.Error) _errors.Add(text);
+        };
+        GameContent.Register();
+        new SceneObject("bootstrap").Add<Bootstrapper>();
+        _host.Until(() => GlobalRegs.Regs.Resolve<IShopService>() is { IsReady: true }, "the shop is closed");
+        _dice = Counters.Balance("dice", FlyAttractorTypeEnum.dice, 280).Put(-300, 600);
+        Canvas.Make("hud").Holding(_dice, Buttons.Small("open shop", "cart").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0));
+    }
+
+    [Fact]
+    public void APackIsBoughtTakenAndCounted()
+    {
+        int before = Dice;
+        _host.Tap("open shop");
+        _host.Run(1);
+        _host.Tap(Pack);
+        Assert.Equal(before + 200, Dice);
+
+        // The first tap opens all cards at once, the second one takes them.
+        _host.Run(0.6f);
+        _host.Tap("rewards");
+        _host.Run(0.1f);
+        _host.Tap("rewards");
+        _host.Run(3);
+        Assert.Equal($"{Dice}", _dice.Find("number")!.Get<Label>()!.Text);
+
+        _host.Tap("close");
+        _host.Run(0.5f);
+        Assert.Null(GlobalRegs.Regs.Resolve<IPopupsService>()!.VisiblePopupOrNull);
+        _host.Tap("open shop");
+        _host.Run(1);
+        _host.Tap(Pack);
+        Assert.Equal(before + 320, Dice);
+        Assert.Empty(_errors);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    static int Dice => GlobalRegs.Regs.Resolve<IGameCurrencyService>()!.GetBalanceValue("dice");
+}

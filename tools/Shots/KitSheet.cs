@@ -31,6 +31,7 @@ static class KitSheet
 
         Put(Counters.Make("gold", "gold", 290, out var number), 760, 560);
         number.Text = "12.5K";
+        Put(Counters.Dice(400), 850, 652);
         Bars();
 
         Put(Toggles.Row("on", "music", "Music"), 440, 900);

@@ -70,6 +70,11 @@ sealed class RecordedScreen() : Service(null, null), IPopupsService, IFlyService
 
     void IPopupsService.RegisterPopupTypes(IReadOnlyCollection<IPopupId>? popupTypes) { }
     void IPopupsService.GetOrPrepare(IPopupId popupId, PopupPrepareCallback? callback, string? uid) => throw new NotSupportedException();
-    GameCommand IPopupsService.ScheduleOpenCommand(IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback, string? uid) => throw new NotSupportedException();
-    GameCommand IPopupsService.GetPopupOpenCommand(IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback, string? uid) => throw new NotSupportedException();
+    GameCommand IPopupsService.ScheduleOpenCommand(
+        IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback, string? uid) =>
+        throw new NotSupportedException();
+
+    GameCommand IPopupsService.GetPopupOpenCommand(
+        IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback, string? uid) =>
+        throw new NotSupportedException();
 }

@@ -1,4 +1,5 @@
 using Core.UI.Fly;
+using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 
 namespace Content.Ui.Kit;
@@ -20,10 +21,25 @@ public static class Counters
     public static SceneObject Balance(string currency, FlyAttractorTypeEnum attractorType, float width)
     {
         var counter = Make(currency, currency, width, out var number);
+        return Counting(counter, new() { CurrencyType = currency }, number, attractorType);
+    }
+
+    /// <summary>The dice, on a bar that is full when no more come by themselves.</summary>
+    public static SceneObject Dice(float width)
+    {
+        const string dice = GameCurrencyConsts.DICE;
+        var number = Texts.White(40);
+        var counter = Bar.Make(dice, width, 58, Palette.Go, Texts.Open("number", number)).Holding(Pictures.Of(dice).At(0, 0.5f, 0, 0, 92, 92));
+        var balance = new DiceLimitedBalanceView { CurrencyType = dice };
+        balance.NormalizedBalanceChanged.AddListener(share => counter.Get<Bar>()!.Share = share);
+        return Counting(counter, balance, number, FlyAttractorTypeEnum.dice);
+    }
+
+    static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
+    {
         var picture = counter.Find("picture")!;
-        var balance = new BalanceView { CurrencyType = currency };
         balance.BalanceChanged.AddListener(text => number.Text = text);
-        var target = new FlyAttractorComponent { Type = attractorType, Id = currency, Target = picture.Transform };
+        var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
         target.BeforeFly.AddListener(balance.ChangeOffset);
         target.CoinArrived.AddListener(amount =>
         {

@@ -1,6 +1,8 @@
 using Content.Ui.Kit;
 using Core.UI.Texts;
 using Features.Shop.Popup;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Popup;
 using Services.Store.Products;
 
 namespace Content.Ui.Shop;
@@ -12,27 +14,44 @@ static class ShopTile
 
     static readonly ButtonShape Card = new(Width, Height, 44, 13, 40);
 
-    static readonly Tone DiceCard = new(0xFFFFFF, 0xC4E8FF, 0x7DB4DE), GoldCard = new(0xFFFFFF, 0xFFE7A0, 0xDDA94A), OfferCard = new(0xFFFFFF, 0xFFD3DC, 0xE08AA0);
+    static readonly Tone DiceCard = new(0xFFFFFF, 0xC4E8FF, 0x7DB4DE), GoldCard = new(0xFFFFFF, 0xFFE7A0, 0xDDA94A);
+    static readonly Tone OfferCard = new(0xFFFFFF, 0xFFD3DC, 0xE08AA0);
 
+    /// <summary>With the picture of the product.</summary>
     /// <param name="priceTone">Of the price's plate.</param>
     public static SceneObject Build(Tone priceTone)
     {
         var picture = new Image();
-        SceneObject amount = Texts.Open("amount", Texts.White(50)), price = Texts.Open("price", Texts.White(40, priceTone.Edge));
-        var priceTag = SceneObject.Ui("price tag").With(new Panel { Style = Plates.Lit(priceTone, 30) with { RimWidth = 4 } }).At(0.5f, 0, 0, 42, 212, 60);
-        priceTag.Holding(price.Filling(6, 0, 6));
-
-        var bonus = Texts.Open("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);
-        var discountText = Texts.Open("discount", Texts.White(32, Palette.No.Edge));
-        var discount = SceneObject.Ui("discount tag").With(new Panel { Style = Plates.Badge with { Radius = 26 } }).Holding(discountText.Filling(4, 0, 4)).At(0, 1, 46, -16, 112, 52);
-        discount.Transform.LocalEuler = new(0, 0, 8);
-        var limit = Texts.Open("limit", Texts.Ink(30)).At(1, 1, -52, -28, 100, 36);
-
-        var tile = Buttons.Make("tile", Card, DiceCard, SceneObject.Ui("picture").With(picture).At(0, 76, 134, 134), amount.At(0, -8, 220, 58), bonus, priceTag, discount, limit);
-        var look = tile.Get<ButtonLook>()!;
-        var view = new ShopItemView { Button = tile.Button() };
+        var amount = Texts.Open("amount", Texts.White(50)).At(0, -8, 220, 58);
+        var tile = Build(priceTone, null, SceneObject.Ui("picture").With(picture).At(0, 76, 134, 134), amount);
+        var view = tile.Get<ShopItemView>()!;
         view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.Find(id));
         view.InfoChanged.AddListener(amount.Text().SetText);
+        return tile;
+    }
+
+    /// <summary>With everything that the product consists of.</summary>
+    /// <inheritdoc cref="Build(Tone)"/>
+    public static SceneObject BuildBundle(Tone priceTone)
+    {
+        var rewards = SceneObject.Ui("rewards").With(new GridLayout { Cell = new(92, 84), Columns = 2, Spacing = new(8) }).At(0, 34, 204, 186);
+        return Build(priceTone, rewards, rewards);
+    }
+
+    static SceneObject Build(Tone priceTone, SceneObject? rewards, params ReadOnlySpan<SceneObject?> goods)
+    {
+        var price = Texts.Open("price", Texts.White(40, priceTone.Edge));
+        var priceTag = SceneObject.Ui("price tag").With(new Panel { Style = Plates.Lit(priceTone, 30) with { RimWidth = 4 } })
+            .Holding(price.Filling(6, 0, 6)).At(0.5f, 0, 0, 42, 212, 60);
+        var bonus = Texts.Open("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);
+        var percent = Texts.Open("percent", Texts.White(32, Palette.No.Edge));
+        var discount = SceneObject.Ui("discount").With(new Panel { Style = Plates.Badge with { Radius = 26 } })
+            .Holding(percent.Filling(4, 0, 4)).At(0, 1, 46, -16, 112, 52);
+        discount.Transform.LocalEuler = new(0, 0, 8);
+        var limit = Texts.Open("limit", Texts.Ink(32)).At(1, 1, -58, -28, 110, 36);
+
+        var tile = Buttons.Make("tile", Card, DiceCard, [.. goods, bonus, priceTag, discount, limit]);
+        var view = new ShopItemView { Button = tile.Button(), SubRewardsContainer = rewards?.Transform, SubRewardViews = RewardViews };
         view.PriceChanged.AddListener(price.Text().SetText);
         view.CurrencyChanged.AddListener(id =>
         {
@@ -41,15 +60,20 @@ static class ShopTile
         Switch(bonus, view.FirstPurchaseBonusOn, view.FirstPurchaseBonusOff);
         view.FirstPurchaseBonusInfoChanged.AddListener(text => bonus.Text().SetText($"{TextSpriteConsts.ToTextSpriteTag("gift")} {text}"));
         Switch(discount, view.DiscountOn, view.DiscountOff);
-        view.DiscountChanged.AddListener(discountText.Text().SetText);
+        view.DiscountChanged.AddListener(percent.Text().SetText);
         Switch(limit, view.LimitOn, view.LimitOff);
         view.LimitInfoChanged.AddListener(limit.Text().SetText);
+        view.BecameUnavailableToPurchase.AddListener(() => tile.Button().IsInteractive = false);
         view.BecameAvailableToPurchase.AddListener(() =>
         {
             tile.Button().IsInteractive = true;
-            look.Show(view.ProductGroup switch { ShopProductGroupEnum.Dice => DiceCard, ShopProductGroupEnum.Gold => GoldCard, _ => OfferCard });
+            tile.Get<ButtonLook>()!.Show(view.ProductGroup switch
+            {
+                ShopProductGroupEnum.Dice => DiceCard,
+                ShopProductGroupEnum.Gold => GoldCard,
+                _ => OfferCard,
+            });
         });
-        view.BecameUnavailableToPurchase.AddListener(() => tile.Button().IsInteractive = false);
         return tile.With(view);
     }
 
@@ -57,5 +81,23 @@ static class ShopTile
     {
         on.AddListener(() => tag.SetActive(true));
         off.AddListener(() => tag.SetActive(false));
+    }
+
+    /// <summary>All kinds of reward look alike here: a small picture and a number.</summary>
+    static SubRewardViewsConfig RewardViews
+    {
+        get
+        {
+            var template = new Template("shop_reward", static () =>
+            {
+                var picture = new Image();
+                var count = Texts.Open("count", Texts.White(32));
+                var view = new RewardItemView { CountText = count.Text() };
+                view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.Find(id));
+                return SceneObject.Ui("reward").With(view)
+                    .Holding(SceneObject.Ui("picture").With(picture).At(0, 8, 70, 70), count.At(0.5f, 0, 0, 14, 92, 36));
+            });
+            return new(Enum.GetValues<RewardTypeEnum>().ToDictionary(static kind => kind, _ => template));
+        }
     }
 }

@@ -32,7 +32,7 @@ public sealed class ShopInitializer(IRegs regs, ILogsService logsService, Servic
         regs.Bind<IShopService>(new ShopService(
             new ShopProductsProvider(new KeyedConfigProxy<ShopProductConfig[]>(nameof(ShopProjectConfigKeyEnum.ShopProducts), projectConfig)),
             new SoftProductConfigsProvider(projectConfig), new ShopProductAvailabilityResolver(), limits,
-            regs.Resolve<IIAPService>()!, regs.Resolve<IGameCurrencyService>()!, regs.Resolve<PurchaseButtonStrategyFactory>()!, regs.Resolve<IRewardsService>()!,
-            popups, regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
+            regs.Resolve<IIAPService>()!, regs.Resolve<IGameCurrencyService>()!, regs.Resolve<PurchaseButtonStrategyFactory>()!,
+            regs.Resolve<IRewardsService>()!, popups, regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
     }
 }

@@ -9,6 +9,7 @@ using Gameplay.Rewards;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Store;
+using Services.Store.Products;
 
 namespace Features.Shop;
 
@@ -29,7 +30,8 @@ public sealed class ShopService(
         get
         {
             var forMoney = iapService.AllProductConfigs;
-            return [.. productsProvider.AllShopProducts.Select(product => CreateModel(product, forMoney)).OfType<ShopProductModel>().OrderBy(static model => model.SortOrder)];
+            var models = productsProvider.AllShopProducts.Select(product => CreateModel(product, forMoney)).OfType<ShopProductModel>();
+            return [.. models.OrderBy(static model => model.SortOrder)];
         }
     }
 
@@ -52,7 +54,7 @@ public sealed class ShopService(
     }
 
     /// <summary>Null for what stands in no catalogue.</summary>
-    ShopProductModel? CreateModel(ShopProductConfig product, Dictionary<string, Services.Store.Products.IAPProductConfig> forMoney)
+    ShopProductModel? CreateModel(ShopProductConfig product, Dictionary<string, IAPProductConfig> forMoney)
     {
         if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, iapService, CreateContext(product));
         // The first of an id counts.

@@ -46,7 +46,7 @@ public sealed class IAPIniter(IRegs regs, ILogsService logsService, ServiceInitP
         regs.Bind<IIAPService>(new IAPService(
             eventBus, new DefaultEngineStoreProxy(store, files, LogsService), products, regs.Resolve<IInternetCheckService>()!,
             new ByEventIAPRewardsApplier(eventBus), Configuration<IAPConfig>(ShopProjectConfigKeyEnum.IAPConfig), profile, dateTime,
-            regs.ResolveLazy<ILocalizationService>(), serviceInitArgs, LogsService));
+            regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
 
         regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(
             nameof(GlobalConditionTypeEnum.IAPLastPurchaseTimeReached), new IAPLastPurchaseTimeReachedConditionRuntimeFactory(profile, dateTime));

@@ -16,7 +16,8 @@ public sealed record IAPStorePurchaseRequest(string ProductId, IAPPurchaseCallba
 /// <param name="IapProductConfig">Null for a product that is no longer configured.</param>
 public readonly record struct IAPPurchasedProductInfo(StoreProduct Product, IAPProductConfig? IapProductConfig);
 
-public sealed class IAPPurchaseFailArgs(StoreProduct product, StorePurchaseFailure failure) : FailArgs(FailReasonEnum.Custom, $"{failure.Message} {failure.Reason}")
+public sealed class IAPPurchaseFailArgs(StoreProduct product, StorePurchaseFailure failure)
+    : FailArgs(FailReasonEnum.Custom, $"{failure.Message} {failure.Reason}")
 {
     public StoreProduct Product { get; } = product;
     public string FailInfo => Reason!;

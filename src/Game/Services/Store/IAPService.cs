@@ -25,13 +25,13 @@ public sealed class IAPService : Service, IIAPService
     readonly IConfigProxy<IAPConfig> _config;
     readonly IProfileService _profileService;
     readonly IDateTimeService _dateTimeService;
-    readonly ILazy<ILocalizationService> _localizationService;
+    readonly ILocalizationService _localizationService;
     readonly ILogsService _logsService;
 
     public IAPService(
         IEventBus eventBus, IStoreProxy storeProxy, IIAPProductConfigsProvider configsProvider, IInternetCheckService internetCheckService,
         IIAPRewardsApplier defaultRewardsApplier, IConfigProxy<IAPConfig> config, IProfileService profileService, IDateTimeService dateTimeService,
-        ILazy<ILocalizationService> localizationService, ServiceInitParams? serviceInitParams, ILogsService logsService)
+        ILocalizationService localizationService, ServiceInitParams? serviceInitParams, ILogsService logsService)
         : base(serviceInitParams, logsService)
     {
         (_eventBus, _storeProxy, _configsProvider, _internetCheckService) = (eventBus, storeProxy, configsProvider, internetCheckService);
@@ -105,8 +105,12 @@ public sealed class IAPService : Service, IIAPService
         _eventBus.Fire(new IAPPurchaseGameEvents.IAPPurchaseSucceedEvent(purchase, config, AppStoreName));
     }
 
-    RewardEntity[] GetRewards(IAPProductConfig? config) =>
-        config is null ? [] : IsFirstPurchaseBonusAvailable(config.Id) ? [.. config.DefaultRewardsOrEmptyArray, .. config.FirstBuyRewardsInfo?.Rewards ?? []] : config.DefaultRewardsOrEmptyArray;
+    RewardEntity[] GetRewards(IAPProductConfig? config)
+    {
+        if (config is null) return [];
+        var bonus = IsFirstPurchaseBonusAvailable(config.Id) ? config.FirstBuyRewardsInfo?.Rewards : null;
+        return [.. config.DefaultRewardsOrEmptyArray, .. bonus ?? []];
+    }
 
     void OnPurchaseFailed(IAPPurchaseFailArgs failArgs)
     {
@@ -144,7 +148,7 @@ public sealed class IAPService : Service, IIAPService
     {
         if (TryGetProduct(productStoreSpecificId, out var product) && product.Metadata is { } sold)
             return new(null, (float)sold.LocalizedPrice, string.Create(CultureInfo.InvariantCulture, $"{sold.LocalizedPrice}{sold.IsoCurrencyCode}"));
-        return new("", -1, _localizationService.Value?.Get("IAP_PRODUCT_PRICEINFO_NOT_READY", "OFFLINE") ?? "OFFLINE");
+        return new("", -1, _localizationService.Get("IAP_PRODUCT_PRICEINFO_NOT_READY", "OFFLINE"));
     }
 
     /// <summary>How much more the player gets for the same money than with the reference product.</summary>

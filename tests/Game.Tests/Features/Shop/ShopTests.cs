@@ -18,7 +18,8 @@ public sealed class ShopTests : IDisposable
         var products = _game.Shop.AllProductModels;
         Assert.Equal([.. IAPConsts.DicePacks, .. IAPConsts.GoldPacks], products.Select(product => product.Id));
         var pack = products[1];
-        Assert.Equal(("4.99USD", 120, "+80<sprite name=dice>", "20%"), (pack.PriceInfo?.PriceString, pack.RewardCount, pack.FirstPurchaseBonusInfo, pack.DiscountInfo?.Info));
+        Assert.Equal(("4.99USD", 120), (pack.PriceInfo?.PriceString, pack.RewardCount));
+        Assert.Equal(("+80<sprite name=dice>", "20%"), (pack.FirstPurchaseBonusInfo, pack.DiscountInfo?.Info));
         pack.Buy("test");
         Assert.Equal((200, false), (_game.Currencies.GetBalanceValue("dice"), pack.IsFirstPurchaseBonusAvailable));
         Assert.Equal(["popup GettingRewards"], _game.Screen.Seen);

@@ -98,10 +98,11 @@ public sealed class SoftPurchaseErrorHandler(
         }
     }
 
-    void SwitchToRingroll() => serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
-    {
-        [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
-    }));
+    void SwitchToRingroll() => serverService.TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
+        {
+            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
+        }));
 
     void ShowInfo(string text) => popupsService.OpenPopupByServerRequest(
         new InfoPopupId(), new InfoPopupOpenParams(text, localizationService.Get(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");

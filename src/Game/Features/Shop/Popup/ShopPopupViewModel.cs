@@ -11,7 +11,8 @@ public sealed class ShopPopupViewModel : PopupViewModel
     readonly IConfigProxy<ShopConfig> _config;
 
     public ShopPopupViewModel(
-        PopupContainerViewModel container, IShopPopupView view, IShopService shopService, IConfigProxy<ShopConfig> config, ILogsService logsService, IEventBus? eventBus)
+        PopupContainerViewModel container, IShopPopupView view, IShopService shopService, IConfigProxy<ShopConfig> config, ILogsService logsService,
+        IEventBus? eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _shopService, _config) = (view, shopService, config);

@@ -21,6 +21,9 @@ public sealed class SoftProductConfigsProvider(IProjectConfigService projectConf
         return Task.CompletedTask;
     }
 
-    SoftProductConfig[] Read() =>
-        projectConfigService.TryGet<SoftProductConfigsCollection>(nameof(ShopProjectConfigKeyEnum.Economy_SoftProductsConfig), out var catalogue) ? catalogue.Configs ?? [] : [];
+    SoftProductConfig[] Read()
+    {
+        projectConfigService.TryGet<SoftProductConfigsCollection>(nameof(ShopProjectConfigKeyEnum.Economy_SoftProductsConfig), out var catalogue);
+        return catalogue?.Configs ?? [];
+    }
 }

@@ -25,7 +25,7 @@ public sealed class LimitedBalanceViewModel : BalanceViewModel
     public override string GetBalanceInfo()
     {
         if (Service is not { IsReady: true }) return _localizationService.Value?.Get("BALANCE_MESSAGE_IS_LOADING", "Loading..") ?? "Loading..";
-        return _getMaxLimit?.Invoke() is { } limit ? $"{GetBalanceCap(BalanceValue + Offset)}/{limit}" : $"{GetBalanceCap(BalanceValue + Offset)}";
+        return _getMaxLimit?.Invoke() is > 0 and var limit ? $"{GetBalanceCap(BalanceValue + Offset)}/{limit}" : $"{GetBalanceCap(BalanceValue + Offset)}";
     }
 
     public int GetBalanceCap(int balance) => _cap?.Invoke(balance) ?? balance;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Core.Coroutines;
 using Core.UI.Fly;
 using Core.UI.Tooltips;
@@ -55,7 +56,8 @@ public sealed class ApplyOneRewardChainHandler(
 
     void ShowTooltip(RewardEntity reward)
     {
-        if (parameters.TooltipArgs is not { IsShowTooltip: true } tooltip || reward is not BalanceRewardData { BalanceType: not GameCurrencyConsts.ADS }) return;
+        if (parameters.TooltipArgs is not { IsShowTooltip: true } tooltip) return;
+        if (reward is not BalanceRewardData { BalanceType: not GameCurrencyConsts.ADS }) return;
         tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
             reward.ToBeautyString(), tooltip.TooltipType, GetOrigin(reward), tooltip.Size, tooltip.Duration, useOffsetByActiveTooltipsCount: true));
     }
@@ -71,7 +73,7 @@ public sealed class ApplyOneRewardChainHandler(
         reward.RewardId, reward.FlyAnimationId, reward.FlyAttractorType, reward.AppliedToTargetId, reward.FlyTemplateId, reward.Count,
         parameters.FlyArgs.FlyCallback, GetOrigin(reward), reward.FlySizeMultiplier, parameters.FlyArgs.RewardsFlyDuration, reward.FlySpriteId));
 
-    System.Numerics.Vector3 GetOrigin(RewardEntity reward) => parameters.FlyArgs.FlyOriginCoordsProvider.GetStartCoords(new(reward.RewardId, 0));
+    Vector3 GetOrigin(RewardEntity reward) => parameters.FlyArgs.FlyOriginCoordsProvider.GetStartCoords(new(reward.RewardId, 0));
 
     /// <summary>What only shows a reward must not come between the player and the reward, nor stop the chain.</summary>
     void Show(Action show)

@@ -9,5 +9,6 @@ namespace Gameplay.Rewards.Applying;
 public sealed class ApplyOneRewardChainHandlerFactory(IRegs regs, ILogsService logsService)
 {
     public ChainHandler Create(ApplyOneRewardChainHandlerParameters args) => new ApplyOneRewardChainHandler(
-        args, regs.Resolve<IRewardsService>()!, regs.Resolve<IFlyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ICoroutineService>()!, logsService);
+        args, regs.Resolve<IRewardsService>()!, regs.Resolve<IFlyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ICoroutineService>()!,
+        logsService);
 }

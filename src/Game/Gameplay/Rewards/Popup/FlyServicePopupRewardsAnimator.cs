@@ -1,5 +1,6 @@
 using Core.UI.Fly;
 using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Receiving;
 
 namespace Gameplay.Rewards.Popup;
 
@@ -14,9 +15,8 @@ public sealed class FlyServicePopupRewardsAnimator(IRewardsService rewardsServic
         foreach (var (reward, cell) in args.Rewards.GetUnpackedRewards().Zip(grid.RewardItemViews))
         {
             var place = cell.Transform.Position;
-            rewardsService
-                .GetApplyOneRewardChainHandler(new(reward, args.RequestPoint, new(new DefaultFlyOriginProvider(_ => place), FlyDuration), new(), ApplyRewards: false))
-                .Run(new ApplyRewardsParams());
+            var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => place), FlyDuration);
+            rewardsService.GetApplyOneRewardChainHandler(new(reward, args.RequestPoint, flight, new(), ApplyRewards: false)).Run(new ApplyRewardsParams());
         }
         foreach (var cell in grid.RewardItemViews) cell.Disable();
     }

@@ -48,14 +48,16 @@ public sealed class IAPProductConfigsProvider(
         foreach (var config in collection.Configs ?? []) _allProductsConfigs[config.Id] = config;
     }
 
-    static IAPProductConfig GetMultiplied(IAPProductConfig config, Dictionary<string, int> baseValues) => config with
-    {
-        Rewards = config.Rewards is null ? null : Array.ConvertAll(config.Rewards, group =>
-            group is null ? null : group with { Rewards = [.. (group.Rewards ?? []).OfType<BalanceRewardData>().Select(reward => GetMultiplied(reward, group.Multiplier, baseValues))] }),
-    };
+    static IAPProductConfig GetMultiplied(IAPProductConfig config, Dictionary<string, int> baseValues) =>
+        config with { Rewards = config.Rewards is null ? null : Array.ConvertAll(config.Rewards, group => GetMultiplied(group, baseValues)) };
 
-    static RewardEntity GetMultiplied(BalanceRewardData reward, float multiplier, Dictionary<string, int> baseValues) =>
-        baseValues.TryGetValue(reward.BalanceType, out int value)
-            ? new BalanceRewardData(reward.BalanceType, int.CreateSaturating(multiplier * reward.Count * value))
+    /// <summary>The catalogue sells currencies only.</summary>
+    static ProductRewardInfo? GetMultiplied(ProductRewardInfo? group, Dictionary<string, int> baseValues)
+    {
+        return group is null ? null : group with { Rewards = [.. (group.Rewards ?? []).OfType<BalanceRewardData>().Select(Multiply)] };
+
+        RewardEntity Multiply(BalanceRewardData reward) => baseValues.TryGetValue(reward.BalanceType, out int value)
+            ? new BalanceRewardData(reward.BalanceType, int.CreateSaturating(group.Multiplier * reward.Count * value))
             : reward;
+    }
 }

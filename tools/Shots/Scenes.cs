@@ -34,7 +34,7 @@ static class Scenes
             [
                 new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3),
                 new InventoryRewardData("cherry1", 5), new InventoryRewardData("x2", 10), new InventoryRewardData("shield", 2),
-            ], "shot", PopupType: new GettingRewardsPopupId()))),
+            ], "shot", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 5))),
         ["nointernet"] = () => GameScene.Popup(new NoInternetPopupId()),
         ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
             ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),

@@ -21,6 +21,12 @@ static class RewardsPopup
         var hint = Texts.Fixed("REWARDS_SKIP", Texts.White(36)).With(new LayoutElement { IsIgnored = true }).At(0.5f, 0, 0, -150, 900, 50);
         var chest = Pictures.Of("treasure").With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, 0, 172, 330, 330);
 
+        var timeLeft = Bar.Make("time left", 320, 42, Palette.Gold).With(new LayoutElement { IsIgnored = true }).At(0.5f, 0, 0, -214, 320, 42);
+        countdown.TickNormalized.AddListener(share => timeLeft.Get<Bar>()!.Share = share);
+        countdown.SwitchedOn.AddListener(() => timeLeft.SetActive(true));
+        countdown.SwitchedOff.AddListener(() => timeLeft.SetActive(false));
+        timeLeft.SetActive(false);
+
         var collect = Buttons.Main("collect", "REWARDS_COLLECT", Palette.Yes);
         var window = new PopupWindow("REWARDS_TITLE", Palette.Play, 900).With(collect);
         window.CloseButton.SceneObject.SetActive(false);
@@ -35,7 +41,7 @@ static class RewardsPopup
             if (!hint.ActiveSelf) view.OnClosePopupButtonClicked();
         };
 
-        var popup = window.Make(view, chest, grid, SceneObject.Ui("room for the button").Sized(0, 10), hint).With(anywhere);
+        var popup = window.Make(view, chest, grid, SceneObject.Ui("room for the button").Sized(0, 10), hint, timeLeft).With(anywhere);
         var title = popup.Find("rewards_title")!.Text();
         view.TitleChanged.AddListener(text =>
         {

@@ -29,7 +29,7 @@ static class ShopPopup
             [
                 new(nameof(ShopProductViewTypeEnum.simple), new("shop_tile", static () => ShopTile.Build(Palette.Yes))),
                 new(nameof(ShopProductViewTypeEnum.buybyads), new("shop_tile_ads", static () => ShopTile.Build(Palette.Go))),
-                new(nameof(ShopProductViewTypeEnum.offer), new("shop_tile_offer", static () => ShopTile.BuildBundle(Palette.No))),
+                new(nameof(ShopProductViewTypeEnum.offer), new("shop_tile_offer", static () => ShopTile.BuildBundle(Palette.Yes))),
             ],
         };
         window.BackgroundButton.Clicked += view.OnClosePopupButtonClicked;

@@ -2,6 +2,7 @@ using Engine;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards.Kinds;
+using Services.Store.Products;
 using Xunit.Sdk;
 
 namespace Game.Tests.Gameplay.Currencies;
@@ -16,7 +17,7 @@ public sealed class BooksTests : IDisposable
     readonly Dictionary<string, long> _books = Currencies.ToDictionary(currency => currency, _ => 0L);
     EconomyGame _game = new(new MemoryFolder());
     double _secondsInCycle;
-    bool _isFull;
+    bool _isFull, _hasBought;
 
     [Theory]
     [InlineData(1)]
@@ -65,7 +66,12 @@ public sealed class BooksTests : IDisposable
                 Assert.Equal(isCovered, isSold);
                 if (isSold) foreach (var (paid, value) in price.AggregatedPrices) _books[paid] -= value;
                 return $"purchase for {price} × {price.Multiplier}: {isSold}";
-            case < 16:
+            case 14:
+                _game.Store.Purchase(new(IAPConsts.GoldPacks[0], "test"));
+                _books["gold"] += _hasBought ? 1500 : 1500 + 1200;
+                _hasBought = true;
+                return "pack of gold";
+            case 15:
                 Play(seconds / 10);
                 return $"{seconds / 10} s of play";
             case 16:

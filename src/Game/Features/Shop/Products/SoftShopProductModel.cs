@@ -27,7 +27,7 @@ public sealed class SoftShopProductModel(
         [var first, ..] => new(first.BalanceType, first.Value, first.Value.ToString(CultureInfo.InvariantCulture)),
     };
 
-    public override string Info => LocalizationService.Get($"PRODUCT_{Id}").FormatSafely(RewardCount);
+    public override string Info => LocalizationService.Get($"PRODUCT_{Id}", "{0}").FormatSafely(RewardCount);
 
     protected override ProductConfig ProductConfig => config;
 

@@ -1,6 +1,5 @@
 using Gameplay.Currencies;
 using Services.Configuration;
-using Services.Store;
 
 namespace Services.Profile.Saving;
 
@@ -26,7 +25,6 @@ public sealed class ProfileSaver : Service, IProfileSaver
     {
         _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
         _eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
-        _eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => Save(SaveProfileLocationEnum.IAPPurchaseSuccess));
         _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
         _engineLifecycle.AppQuit += () => Save(SaveProfileLocationEnum.AppQuit);
         _engineLifecycle.AppPaused += isPaused =>

@@ -22,6 +22,7 @@ static class RollDefaults
                 [
                     new(nameof(Economy_RollProbabilities_Default), 1),
                     new(nameof(Economy_RollProbabilities_Welcome), 2, WelcomeConsts.WELCOME_CONDITION),
+                    new(nameof(Economy_RollProbabilities_PayingPlayer), 3, PayingPlayersConsts.PAYING_PLAYER_CONDITION),
                 ]),
             OneDiceRollNumberProbabilities = new([.. Enumerable.Range(1, 6).Select(face => new ProbabilityData<int>(100, face))]),
         });

@@ -35,7 +35,7 @@ static class ShopPopup
         window.BackgroundButton.Clicked += view.OnClosePopupButtonClicked;
         return window.Make(view, SceneObject.Ui("list")
             .With(new ClipArea(), new TouchArea(), new ScrollArea { Content = content.RectTransform })
-            .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, 12, 8, 70));
+            .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, 46, 8, 70));
     }
 
     /// <summary>Its heading stands in the padding above the tiles. It is hidden until it has some.</summary>

@@ -73,7 +73,10 @@ public sealed class RewardsServiceTests : IDisposable
         Assert.Equal(shown.Sum(reward => reward.Count), Balance("gold"));
 
         // Not configured, badly weighted, unheard of.
-        Receive([new LootboxRewardData(LootboxTypeEnum.basic), new LootboxRewardData(LootboxTypeEnum.epic), new LootboxRewardData("nonsense", 1), new BalanceRewardData("dice", 1)]);
+        Receive([
+            new LootboxRewardData(LootboxTypeEnum.basic), new LootboxRewardData(LootboxTypeEnum.epic), new LootboxRewardData("nonsense", 1),
+            new BalanceRewardData("dice", 1),
+        ]);
         Assert.Equal(1, Balance("dice"));
         Assert.Equal(3, _game.Logs.Lines.Count(line => line.Level is LogslevelEnum.Error or LogslevelEnum.Exception));
 

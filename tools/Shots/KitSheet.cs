@@ -1,6 +1,7 @@
 using Content;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
+using Core.UI.Masks;
 using Engine;
 
 namespace Shots;
@@ -53,6 +54,14 @@ static class KitSheet
             if (!prices[i].IsEnough) buy.Purchase().NotEnough.Invoke();
             buy.Purchase().SetInteractable(prices[i].IsOpen);
             Put(buy, 200 + i * 340, 1710);
+        }
+        SpriteOf(new FrontImageMask(), "star", 470, 1850, 100);
+        SpriteOf(new CutOutImage(), "chest", 500, 1840, 130);
+
+        void SpriteOf(Image image, string sprite, float x, float y, float size)
+        {
+            image.Sprite = EngineHost.Current.Sprites.Find(sprite);
+            Put(SceneObject.Ui(sprite).With(image).Sized(size, size), x, y);
         }
 
         void Put(SceneObject element, float x, float y) => sheet.Holding(element.Put(0, 1, x, -y));

@@ -4,7 +4,7 @@ namespace Content.Ui;
 public sealed class SpritePhotography : Component
 {
     /// <summary>Seconds of each frame.</summary>
-    const double Share = 0.02;
+    const double Share = 0.03;
 
     static int _taken;
 

@@ -10,22 +10,27 @@ namespace Engine.Desktop;
 /// </summary>
 sealed unsafe class UiPainter : IUiPainter
 {
-    enum Kind { Plate, Shadow, Ring, Picture, Letter, Plain }
+    enum Kind { Plate, Shadow, Ring, Picture, Letter, Plain, Masked }
 
     const int Most = 65532;
 
-    static readonly string[] Pixels = [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain];
+    static readonly string[] Pixels = [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
 
-    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.Vertex, pixel))];
+    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(pixel == UiShaders.Masked ? UiShaders.MaskedVertex : UiShaders.Vertex, pixel))];
     readonly GlyphAtlas _glyphs;
     readonly Corner[] _corners = new Corner[Most];
-    readonly List<(Kind Kind, uint Texture, int First)> _runs = [];
+    readonly List<(Kind Kind, uint Texture, uint Mask, int First)> _runs = [];
     readonly uint _array, _buffer;
     int _count;
     Matrix3x2 _toScreen = Matrix3x2.Identity;
     float _alpha = 1, _pixelsPerUnit = 1;
     Rect? _clip;
     Vector2 _size;
+
+    // The picture that others leave free: its texture, its place in it, and the way from the screen to there.
+    uint _mask;
+    Rect _maskPlace;
+    Matrix3x2 _toMask;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Corner
@@ -89,6 +94,36 @@ sealed unsafe class UiPainter : IUiPainter
         Vector2 min = sprite.Place.Min + part.Min * sprite.Place.Size, max = sprite.Place.Min + part.Max * sprite.Place.Size;
         uint colour = Pack(tint);
         Quad(Kind.Picture, texture, rect.Min, rect.Max, min, max, default, default, colour, colour, colour);
+    }
+
+    public void Mask(Rect rect, Sprite sprite)
+    {
+        if (sprite.Texture is not uint texture || !Matrix3x2.Invert(_toScreen, out var toElement)) return;
+        (_mask, _maskPlace) = (texture, sprite.Place);
+        _toMask = toElement * Matrix3x2.CreateTranslation(-rect.Min) * Matrix3x2.CreateScale(sprite.Place.Size / rect.Size) * Matrix3x2.CreateTranslation(sprite.Place.Min);
+    }
+
+    public void PictureOutsideMask(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
+    {
+        if (_mask == 0)
+        {
+            Picture(rect, sprite, tint, part);
+            return;
+        }
+        if (sprite.Texture is not uint texture) return;
+        uint colour = Pack(tint);
+        Span<Corner> corners = stackalloc Corner[4];
+        for (int i = 0; i < 4; i++)
+        {
+            var share = new Vector2(i is 1 or 2 ? 1 : 0, i >= 2 ? 1 : 0);
+            var place = Vector2.Transform(rect.Min + share * rect.Size, _toScreen);
+            corners[i] = new()
+            {
+                Place = place, At = sprite.Place.Min + (part.Min + share * part.Size) * sprite.Place.Size, More = Vector2.Transform(place, _toMask),
+                Form = new(_maskPlace.X, _maskPlace.Y, _maskPlace.MaxX, _maskPlace.MaxY), First = colour, Second = colour, Third = colour,
+            };
+        }
+        Add(Kind.Masked, texture, corners);
     }
 
     public void PicturePie(Rect rect, Sprite sprite, Engine.Color tint, float share)
@@ -234,6 +269,7 @@ sealed unsafe class UiPainter : IUiPainter
             float share = da / (da - db);
             to[count] = a;
             to[count].Place = Vector2.Lerp(a.Place, b.Place, share);
+            to[count].More = Vector2.Lerp(a.More, b.More, share);
             to[count++].At = Vector2.Lerp(a.At, b.At, share);
         }
         return count;
@@ -250,7 +286,8 @@ sealed unsafe class UiPainter : IUiPainter
         for (int i = 1; i + 1 < polygon.Length; i += 2)
         {
             if (_count + 4 > Most) Flush();
-            if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture) _runs.Add((kind, texture, _count));
+            uint mask = kind == Kind.Masked ? _mask : 0;
+            if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture || _runs[^1].Mask != mask) _runs.Add((kind, texture, mask, _count));
             _corners[_count++] = polygon[0];
             _corners[_count++] = polygon[i];
             _corners[_count++] = polygon[i + 1];
@@ -271,6 +308,7 @@ sealed unsafe class UiPainter : IUiPainter
     public void Draw(IReadOnlyList<Canvas> canvases, Rect area)
     {
         Draws = 0;
+        _mask = 0;
         _size = area.Size;
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
         foreach (var canvas in canvases) canvas.Paint(this);
@@ -288,10 +326,11 @@ sealed unsafe class UiPainter : IUiPainter
         Rlgl.EnableVertexArray(_array);
         for (int i = 0; i < _runs.Count; i++)
         {
-            var (kind, texture, first) = _runs[i];
+            var (kind, texture, mask, first) = _runs[i];
             int end = i + 1 < _runs.Count ? _runs[i + 1].First : _count;
             var program = _programs[(int)kind].Use().Set("size", _size);
             if (texture != 0) program.Bind(kind == Kind.Letter ? "letters" : "picture", 0, texture);
+            if (mask != 0) program.Bind("mask", 1, mask);
             Rlgl.DrawVertexArrayElements(first / 4 * 6, (end - first) / 4 * 6, null);
             Draws++;
         }

@@ -16,6 +16,9 @@ static class UiShaders
         }
         """;
 
+    /// <summary>Its places within the mask run evenly over the picture.</summary>
+    public static readonly string MaskedVertex = Vertex.Replace("flat out vec2 extra", "out vec2 extra");
+
     const string Inputs = """
         #version 330
         in vec2 u; flat in vec4 form; flat in vec2 extra; flat in vec4 first; flat in vec4 second; flat in vec4 third;
@@ -29,7 +32,7 @@ static class UiShaders
         void main()
         {
             float d = box(u, form.xy, form.z);
-            float edge = clamp(0.5 - d * extra.x, 0.0, 1.0), inner = clamp(0.5 - (d + form.w) * extra.x, 0.0, 1.0);
+            float edge = clamp(0.5 - d * extra.x, 0.0, 1.0), inner = form.w > 0.0 ? clamp(0.5 - (d + form.w) * extra.x, 0.0, 1.0) : 1.0;
             float y = clamp(0.5 - u.y / form.y * 0.5, 0.0, 1.0);
             vec4 face = mix(first, second, y);
             if (extra.y > 0.0)
@@ -90,5 +93,16 @@ static class UiShaders
     public const string Plain = Inputs + """
 
         void main() { result = first; }
+        """;
+
+    /// <summary>form: the mask's place in its texture; extra: where this pixel lies there.</summary>
+    public static readonly string Masked = Inputs.Replace("flat in vec2 extra", "in vec2 extra") + """
+
+        uniform sampler2D picture; uniform sampler2D mask;
+        void main()
+        {
+            bool covered = all(greaterThanEqual(extra, form.xy)) && all(lessThanEqual(extra, form.zw));
+            result = texture(picture, u) * first * (covered ? 1.0 - texture(mask, extra).a : 1.0);
+        }
         """;
 }

@@ -10,6 +10,7 @@ public sealed class Animator : Component, IMoving
 {
     readonly List<Layer> _layers = [new()];
     readonly Dictionary<string, Action> _triggers = [];
+    readonly Dictionary<string, Action<bool>> _switches = [];
     readonly List<AnimationClip> _clips = [];
 
     /// <summary>Layer and name of the state.</summary>
@@ -93,6 +94,19 @@ public sealed class Animator : Component, IMoving
     {
         if (_triggers.TryGetValue(name, out var action)) action();
         else Play(name);
+    }
+
+    /// <summary>What happens when a switch of this name is set.</summary>
+    public Animator Switch(string name, Action<bool> changed)
+    {
+        _switches[name] = changed;
+        return this;
+    }
+
+    /// <summary>Sets a switch; an unknown one is ignored.</summary>
+    public void SetBool(string name, bool value)
+    {
+        if (_switches.TryGetValue(name, out var changed)) changed(value);
     }
 
     protected override void OnCreated() => EngineHost.Current.Motions.Add(this);

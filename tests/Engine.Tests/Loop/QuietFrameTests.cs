@@ -14,6 +14,8 @@ public class QuietFrameTests
         public void Plate(Rect rect, PlateStyle style, Color tint) { }
         public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
         public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+        public void Mask(Rect rect, Sprite sprite) { }
+        public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
         public void Text(TextLayout text, System.Numerics.Vector2 topLeft, Color tint, TextStyle style) { }
         public void Triangles(ReadOnlySpan<(System.Numerics.Vector2 Place, Color Color)> corners) { }
     }

@@ -45,7 +45,7 @@ public sealed class PopupWindow
         view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));
         view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
         _panel.Holding(content);
-        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -32, -42), _mainButton])
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
         return SceneObject.Ui("popup").Filling().Holding(_shade, _panel)
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));

@@ -3,7 +3,7 @@ namespace Engine;
 public enum ImageFill { Whole, FromLeft, FromBottom, Pie }
 
 /// <summary>A sprite in its rectangle. Without one nothing is drawn.</summary>
-public sealed class Image : Graphic
+public class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
     public ImageFill Fill { get; set; }
@@ -37,6 +37,9 @@ public sealed class Image : Graphic
             default: Part(rect, new(0, 0, 1, 1)); break;
         }
 
-        void Part(Rect place, Rect part) => painter.Picture(place, Sprite, Color, part);
+        void Part(Rect place, Rect part) => Show(painter, place, Sprite, part);
     }
+
+    /// <summary>Draws the part of the sprite that is to be seen.</summary>
+    protected virtual void Show(IUiPainter painter, Rect place, Sprite sprite, Rect part) => painter.Picture(place, sprite, Color, part);
 }

@@ -5,6 +5,7 @@ using Core.Patterns.StateMachines;
 using Core.Probabilities;
 using Core.RandomValues;
 using Core.UI.Containers;
+using Core.UI.SafeAreas;
 using Services.Connectivity;
 using Services.Database.DbContext;
 using Services.Database.DbContext.ContentCatalogWrapper;
@@ -67,6 +68,9 @@ public sealed class Bootstrapper : Component
         regs.Bind<IRandomService>(random);
         regs.Bind<IUIDProvider>(new UIDProvider(random));
         regs.Bind<IGameUIService>(new GameUIService());
+        var canvasOffsets = new CanvasOffsetsProxy(new DefaultCanvasOffsets());
+        regs.Bind(canvasOffsets);
+        regs.Bind<ICanvasOffsetsProvider>(canvasOffsets);
         regs.Bind<IProbabilityService>(new ProbabilityService(random));
         var lifecycle = SceneObject.Add<EngineLifecycle>();
         regs.Bind<IEngineLifecycle>(lifecycle);

@@ -6,7 +6,10 @@ namespace Core.Utilities;
 public static class MemberExtensions
 {
     // They say which object it is, not what it is like.
-    static readonly HashSet<string> NeverCopied = new(StringComparer.OrdinalIgnoreCase) { "name", "parent", "parentInternal", "tag", "hideFlags" };
+    static readonly HashSet<string> NeverCopied = new(StringComparer.OrdinalIgnoreCase)
+    {
+        "name", "parent", "parentInternal", "tag", "hideFlags", nameof(Component.SceneObject), nameof(EngineObject.IsDestroyed), "Created", "Started",
+    };
 
     /// <summary>Copies the writable properties between two objects of the same class.</summary>
     /// <param name="source">Where the values come from.</param>

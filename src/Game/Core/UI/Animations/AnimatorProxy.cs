@@ -100,6 +100,9 @@ public class AnimatorProxy : Component, IAnimatorProxy
 
     public void SetTrigger(string triggerName) => Animator?.SetTrigger(triggerName);
 
+    public void SetBoolTrue(string name) => Animator?.SetBool(name, true);
+    public void SetBoolFalse(string name) => Animator?.SetBool(name, false);
+
     /// <summary>Only one trigger waits at a time: a new one takes its place.</summary>
     public void SetTriggerWithDelay(string triggerName, float? delay)
     {

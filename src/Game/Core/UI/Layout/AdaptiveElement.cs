@@ -1,0 +1,64 @@
+using Core.Devices;
+
+namespace Core.UI.Layout;
+
+/// <summary>When an element takes the settings for its device.</summary>
+public enum AdaptTypeEnum
+{
+    OnAwake = 0,
+    OnStart = 1,
+    Manually = 2,
+}
+
+/// <summary>Names of layout states that templates share.</summary>
+public enum LayoutStateEnum
+{
+    Tablet = 1,
+    Phone = 2,
+    A = 10,
+    B = 11,
+    C = 12,
+    D = 13,
+    E = 14,
+}
+
+/// <param name="TargetComponent">Holds the settings of that state: a component, or the rectangle of an element.</param>
+public sealed record AdaptiveComponentInfo(EngineObject TargetComponent, string State = "Default");
+
+/// <summary>Gives a component the settings of a twin that was prepared for the device, or for a state.</summary>
+public sealed class AdaptiveElement : Component
+{
+    public AdaptTypeEnum AdaptType { get; init; }
+
+    /// <summary>Also what only a base class can set.</summary>
+    public bool SearchInBaseClass { get; init; }
+
+    /// <summary>What changes.</summary>
+    public required EngineObject Target { get; init; }
+
+    public EngineObject? Phone { get; init; }
+    public EngineObject? Tablet { get; init; }
+    public IReadOnlyList<AdaptiveComponentInfo> AdaptiveComponents { get; init; } = [];
+
+    /// <summary>When there are some, only these.</summary>
+    public IReadOnlyList<string> AdaptableProperties { get; init; } = [];
+
+    public void AdaptByDeviceType() => AdaptByDeviceType(DeviceUtils.IsTablet);
+
+    public void AdaptByDeviceType(bool isTablet) => CopyFrom(isTablet ? Tablet : Phone);
+
+    /// <summary>An unknown state changes nothing.</summary>
+    public void AdaptByState(string state) => CopyFrom(AdaptiveComponents.FirstOrDefault(info => info.State == state)?.TargetComponent);
+
+    protected override void OnCreated()
+    {
+        if (AdaptType == AdaptTypeEnum.OnAwake) AdaptByDeviceType();
+    }
+
+    protected override void OnStart()
+    {
+        if (AdaptType == AdaptTypeEnum.OnStart) AdaptByDeviceType();
+    }
+
+    void CopyFrom(EngineObject? twin) => AdaptiveUtils.CopyComponent(twin, Target, SearchInBaseClass, AdaptableProperties);
+}

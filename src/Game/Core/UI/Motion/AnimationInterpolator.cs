@@ -1,0 +1,51 @@
+namespace Core.UI.Motion;
+
+/// <summary>Leads any value along the game's clock, from its making until it arrives or is cancelled.</summary>
+public sealed class AnimationInterpolator<T>
+{
+    readonly IGameTimeService _timeService;
+    readonly Action<T> _mainAction;
+    readonly Func<float, T> _interpolation;
+    readonly float _duration;
+    readonly Curve? _curve;
+    readonly Action? _complete;
+    float _timeLeft = 1;
+
+    /// <param name="timeService">Whose scaled time counts.</param>
+    /// <param name="action">Told the value in each frame.</param>
+    /// <param name="interpolation">The value at a share of the way.</param>
+    /// <param name="duration">Seconds.</param>
+    /// <param name="curve">Bends the way.</param>
+    /// <param name="complete">Run at the end, unless it was cancelled.</param>
+    public AnimationInterpolator(
+        IGameTimeService timeService, Action<T> action, Func<float, T> interpolation, float duration, Curve? curve = null, Action? complete = null)
+    {
+        (_timeService, _mainAction, _interpolation, _duration, _curve, _complete) = (timeService, action, interpolation, duration, curve, complete);
+        CurrentValue = interpolation(1);
+        timeService.ScaledTick += DoStep;
+    }
+
+    public bool IsOn { get; private set; } = true;
+    public T CurrentValue { get; private set; }
+
+    /// <summary>Ends it as if it had arrived.</summary>
+    public void Stop()
+    {
+        Cancel();
+        _complete?.Invoke();
+    }
+
+    public void Cancel()
+    {
+        _timeService.ScaledTick -= DoStep;
+        IsOn = false;
+    }
+
+    void DoStep(TimeInfo time)
+    {
+        _timeLeft -= time.DeltaTime / _duration;
+        CurrentValue = _interpolation(_curve?.At(1 - _timeLeft) ?? 1 - _timeLeft);
+        _mainAction(CurrentValue);
+        if (_timeLeft <= 0) Stop();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Core.UI.Motion;
+
+/// <summary>Plays a time line that others have described. Each tween begins at the end of its own slot: time lines are written for that.</summary>
+public sealed class CustomTweenAnimator : Component
+{
+    Transform? _target;
+    IReadOnlyList<TweenAnimationDescriptionVector3> _animations = [];
+    Sequence? _tween;
+
+    public void Setup(Transform target, IReadOnlyList<TweenAnimationDescriptionVector3> animations) => (_target, _animations) = (target, animations);
+
+    /// <summary>From the start, delays included.</summary>
+    public void Restart() => _tween?.Restart();
+    public void PlayForward() => _tween?.PlayForward();
+    public void PlayBackwards() => _tween?.PlayBackwards();
+
+    protected override void OnStart()
+    {
+        if (!_target.Exists()) return;
+        _tween = new Sequence(_target).KeptWhenDone().Paused();
+        float position = 0;
+        foreach (var animation in _animations)
+        {
+            position += animation.Delay;
+            foreach (var action in animation.Actions)
+            {
+                position += action.Duration;
+                if (action.Type != TweenActionEnum.Idle) _tween.Insert(position, Make(_target, animation, action));
+            }
+        }
+    }
+
+    protected override void OnDestroyed() => _tween?.Kill();
+
+    static Tween Make(Transform target, TweenAnimationDescriptionVector3 animation, TweenActionDescr action)
+    {
+        var end = action.Type switch
+        {
+            TweenActionEnum.In => animation.EndValue,
+            TweenActionEnum.BackToOrigin => animation.StartValue,
+            _ => throw new ArgumentOutOfRangeException(nameof(action), action.Type, "Unknown action."),
+        };
+        Tween tween = animation.Type switch
+        {
+            TweenAnimationTypeEnum.MoveLocal => target.MoveLocalTo(end, action.Duration),
+            TweenAnimationTypeEnum.RotateLocal => target.TurnTo(Angles.FromEuler(end), action.Duration),
+            TweenAnimationTypeEnum.ScaleLocal => target.ScaleTo(end, action.Duration),
+            _ => throw new ArgumentOutOfRangeException(nameof(animation), animation.Type, "Unknown animation."),
+        };
+        return tween.SetEase(action.Ease);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Core.UI.Motion;
+
+public static class TweenLibClientUtils
+{
+    /// <summary>The motion itself, begun; null for none.</summary>
+    /// <param name="animationType">Which one.</param>
+    /// <param name="target">What moves; what fades must have a canvas group.</param>
+    /// <param name="duration">Seconds.</param>
+    /// <param name="amplitude">How far it moves, or the scale or alpha that is meant.</param>
+    /// <param name="ease">How it spreads over the time.</param>
+    public static Tween? GetRoomItemAnimationTween(TweenLibAnimationTypeEnum animationType, Transform target, float duration, float amplitude, Ease ease)
+    {
+        Tween? tween = animationType switch
+        {
+            TweenLibAnimationTypeEnum.Immediate => new Sequence(target).AppendInterval(duration),
+            TweenLibAnimationTypeEnum.LocalScale_OneToZero => Scale(1, 0),
+            TweenLibAnimationTypeEnum.LocalScale_ZeroToOne => Scale(0, 1),
+            TweenLibAnimationTypeEnum.LocalScale_OneToTarget => Scale(1, amplitude),
+            TweenLibAnimationTypeEnum.LocalScale_TargetToOne => Scale(amplitude, 1),
+            TweenLibAnimationTypeEnum.ScaleCurrentToTarget => target.ScaleTo(amplitude, duration),
+            TweenLibAnimationTypeEnum.MoveY_UpToZero => Move(new(0, -amplitude, 0), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveLocalY_FromZero => Move(Vector3.Zero, new(0, amplitude, 0)),
+            TweenLibAnimationTypeEnum.MoveLocalY_ToZero => Move(new(0, amplitude, 0), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveDownFromZero => Move(Vector3.Zero, new(0, -amplitude, 0)),
+            TweenLibAnimationTypeEnum.MoveBackToZero => Move(new(0, 0, -amplitude), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveLocalZ_ToZero => Move(new(0, 0, amplitude), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveLocalZ_FromZero => Move(Vector3.Zero, new(0, 0, amplitude)),
+            TweenLibAnimationTypeEnum.MoveLeftToZero => Move(new(-amplitude, 0, 0), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveLocalX_ToZero => Move(new(amplitude, 0, 0), Vector3.Zero),
+            TweenLibAnimationTypeEnum.MoveLocalX_FromZero => Move(Vector3.Zero, new(amplitude, 0, 0)),
+            TweenLibAnimationTypeEnum.AlphaZeroToTarget => Fade(0, amplitude),
+            TweenLibAnimationTypeEnum.AlphaTargetToZero => Fade(amplitude, 0),
+            _ => null,
+        };
+        return animationType == TweenLibAnimationTypeEnum.Immediate ? tween : tween?.SetEase(ease);
+
+        Tween Scale(float from, float to) => target.ScaleTo(to, duration).From(new(from));
+        Tween Move(Vector3 from, Vector3 to) => target.MoveLocalTo(to, duration).From(from);
+
+        Tween Fade(float from, float to)
+        {
+            var group = target.SceneObject.Get<CanvasGroup>() ?? throw new InvalidOperationException($"\"{target.SceneObject.Name}\" has no canvas group to fade.");
+            return group.FadeTo(to, duration).From(from);
+        }
+    }
+}

@@ -17,12 +17,14 @@ static class GameScene
         popups.ShowPopup(popupId, openParams);
     });
 
-    /// <summary>Starts the game, and does something in it as soon as its services are there.</summary>
-    public static void Run(Action<IRegs> show)
+    /// <summary>Starts the game, and does something in it.</summary>
+    /// <param name="show">What is to be seen.</param>
+    /// <param name="at">Seconds after the start: when the services are there, or shortly before the picture is taken.</param>
+    public static void Run(Action<IRegs> show, float at = 0.2f)
     {
         BoardScene.Build();
         GameContent.Register();
         new SceneObject("bootstrap").Add<Bootstrapper>();
-        Tweens.After(0.2f, () => show(GlobalRegs.Regs));
+        Tweens.After(at, () => show(GlobalRegs.Regs));
     }
 }

@@ -27,6 +27,8 @@ static class Scenes
         ["tower"] = ChallengeScenes.Tower,
         ["loading"] = () => LoadingPicture.Template.Make(),
         ["kit"] = () => GameScene.Run(_ => KitSheet.Build()),
+        ["tooltips"] = FeedbackScenes.Tooltips,
+        ["flying"] = FeedbackScenes.Flying,
         ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
         ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),

@@ -6,7 +6,9 @@ namespace Content.Ui.Kit;
 /// <summary>Lets a button give way under the finger, go grey when it is off, and click.</summary>
 public sealed class ButtonLook : Component
 {
+    readonly List<Label> _texts = [];
     Tween? _sinking;
+    Tone? _shown;
 
     public required ButtonShape Shape { get; init; }
     public required Tone Tone { get; init; }
@@ -16,9 +18,14 @@ public sealed class ButtonLook : Component
     /// <summary>Empty for a silent button.</summary>
     public string ClickSound { get; init; } = "button";
 
-    /// <summary>The colour while the button is off.</summary>
+    /// <summary>Another colour, also around its texts.</summary>
     public void Show(Tone tone)
     {
+        _texts.Clear();
+        Face.SceneObject.GetAllInChildren(_texts, includeInactive: true);
+        foreach (var text in _texts)
+            if (text.Style.OutlineColor == Color.Of((_shown ?? Tone).Edge)) text.Style = text.Style with { OutlineColor = Color.Of(tone.Edge) };
+        _shown = tone;
         Edge.Style = EdgeOf(Shape, tone);
         Face.Style = FaceOf(Shape, tone);
     }

@@ -30,8 +30,7 @@ public sealed class PopupWindow
 
     /// <summary>What darkens the game behind a window, and can be tapped.</summary>
     public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")
-        .With(new Panel { Style = new() { Radius = 0, Top = Color.Of(0x2C1030, depth), Bottom = Color.Of(0x2C1030, depth) }, IsPointerTarget = true }, button)
-        .Filling();
+        .With(new Panel { Style = Plain(depth), IsPointerTarget = true }, button).Filling();
 
     /// <summary>The main action lies half over the lower rim.</summary>
     public PopupWindow With(SceneObject mainButton)
@@ -47,9 +46,21 @@ public sealed class PopupWindow
         _panel.Holding(content);
         foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
-        return SceneObject.Ui("popup").Filling().Holding(_shade, _panel)
+        return SceneObject.Ui("popup").Filling().Holding(_shade, _panel, Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
     }
+
+    /// <summary>Keeps the finger away while the popup waits for something.</summary>
+    static SceneObject Veil(PopupView view)
+    {
+        var veil = SceneObject.Ui("veil").With(new Panel { Style = Plain(0.25f), IsPointerTarget = true }).Filling();
+        veil.SetActive(false);
+        view.LockedEvent.AddListener(() => veil.SetActive(true));
+        view.UnlockedEvent.AddListener(() => veil.SetActive(false));
+        return veil;
+    }
+
+    static PlateStyle Plain(float depth) => new() { Radius = 0, Top = Color.Of(0x2C1030, depth), Bottom = Color.Of(0x2C1030, depth) };
 
     AnimationClip Appear()
     {

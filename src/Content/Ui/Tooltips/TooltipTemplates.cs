@@ -39,6 +39,7 @@ static class TooltipTemplates
             .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true })).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
         view.TextUpdated.AddListener(shown => text.Text = shown);
+        view.TextUpdated.AddListener(static _ => Sound.Play("not_possible"));
         return Make(view, plate, (clip, group) => clip
             .Fade(group, 0, 1, end: 0.06f).Fade(group, 1, 0, Ease.InQuad, 0.85f)
             .Scale(plate.Transform, 0.5f, 1, Ease.OutBack, end: 0.16f));
@@ -51,6 +52,7 @@ static class TooltipTemplates
         var number = SceneObject.Ui("text").With(text).At(0, 0, 400, 50);
         var view = new TextOnlyTooltipView();
         view.TextUpdated.AddListener(shown => text.Text = shown);
+        view.TextUpdated.AddListener(static _ => Sound.Play("tooltip"));
         return Make(view, number, (clip, group) => clip
             .Fade(group, 0, 1, end: 0.08f).Fade(group, 1, 0, Ease.InQuad, 0.7f)
             .Slide(number.RectTransform!, Vector2.Zero, new(0, 46), Ease.OutCubic)

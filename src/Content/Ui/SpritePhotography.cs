@@ -24,7 +24,9 @@ public sealed class SpritePhotography : Component
     protected override void OnUpdate(float delta)
     {
         var all = EngineHost.Current.Sprites.All;
-        for (double end = EngineTime.RealNow + Share; _taken < all.Count && EngineTime.RealNow < end; _taken++)
+        // Once the game can be seen nothing may be missing in it.
+        bool isCovered = EngineHost.Current.Scene.Find(LoadingPicture.Template.Name) != null;
+        for (double end = isCovered ? EngineTime.RealNow + Share : double.MaxValue; _taken < all.Count && EngineTime.RealNow < end; _taken++)
             if (all[_taken].Sprite.Texture is null) Take(all[_taken]);
         if (_taken >= all.Count) SceneObject.Destroy();
     }

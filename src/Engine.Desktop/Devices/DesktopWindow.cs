@@ -29,6 +29,9 @@ public sealed class DesktopWindow : IWindow
         int width = height * FirstWidth / FirstHeight;
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, Math.Max(0, (monitorHeight - height) / 2));
+        // The picture that follows a change of size is still drawn for the old one: nobody shall see it.
+        Raylib.BeginDrawing();
+        Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 

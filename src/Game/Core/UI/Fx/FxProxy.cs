@@ -5,7 +5,6 @@ namespace Core.UI.Fx;
 /// <summary>One effect. Its single instance is taken when it first plays, and moved and started again each later time.</summary>
 public sealed class FxProxy(ITemplatesPool templatesPool, string effectId)
 {
-    readonly List<Particles> _parts = [];
     Task? _loading;
 
     /// <summary>Null until the effect has first played.</summary>
@@ -24,7 +23,7 @@ public sealed class FxProxy(ITemplatesPool templatesPool, string effectId)
         if (!FX.Exists()) return;
         FX.Transform.Position = args.Coords;
         FX.Transform.LocalScale = args.Scale;
-        foreach (var part in _parts) part.Play();
+        FX.Play();
     }
 
     async Task LoadAsync()
@@ -33,7 +32,5 @@ public sealed class FxProxy(ITemplatesPool templatesPool, string effectId)
             ?? throw new InvalidOperationException($"There is no effect template \"{effectId}\".");
         FX = instance.Get<Particles>()
             ?? throw new InvalidOperationException($"The effect template \"{effectId}\" has no particles.");
-        _parts.Clear();
-        instance.GetAllInChildren(_parts, includeInactive: true);
     }
 }

@@ -26,7 +26,9 @@ static class KitSheet
         off.Button().IsInteractive = false;
         Put(Buttons.Small("small", "gear"), 500, 400);
         Put(Buttons.Close(), 660, 400);
-        var screen = Buttons.Make("screen", ButtonShape.Screen, Palette.Merge, Pictures.Of("merge").At(0, 42, 190, 190), Texts.Open("name", White("Merge", 50, Palette.Merge.Edge)).At(0, -62, 210, 60));
+        var screen = Buttons.Make(
+            "screen", ButtonShape.Screen, Palette.Merge,
+            Pictures.Of("merge").At(0, 42, 190, 190), Texts.Open("name", White("Merge", 50, Palette.Merge.Edge)).At(0, -62, 210, 60));
         Put(screen.Holding(Badge.Make()), 920, 330);
         Put(Buttons.Main("main", "Main 86", Palette.Play), 300, 560);
 
@@ -40,7 +42,9 @@ static class KitSheet
         sheet.Find("on")!.Get<ToggleEx>()!.SetState(true, false);
 
         Put(SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper with { Radius = 48 } })
-            .Holding(Texts.Open("text", Ink("Text on paper", 40, Palette.Ink)).At(0, 30, 400, 50), Texts.Open("small", Ink("Small print", 30, Palette.InkSoft)).At(0, -30, 400, 40))
+            .Holding(
+                Texts.Open("text", Ink("Text on paper", 40, Palette.Ink)).At(0, 30, 400, 50),
+                Texts.Open("small", Ink("Small print", 30, Palette.InkSoft)).At(0, -30, 400, 40))
             .Sized(480, 240), 270, 1260);
         Put(SceneObject.Ui("cell").With(new Panel { Style = Plates.Cell(0xFFE9A8) }).Holding(Pictures.Of("coins").At(0, 20, 180, 180)).Sized(220, 236), 652, 1260);
         Put(SceneObject.Ui("well").With(new Panel { Style = Plates.Well }).Sized(220, 236), 900, 1260);
@@ -55,6 +59,8 @@ static class KitSheet
             buy.Purchase().SetInteractable(prices[i].IsOpen);
             Put(buy, 200 + i * 340, 1710);
         }
+        Put(Counters.Round("round", out var level, out var ring), 960, 970);
+        (level.Text, ring.Share) = ("8", 0.65f);
         SpriteOf(new FrontImageMask(), "star", 470, 1850, 100);
         SpriteOf(new CutOutImage(), "chest", 500, 1840, 130);
 

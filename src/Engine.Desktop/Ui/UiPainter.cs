@@ -14,7 +14,8 @@ sealed unsafe class UiPainter : IUiPainter
 
     const int Most = 65532;
 
-    static readonly string[] Pixels = [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
+    static readonly string[] Pixels =
+        [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
 
     readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(pixel == UiShaders.Masked ? UiShaders.MaskedVertex : UiShaders.Vertex, pixel))];
     readonly GlyphAtlas _glyphs;
@@ -100,7 +101,8 @@ sealed unsafe class UiPainter : IUiPainter
     {
         if (sprite.Texture is not uint texture || !Matrix3x2.Invert(_toScreen, out var toElement)) return;
         (_mask, _maskPlace) = (texture, sprite.Place);
-        _toMask = toElement * Matrix3x2.CreateTranslation(-rect.Min) * Matrix3x2.CreateScale(sprite.Place.Size / rect.Size) * Matrix3x2.CreateTranslation(sprite.Place.Min);
+        _toMask = toElement * Matrix3x2.CreateTranslation(-rect.Min)
+            * Matrix3x2.CreateScale(sprite.Place.Size / rect.Size) * Matrix3x2.CreateTranslation(sprite.Place.Min);
     }
 
     public void PictureOutsideMask(Rect rect, Sprite sprite, Engine.Color tint, Rect part)

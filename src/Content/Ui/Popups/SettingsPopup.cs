@@ -12,9 +12,11 @@ static class SettingsPopup
         SceneObject vibrations = Toggles.Row("vibrations", "vibration", "SETTINGS_VIBRATIONS");
         SceneObject notifications = Toggles.Row("notifications", "bell", "SETTINGS_NOTIFICATIONS");
 
-        SceneObject save = Buttons.Normal("save", "SETTINGS_SAVE", Palette.Yes, "save"), copy = Buttons.Normal("copy_id", "SETTINGS_COPY_ID", Palette.Go, "copy");
+        var save = Buttons.Normal("save", "SETTINGS_SAVE", Palette.Yes, "save");
+        var copy = Buttons.Normal("copy_id", "SETTINGS_COPY_ID", Palette.Go, "copy");
         var restore = Buttons.Normal("restore", "SETTINGS_RESTORE", Palette.Gold, "restore");
-        SceneObject privacy = Buttons.Normal("privacy", "SETTINGS_PRIVACY", Palette.Merge, "lock"), terms = Buttons.Normal("terms", "SETTINGS_TERMS", Palette.Gold, "task");
+        var privacy = Buttons.Normal("privacy", "SETTINGS_PRIVACY", Palette.Merge, "lock");
+        var terms = Buttons.Normal("terms", "SETTINGS_TERMS", Palette.Gold, "task");
         // Only that store can give back what was bought elsewhere.
         restore.SetActive(OperatingSystem.IsMacOS());
 

@@ -35,7 +35,9 @@ static class TooltipTemplates
     {
         var text = Texts.Ink(22);
         var plate = SceneObject.Ui("plate")
-            .With(new Panel { Style = Plates.Note with { Radius = 24, RimWidth = 4 } }, new HorizontalLayout { Padding = new(26, 14, 26, 16), FitsWidth = true, FitsHeight = true })
+            .With(
+                new Panel { Style = Plates.Note with { Radius = 24, RimWidth = 4 } },
+                new HorizontalLayout { Padding = new(26, 14, 26, 16), FitsWidth = true, FitsHeight = true })
             .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true })).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
         view.TextUpdated.AddListener(shown => text.Text = shown);

@@ -30,7 +30,8 @@ public sealed class EffectsTests : IDisposable
         _game.Host.Frames(2);
         var dust = effects.GetFx("dust").FX!;
         Assert.Single(_game.Host.Scene.Objects, static thing => thing.Name == "dust");
-        Assert.Equal((2f, 3f, 10, 6), (dust.Transform.Position.X, dust.Transform.LocalScale.X, dust.Pieces.Count, dust.Transform.Children[0].SceneObject.Get<Particles>()!.Pieces.Count));
+        var sparks = dust.Transform.Children[0].SceneObject.Get<Particles>()!;
+        Assert.Equal((2f, 3f, 10, 6), (dust.Transform.Position.X, dust.Transform.LocalScale.X, dust.Pieces.Count, sparks.Pieces.Count));
         Assert.Null(effects.GetFx("none").FX);
     }
 

@@ -45,7 +45,8 @@ public sealed class LayoutTests : IDisposable
             var item = SceneObject.Ui($"item{size}").Add(new MultiGridItem { MultiGridSize = size });
             grid.AddItem(item);
         }
-        Assert.Equal(["", "item3 item1", "item2", ""], grid.Transform.Children.Select(static line => string.Join(' ', line.Children.Select(static item => item.SceneObject))));
+        var rows = grid.Transform.Children.Select(static line => string.Join(' ', line.Children.Select(static item => item.SceneObject)));
+        Assert.Equal(["", "item3 item1", "item2", ""], rows);
     }
 
     [Fact]

@@ -34,7 +34,11 @@ public sealed class MotionTests : IDisposable
         }
         Assert.Equal(expected, string.Join(", ", poses));
 
-        string Pose() => string.Create(null, $"{thing.LocalPosition.X:0.#} {thing.LocalPosition.Y:0.#} {thing.LocalPosition.Z:0.#} {thing.LocalScale.X:0.#}").Replace("-0 ", "0 ");
+        string Pose()
+        {
+            var place = thing.LocalPosition;
+            return $"{place.X:0.#} {place.Y:0.#} {place.Z:0.#} {thing.LocalScale.X:0.#}".Replace("-0 ", "0 ");
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Content.Cameras;
+using Content.Ringroll;
 using Content.Sounds;
 using Content.Ui;
 using Content.Wording;
@@ -17,5 +18,6 @@ public static class GameContent
         SoundLibrary.Register();
         TextTables.Register();
         UiContent.Register();
+        RingrollContent.Register();
     }
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Content.Models;
 using Content.Models.Board;
 using Content.Models.Items;
@@ -31,6 +33,7 @@ static class Scenes
         ["flying"] = FeedbackScenes.Flying,
         ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
+        ["card"] = () => GameScene.Popup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 3)),
         ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),
         ["rewards"] = () => GameScene.Run(static regs => regs.Resolve<IRewardsService>()!.Receive(new(
             [

@@ -24,11 +24,17 @@ public static class SpriteCatalogue
         ("usd", Riches.Banknote, Small),
 
         // Boosters
-        ("x2 reward_inventory_x2 opencard_x2", Signs.TimesTwo, Item),
+        ("x2 reward_inventory_x2", Signs.TimesTwo, Item),
         ("x4 reward_inventory_x4", Signs.TimesFour, Item),
-        ("shield reward_inventory_shield opencard_shield shield_animation", Signs.Shield, Item),
-        ("speedup reward_inventory_speedup opencard_speedup", Signs.Bolt, Item),
+        ("shield reward_inventory_shield shield_animation", Signs.Shield, Item),
+        ("speedup reward_inventory_speedup", Signs.Bolt, Item),
         ("dices opencard_dices", Riches.ThreeDice, Large),
+
+        // Chance cards
+        ("opencard_x2", Signs.TimesTwo, Large),
+        ("opencard_shield", Signs.Shield, Large),
+        ("opencard_speedup", Signs.Bolt, Large),
+        ("opencard_back", Emblems.Question, Large),
 
         // Other rewards
         ("chest reward_lootbox_basic", () => Riches.Chest(0x8A4A28, 0xC98048), Small),

@@ -1,5 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Core.Coroutines;
 using Core.UI.Popups;
 using Features.Settings;
@@ -27,5 +28,5 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId()];
 }

@@ -3,6 +3,7 @@ using Client.Cameras;
 using Client.Common.Scenarios.Cutscenes;
 using Client.Common.Scenarios.Dialogs;
 using Client.Common.Scenarios;
+using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.Ringroll.Multipliers;
 using Client.Gameplay.Ringroll.Speedups;
@@ -112,6 +113,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
+        new ChanceCardsInitializer(regs, logs),
         new RollMultiplierInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),

@@ -23,5 +23,7 @@ public interface IRewardsService : IService
 
     /// <summary>A step that does so with several at once and lets the chain go on meanwhile.</summary>
     /// <param name="duration">Seconds that each flies.</param>
-    ChainHandler GetApplyRewardParallelChainHandler(IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin);
+    /// <param name="applyRewards">False to only show them.</param>
+    ChainHandler GetApplyRewardParallelChainHandler(
+        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true);
 }

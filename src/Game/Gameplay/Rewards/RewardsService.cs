@@ -36,9 +36,9 @@ public sealed class RewardsService : Service, IRewardsService
     public ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args) => _applyStepFactory.Create(args);
 
     public ChainHandler GetApplyRewardParallelChainHandler(
-        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin) =>
+        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true) =>
         new ApplyRewardsParallelChainHandler(
-            [.. rewards.Select(reward => GetApplyOneRewardChainHandler(new(reward, requestPoint, new(flyOrigin, duration), new(), ApplyRewards: true)))],
+            [.. rewards.Select(reward => GetApplyOneRewardChainHandler(new(reward, requestPoint, new(flyOrigin, duration), new(), applyRewards)))],
             _logsService);
 
     public void Receive(RewardsReceiveParams args)

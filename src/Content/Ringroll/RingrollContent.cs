@@ -1,0 +1,13 @@
+using Content.Ringroll.Cards;
+
+namespace Content.Ringroll;
+
+/// <summary>The templates of the dice board.</summary>
+public static class RingrollContent
+{
+    public static void Register()
+    {
+        var catalogue = EngineHost.Current.Catalogue;
+        catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
+    }
+}

@@ -1,0 +1,103 @@
+using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Speedups;
+using Core.Common;
+using Core.Probabilities;
+using Game.Tests.Gameplay;
+using Gameplay.Conditions;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Configuration;
+using Services.Profile.Inventory;
+
+namespace Game.Tests.Client.Ringroll;
+
+public sealed class ChanceCardsTests : IDisposable
+{
+    const string Only = "only";
+
+    EconomyGame _game = new();
+    int _ended;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_card_gives_what_was_drawn_once_even_if_the_game_ends_in_front_of_it()
+    {
+        Start(new BalanceRewardData("dice", 2));
+        Land(multiplier: 3);
+        Assert.Equal(6, _game.Currencies.GetBalanceValue("dice"));
+        Assert.Equal(0, _ended);
+        _game.Screen.ClosePopup();
+        Assert.Equal(["popup OpenCard", "tooltip +6<sprite name=dice>", "fly 6 balance_dice to dice"], _game.Screen.Seen);
+        Assert.Equal((1, 6), (_ended, _game.Currencies.GetBalanceValue("dice")));
+
+        Land(multiplier: 1);
+        _game = _game.Restart(1);
+        Assert.Equal(8, _game.Currencies.GetBalanceValue("dice"));
+    }
+
+    [Fact]
+    public void A_speedup_closes_later_cards_sooner_and_not_the_one_that_gives_it()
+    {
+        Start(new InventoryRewardData("speedup", 4));
+        Land(multiplier: 1);
+        Land(multiplier: 1);
+        float[] delays = [.. _game.Screen.Popups.Cast<OpenCardOpenParams>().Select(card => card.SkipDelay)];
+        Assert.Equal(3, delays[0]);
+        Assert.Equal(3 / 2.4f, delays[1], 3);
+    }
+
+    [Fact]
+    public void A_roll_goes_on_when_there_is_no_card_to_draw_or_to_show()
+    {
+        Start(new InventoryRewardData("speedup", 1));
+        _game.Screen.CanOpenPopups = false;
+        Land(multiplier: 1);
+        Assert.Equal((1, 1), (_ended, (int)_game.Inventory.GetCount("speedup")));
+
+        _game.Configuration.Update(Only, new ChanceCardsProbabilitiesConfig(new([new(1, ChanceCardTypeEnum.shield)])));
+        Land(multiplier: 1);
+        Assert.Equal(2, _ended);
+    }
+
+    /// <summary>The x2 card gives this; the shield card, though much likelier, has nothing to give.</summary>
+    void Start(RewardEntity reward)
+    {
+        _game.Configuration.Values[Only] = new ChanceCardsProbabilitiesConfig(new([new(1, ChanceCardTypeEnum.x2), new(1000, ChanceCardTypeEnum.shield)]));
+        _game.Configuration.Values[nameof(ChanceCardConfigKeyEnum.Economy_ChanceCards)] = new ChanceCardsConfig(
+            new ConditionedConfig(Only, []), new() { [ChanceCardTypeEnum.x2] = new(new([new ProbabilityData<RewardEntity[]>(1, [reward])])) }, 3);
+        new SpeedupInitializer(_game.Regs, _game.Logs).InstallStep0();
+        new ChanceCardsInitializer(_game.Regs, _game.Logs).InstallStep0();
+    }
+
+    void Land(int multiplier) => _game.Rewards.Receive(new(
+        [new CustomActionRewardData(RewardActionTypeEnum.OpenChanceCard, multiplier, new Callback(() => _ended++, _ => _ended++))], "Chance"));
+}
+
+public sealed class ChanceCardPopupTests
+{
+    [Fact]
+    public void The_card_closes_by_itself_or_by_a_tap_and_its_prize_is_there()
+    {
+        using var game = new RunningGame();
+        game.Get<IProjectConfigService>().RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
+        int ended = 0;
+        Land();
+        game.Host.Run(1);
+        Assert.NotNull(game.Host.Element("front"));
+        game.Host.Run(2.5f);
+        Assert.Equal(1, ended);
+        Assert.Null(game.Host.Element("front"));
+
+        Land();
+        game.Host.Run(1);
+        game.Host.Tap("background");
+        Assert.Equal(2, ended);
+        Assert.NotEmpty(game.Get<IInventoryService>().AllItems);
+
+        void Land() => game.Get<IRewardsService>().Receive(new(
+            [new CustomActionRewardData(RewardActionTypeEnum.OpenChanceCard, 1, new Callback(() => ended++))], "Chance"));
+    }
+}

@@ -8,6 +8,7 @@ using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.Ringroll.Multipliers;
 using Client.Gameplay.Ringroll.Speedups;
 using Client.Gameplay.Ringroll;
+using Client.Gameplay.RoomBuild.Room.Lights;
 using Core.Audio;
 using Core.Input;
 using Core.UI.Animations;
@@ -101,6 +102,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new RingrollIniter(regs, logs),
         new TooltipsInitializer(regs, logs),
         new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
+        new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
         new InputInitializer(regs, logs, For(Service.Input)),
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),

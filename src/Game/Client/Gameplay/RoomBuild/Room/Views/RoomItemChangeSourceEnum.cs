@@ -1,0 +1,16 @@
+namespace Client.Gameplay.RoomBuild.Room.Views;
+
+public enum RoomItemChangeSourceEnum
+{
+    /// <summary>The room is being shown.</summary>
+    Init = 0,
+
+    /// <summary>The player is looking.</summary>
+    StepChange = 1,
+}
+
+public enum BuildRoomItemStateEnum
+{
+    Broken = 0,
+    Ready = 10,
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Core.UI;
+using Services.Database.PooledTemplates;
+
+namespace Client.Gameplay.RoomBuild.Room.Views;
+
+public sealed class RoomView : SceneBehaviourEx, IRoomView
+{
+    RoomViewModel? _viewModel;
+    ITemplatesPool? _roomViewProvider;
+
+    public required IReadOnlyList<Transform> SlotTransforms { get; init; }
+    public required IReadOnlyList<RoomItemContainer> ItemContainers { get; init; }
+    public required Transform LightRoot { get; init; }
+    public Particles? CompleteRoomFx { get; init; }
+
+    /// <summary>For the template: where the item of the latest step stands.</summary>
+    public EngineEventVector3 Updated { get; } = new();
+
+    public void Init(
+        RoomViewModel roomViewModel, Transform root, ITemplatesPool roomViewProvider, ITemplatesPool itemObjectProvider, Vector3 roomCoords)
+    {
+        Forget();
+        _roomViewProvider = roomViewProvider;
+        SetParent(root);
+        SetPosition(roomCoords);
+        _viewModel = roomViewModel;
+        roomViewModel.StepChanged += OnStepChanged;
+        OnStepChanged(roomViewModel.CurrentStep);
+    }
+
+    public void ShowRoomCompleteAnimation(RoomCompleteAnimationParams args)
+    {
+        CompleteRoomFx?.Play();
+        var all = new Sequence(this).AppendInterval(args.TotalDuration + args.OneItemAnimDuration);
+        for (int i = 0; i < ItemContainers.Count; i++)
+            all.Insert(args.TotalDuration / ItemContainers.Count * i, ItemContainers[i].RunCompleteAnimation(args.OneItemAnimDuration));
+        all.AppendCallback(() =>
+        {
+            args.AnimationEnd();
+            CompleteRoomFx?.Stop();
+        });
+    }
+
+    public void Dispose()
+    {
+        // The layout may serve again: it must not go on listening for the room that it leaves.
+        Forget();
+        _roomViewProvider?.ReturnInstanceToPool(ThisSceneObject);
+        _roomViewProvider = null;
+    }
+
+    void Forget()
+    {
+        if (_viewModel != null) _viewModel.StepChanged -= OnStepChanged;
+        _viewModel = null;
+    }
+
+    void OnStepChanged(int step)
+    {
+        if (step < 0 || step >= ItemContainers.Count) return;
+        foreach (var container in ItemContainers)
+        {
+            if (container.Step != step) continue;
+            Updated.Invoke(container.FocusPointCoords);
+            return;
+        }
+    }
+}

@@ -1,5 +1,8 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild.Room.Views;
 
+[JsonByName]
 public enum RoomItemChangeSourceEnum
 {
     /// <summary>The room is being shown.</summary>
@@ -9,6 +12,7 @@ public enum RoomItemChangeSourceEnum
     StepChange = 1,
 }
 
+[JsonByName]
 public enum BuildRoomItemStateEnum
 {
     Broken = 0,

@@ -1,9 +1,11 @@
 using System.Numerics;
 using Core.UI;
 using Core.UI.Motion;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.RoomBuild.Room.Views.Items;
 
+[JsonByName]
 public enum RoomItemMovingTypeEnum
 {
     None = 0,

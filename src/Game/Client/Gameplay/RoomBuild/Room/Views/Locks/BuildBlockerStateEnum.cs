@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.RoomBuild.Room.Views.Locks;
 
 public enum BuildBlockerStateEnum
@@ -12,6 +14,7 @@ public enum BuildBlockerStateEnum
 }
 
 /// <summary>States of a lock's animator.</summary>
+[JsonByName]
 public enum LockAnimationNameEnum
 {
     UnlockEnter = 0,

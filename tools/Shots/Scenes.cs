@@ -24,6 +24,8 @@ static class Scenes
     public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(Rooms())
     {
         ["board"] = BoardScene.Build,
+        ["throws"] = RollScenes.Dice,
+        ["hops"] = RollScenes.Token,
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["luckybox"] = ChallengeScenes.LuckyBox,
         ["tower"] = ChallengeScenes.Tower,

@@ -8,6 +8,8 @@ public static class RingrollContent
     public static void Register()
     {
         var catalogue = EngineHost.Current.Catalogue;
+        DiceLooks.Register(catalogue);
+        TokenLooks.Register(catalogue);
         catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
     }
 }

@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Profile;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Wallet;
@@ -22,6 +23,7 @@ public static class ClientProjectConfigConsts
     /// <summary>Each section is read by its feature's row of <see cref="StartupHandlers"/>, and comes with it.</summary>
     static ProfileData NewPlayer => new(new Dictionary<string, ProfileComponent>
     {
+        [nameof(ProfileComponentTypeEnum.RingrollActor)] = new RingrollActorProfileComponent(ActorVariantEnum.actor_gold),
         [nameof(ProfileComponentTypeEnum.Ringroll)] = new RingrollProfileComponent(),
         [nameof(ProfileComponentTypeEnum.Inventory)] = new InventoryProfileComponent(
             new[] { InventoryItemTypeEnum.x2, InventoryItemTypeEnum.x4, InventoryItemTypeEnum.shield, InventoryItemTypeEnum.speedup }

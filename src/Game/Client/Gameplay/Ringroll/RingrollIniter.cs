@@ -1,3 +1,5 @@
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field.Items;
 using Client.Gameplay.Ringroll.Profile;
 using Services.JsonSerialization;
@@ -12,6 +14,8 @@ public sealed class RingrollIniter(IRegs regs, ILogsService logsService) : InitH
     {
         regs.Resolve<IJsonParserService>()!.RegisterConverter<RingrollSlotConfig>(new SlotTypeConverter());
         ProfileComponentRegistry.Register<RingrollProfileComponent>();
+        ProfileComponentRegistry.Register<RingrollActorProfileComponent>();
+        ProfileComponentRegistry.Register<DiceProfileComponent>();
     }
 
     protected override void DoInstallStep0() { }

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll.Actor;
+
+namespace Content.Ringroll;
+
+/// <summary>Keeps the face of a figure in sight: it looks where it walks, but never farther away from the viewer than half aside.</summary>
+sealed class FacingViewer : Component
+{
+    /// <summary>Degrees; models face -z.</summary>
+    const float ToViewer = -45, MostAside = 40, TurnSpeed = 420;
+
+    float _yaw = ToViewer;
+
+    protected override void OnLateUpdate(float delta)
+    {
+        float walk = Yaw();
+        float aside = Math.Clamp(MathF.IEEERemainder(walk + 180 - ToViewer, 360), -MostAside, MostAside);
+        float wanted = ToViewer + aside;
+        _yaw += Math.Clamp(wanted - _yaw, -TurnSpeed * delta, TurnSpeed * delta);
+        Transform.LocalRotation = Angles.FromEuler(0, _yaw - walk, 0);
+    }
+
+    /// <summary>Of the figure's way over the board, whatever somersaults are turned on it.</summary>
+    float Yaw()
+    {
+        if (SceneObject.GetInParents<ActorContainerView>(includeInactive: true) is not { } container) return 0;
+        var forward = Vector3.Transform(Vector3.UnitZ, container.Transform.LocalRotation);
+        return float.RadiansToDegrees(MathF.Atan2(forward.X, forward.Z));
+    }
+}

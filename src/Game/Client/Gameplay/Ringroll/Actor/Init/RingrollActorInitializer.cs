@@ -1,0 +1,29 @@
+using Services.Database.DbContext;
+using Services.Database.LocalResources;
+using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Ringroll.Actor.Init;
+
+/// <param name="root">The board's, which the token moves over.</param>
+public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
+{
+    protected override void OnBind()
+    {
+        if (regs.Resolve<ILocalResourcesService>()!.Load<Template>("Ringroll/Actor/ActorContainer") is not { } template)
+        {
+            LogsService.Error("The token's template is missing.");
+            return;
+        }
+        var container = template.Make();
+        container.Transform.SetParent(root);
+        var looks = new ContentCatalogTemplatesPool(
+            new(10, 2, ["actor"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+        activity.ActorViewController = new RingrollActorViewController(
+            regs.Resolve<IProfileService>()!, looks, regs.Resolve<IInventoryService>()!, container.Get<IActorContainerView>()!);
+    }
+
+    protected override void LocalChainStepRun(ChainParams args) => Success(args);
+}

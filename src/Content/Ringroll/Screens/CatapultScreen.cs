@@ -1,0 +1,28 @@
+using Client.Gameplay.Ringroll.Catapult.Screens;
+using Content.Ui.Kit;
+
+namespace Content.Ringroll.Screens;
+
+/// <summary>The part of the board's screen that is shown while the token flies.</summary>
+public static class CatapultScreen
+{
+    const float Width = 760, Height = 540;
+
+    public static SceneObject Build()
+    {
+        var time = Texts.Open("time", Texts.White(120));
+        var skip = PurchaseButton.Make("catapult_skip", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
+        var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 70 }, IsPointerTarget = true }).Holding(
+            Texts.Fixed("CATAPULT_FLYING", Texts.White(56)).At(0, 200, Width - 60, 80),
+            Pictures.Of("clock").At(-176, 92, 120, 120), time.At(66, 92, 400, 140),
+            Texts.Fixed("CATAPULT_LAND_NOW", Texts.White(40, colour: 0xFFE27A)).At(0, -22, Width - 60, 56), skip.Put(0, -136)).At(0.5f, 0, 0, 420, Width, Height);
+
+        var whole = SceneObject.Ui("catapult").Filling();
+        var view = new CatapultScreenView
+        {
+            SkipButton = skip.Purchase(), VisibilityComponent = new RisingPanel { Panel = panel.RectTransform!, Whole = whole },
+        };
+        view.TimeElapsedChanged.AddListener(time.Text().SetText);
+        return whole.With(view, view.VisibilityComponent).Holding(panel);
+    }
+}

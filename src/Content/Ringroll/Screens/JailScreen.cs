@@ -1,0 +1,96 @@
+using Client.Gameplay.Ringroll.Jail.Screens;
+using Content.Ui.Kit;
+using Core.UI.Animations;
+using Core.UI.Elements;
+using Core.UI.Popups.Autoskip;
+
+namespace Content.Ringroll.Screens;
+
+/// <summary>The part of the board's screen that is shown in jail: throws, fee and freedom on one paper.</summary>
+public static class JailScreen
+{
+    const float Width = 920, Height = 560;
+
+    /// <summary>Pictures for the throws. They stand for shares of them, if a visit has more or fewer.</summary>
+    const int Throws = 3;
+
+    public static SceneObject Build()
+    {
+        var roll = Buttons.Main("jail_roll", "JAIL_ROLL", Palette.Play);
+        var fee = PurchaseButton.Make("jail_pay", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
+        var tries = SceneObject.Ui("tries");
+        var left = Texts.Open("tries left", Texts.Ink(40, Palette.InkSoft));
+        var progress = Panel("progress", "JAIL_ROLL_A_DOUBLE", Palette.No, tries.At(0, 36, 0, 0), left.At(290, 36, 160, 56), roll.Put(-86, -138));
+        var fail = Panel("fail", "JAIL_NO_LUCK", Palette.No, Texts.Fixed("JAIL_PAY_TO_LEAVE", Texts.Ink(46)).At(0, 44, Width - 80, 64), fee.Put(-86, -138));
+
+        var tick = Pictures.Of("tick").At(0, -56, 260, 260);
+        var checkmark = new AnimatorProxy();
+        var complete = Panel("complete", "JAIL_FREE", Palette.Yes, tick.With(checkmark, new Animator().State(new AnimationClip("Show")
+            .Scale(tick.Transform, 0, 1, Ease.OutBack, end: 0.7f).Turn(tick.Transform, new(0, 0, 40), default, Ease.OutBack, end: 0.7f))));
+
+        var countdown = Countdown(out var autoskip);
+        var paper = SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper, IsPointerTarget = true })
+            .Holding(progress, fail, complete, countdown.At(306, -138, 150, 150)).At(0.5f, 0, 0, 430, Width, Height);
+        var shadow = new CanvasGroup { Alpha = 0 };
+        var whole = SceneObject.Ui("jail").Filling();
+
+        var view = new JailScreenView
+        {
+            ProgressView = progress.Get<UIViewElement>()!, FailView = fail.Get<UIViewElement>()!, CompleteView = complete.Get<UIViewElement>()!,
+            VisibilityComponent = new RisingPanel { Panel = paper.RectTransform!, Whole = whole },
+            CheckmarkAnimator = checkmark, RollButton = roll.Button(), PenaltyButton = fee.Purchase(), BackgroundShadowCanvasGroup = shadow,
+            AutoskipView = autoskip,
+        };
+        view.ElapsedInfoChanged.AddListener(left.Text().SetText);
+        view.BackgroundPictureFillChanged.AddListener(ShowThrows(tries, view.BackgroundFillStartOffset));
+        return whole.With(view, view.VisibilityComponent).Holding(Shade().With(shadow), paper);
+    }
+
+    static SceneObject Panel(string name, string titleKey, Tone tone, params ReadOnlySpan<SceneObject?> content)
+    {
+        var group = new CanvasGroup { Alpha = 0 };
+        return SceneObject.Ui(name).With(group, new UIViewElement { CanvasGroup = group })
+            .Holding(Texts.Fixed(titleKey, Texts.White(80, tone.Edge)).At(0, 184, Width - 80, 110)).Holding(content).Filling();
+    }
+
+    static SceneObject Shade()
+    {
+        var night = Color.Of(0x2C1030, 0.45f);
+        return SceneObject.Ui("shadow").With(new Panel { Style = new() { Radius = 0, Top = night, Bottom = night } }).Filling();
+    }
+
+    /// <summary>A ring that runs out, for whoever does not want to press.</summary>
+    static SceneObject Countdown(out AutoskipView autoskip)
+    {
+        var ring = Ring.Make("ring", 136, 18);
+        var plate = SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 75 } }).Holding(ring.Put(0, 0), Pictures.Of("clock").At(0, 0, 78, 78));
+        autoskip = new();
+        autoskip.TickNormalized.AddListener(share => ring.Get<Ring>()!.Share = share);
+        autoskip.SwitchedOn.AddListener(() => plate.SetActive(true));
+        autoskip.SwitchedOff.AddListener(() => plate.SetActive(false));
+        plate.SetActive(false);
+        return SceneObject.Ui("time left").With(autoskip).Holding(plate.Filling());
+    }
+
+    /// <summary>A throw that was in vain turns pale.</summary>
+    static Action<float> ShowThrows(SceneObject row, float emptyFill)
+    {
+        var cells = new CanvasGroup[Throws];
+        for (int i = 0; i < Throws; i++)
+        {
+            cells[i] = new();
+            row.Holding(SceneObject.Ui("try").With(cells[i], new Panel { Style = Plates.Cell(0xFFE9A8) with { Radius = 34 } })
+                .Holding(Pictures.Of("dices").At(0, 6, 124, 124)).At((i - (Throws - 1) / 2f) * 196 - 86, 0, 168, 124));
+        }
+        return fill =>
+        {
+            for (int i = 0; i < Throws; i++)
+            {
+                float alpha = fill > emptyFill + (1 - emptyFill) * (i + 0.5f) / Throws ? 0.3f : 1;
+                if (cells[i].Alpha == alpha) continue;
+                cells[i].Alpha = alpha;
+                cells[i].SceneObject.Hop();
+            }
+        };
+    }
+}

@@ -1,4 +1,5 @@
 using Content.Cameras;
+using Content.RoomBuild;
 using Content.Ringroll;
 using Content.Sounds;
 using Content.Ui;
@@ -18,6 +19,7 @@ public static class GameContent
         SoundLibrary.Register();
         TextTables.Register();
         UiContent.Register();
+        RoomContent.Register();
         RingrollContent.Register();
     }
 }

@@ -20,6 +20,12 @@ public sealed record RoomDesign(string Name, Func<Shape> Shell, IReadOnlyList<Ro
 
     public Vector3 SkyTint { get; init; } = Vector3.One;
 
+    /// <summary>What has to be opened with keys, by the number of its step: a new room is at step 1, and all pieces and locks follow in order.</summary>
+    public IReadOnlyList<(int Step, Vector3 Place)> Locks { get; init; } = [];
+
+    /// <summary>Where a hidden prize can stand once the room is finished.</summary>
+    public IReadOnlyList<Vector3> PrizePlaces { get; init; } = [];
+
     /// <summary>Behind the room, as seen from afar: lower and upper colour.</summary>
     public (uint Bottom, uint Top) Backdrop { get; init; } = (0xFFC9B8, 0x8E9BEA);
 

@@ -8,4 +8,7 @@ public static class RoomDesigns
         JapanRoom.Design, IndianRoom.Design, MedievalRoom.Design, VintageRoom.Design, NewYorkRoom.Design, SimRoom.Design, BarRoom.Design, ChristmasRoom.Design,
         BeachRoom.Design, RecordRoom.Design,
     ];
+
+    /// <summary>Those that can be played: they have all their pieces, broken and finished.</summary>
+    public static readonly IReadOnlyList<RoomDesign> Playable = [JapanRoom.Design];
 }

@@ -9,6 +9,9 @@ namespace Content.Models.Rooms;
 /// <param name="Turn">Degrees about the upright axis.</param>
 public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shape> Finished, Func<Shape> Broken, Vector3 Flag)
 {
+    /// <summary>How the finished piece comes when it is built.</summary>
+    public Arrival Arrival { get; init; }
+
     /// <summary>A piece that is only dusty and crooked while it is broken.</summary>
     public RoomPiece(string name, Vector3 place, float turn, Func<Shape> finished)
         : this(name, place, turn, finished, () => Wreck.Of(finished().Lean(5)), Vector3.Normalize(new(1, 0, -1)) * 1.2f) { }
@@ -19,4 +22,16 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
 
     public static RoomPiece Right(string name, float along, float outwards, Func<Shape> finished) =>
         new(name, new(along, 0, RoomDesign.Reach - outwards), 0, finished);
+}
+
+public enum Arrival
+{
+    /// <summary>Pops up out of nothing.</summary>
+    Grows,
+
+    /// <summary>Heavy things: from above, with a bounce.</summary>
+    Falls,
+
+    /// <summary>Along the wall behind it.</summary>
+    Slides,
 }

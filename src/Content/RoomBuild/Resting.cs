@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Content.RoomBuild;
+
+/// <summary>
+/// Joins a model with all that stands still once it has come to rest, draws it by itself while it moves, and leaves it out while it lies idle in
+/// its pool, far above the world.
+/// </summary>
+sealed class Resting(ModelView view) : Component
+{
+    const float RestAfter = 0.3f, WorldTop = 1000;
+
+    Matrix4x4 _place;
+    float _restsFor;
+
+    protected override void OnUpdate(float delta)
+    {
+        var place = Transform.ToWorld;
+        if (place != _place)
+        {
+            _place = place;
+            _restsFor = 0;
+            view.IsStill = false;
+            view.Enabled = place.M42 < WorldTop;
+        }
+        else if (!view.IsStill)
+        {
+            _restsFor += delta;
+            if (_restsFor > RestAfter) view.IsStill = true;
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Core.Coroutines;
+using Core.UI.Buttons;
+using Core.UI.Localization;
+using Core.UI.Tooltips;
+using Core.Utilities;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Views;
+
+namespace Client.Gameplay.RoomBuild.Room.Views.Locks;
+
+/// <summary>The keys that the player has, beside what the next lock costs.</summary>
+public sealed class BuildBlockerBalanceView : BalanceView
+{
+    const int LimitWithoutLock = 999;
+    const float TooltipDuration = 2.5f;
+
+    /// <summary>Vanishes when no lock is left.</summary>
+    public bool IsDependOnActiveBlockerCount { get; init; }
+
+    /// <summary>Explains the keys.</summary>
+    public ButtonEx? ButtonView { get; init; }
+
+    IRoomService? RoomService => field ??= GlobalRegs.Regs.Resolve<IRoomService>();
+
+    protected override BalanceViewModel GetBalanceViewModel(IRegs regs) => new LimitedBalanceViewModel(
+        this, regs.ResolveLazy<IGameCurrencyService>(), regs.Resolve<ICoroutineService>()!, regs.ResolveLazy<ILocalizationService>(),
+        () => GetMaxKeysValue(), balance => Math.Min(balance, GetMaxKeysValue()),
+        () => !IsDependOnActiveBlockerCount || RoomService is { IsThereAnyActiveBlock: true });
+
+    protected override void AfterInit()
+    {
+        if (RoomService is { } rooms)
+        {
+            rooms.RoomStepChanged += OnRoomStepChanged;
+            rooms.RoomIndexChangeEnded += OnRoomIndexChangeEnded;
+        }
+        ButtonView?.Clicked += OnButtonClicked;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (RoomService is { } rooms)
+        {
+            rooms.RoomStepChanged -= OnRoomStepChanged;
+            rooms.RoomIndexChangeEnded -= OnRoomIndexChangeEnded;
+        }
+        base.OnDestroyed();
+    }
+
+    int GetMaxKeysValue()
+    {
+        if (RoomService is not { } rooms) return LimitWithoutLock;
+        var room = rooms.MaxAvailableRoomId;
+        var price = rooms.GetRoomBuildStepPrice(room, rooms.GetClosestStepIndexByType(room, RoomStepTypeEnum.UNBLOCK));
+        return price is null ? LimitWithoutLock : (int)Math.Min(price.FirstPriceValue, int.MaxValue);
+    }
+
+    void OnRoomStepChanged(RoomStepChangeInfo info) => ViewModel.Update();
+    void OnRoomIndexChangeEnded(RoomChangeParams change) => ViewModel.Update();
+
+    void OnButtonClicked()
+    {
+        var regs = GlobalRegs.Regs;
+        var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0);
+        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Resolve<ILocalizationService>()!.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
+            hideOtherSameType: true));
+    }
+}

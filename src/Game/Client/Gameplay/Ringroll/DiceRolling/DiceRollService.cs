@@ -1,0 +1,155 @@
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
+using Client.Gameplay.Ringroll.DiceRolling.Purchases;
+using Client.Gameplay.Ringroll.Multipliers;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Purchases;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Profile;
+
+namespace Client.Gameplay.Ringroll.DiceRolling;
+
+/// <summary>
+/// The heart of the board: buys a roll, decides it, saves where the token will be, and only then shows it. Whatever fails on the way, the roll ends and
+/// the player can go on.
+/// </summary>
+public sealed class DiceRollService(
+    IRollInfoProvider rollInfoProvider,
+    RollBoosters boosters,
+    RollPresenter presenter,
+    IConfigProxy<DiceRollConfig> config,
+    IRollMultiplierService multiplierService,
+    IGameCurrencyService currencyService,
+    IProfileService profileService,
+    IServerService serverService,
+    IEventBus eventBus,
+    ILogsService logsService) : IDiceRollService
+{
+    bool _isRolling;
+
+    public event Action? DiceRollEnded;
+    public event Action? RollLockStateChanged;
+    public event Action? RollingStateChanged;
+    public event Action? ActorArrivedAtDestination;
+    public event Action<DiceRollInfo>? DiceRdollStarted;
+
+    public bool IsAutorollLocked { get; private set; }
+
+    public bool IsRolling
+    {
+        get => _isRolling;
+        set
+        {
+            _isRolling = value;
+            RollingStateChanged?.Invoke();
+            if (!value) multiplierService.CheckThresholds();
+        }
+    }
+
+    public bool IsRollLockAvailable =>
+        currencyService.TryGetPrice(Describe(""), out var price) && price.AggregatedPrices.TryGetValue(GameCurrencyConsts.DICE, out int dice)
+        && currencyService.GetBalanceValue(GameCurrencyConsts.DICE) >= dice;
+
+    public void SetRollLocked(bool isLocked, Callback? callback)
+    {
+        IsAutorollLocked = isLocked;
+        callback?.Success();
+        RollLockStateChanged?.Invoke();
+    }
+
+    // ---- asking for a roll -----------------------------------------------------------------
+
+    public void RequestRollDice(string point, SingleCallback<CommandResult> callback) => serverService.TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.PurchaseRollDice), new(AddRule: CommandAddRuleEnum.SkipIfExists), callback,
+        new Dictionary<string, object?> { [nameof(CommandParamEnum.PointString)] = point }));
+
+    public void TryAutoroll(CallbackAction? callback)
+    {
+        if (IsAutorollLocked)
+            RequestRollDice(nameof(DiceRollPointEnum.DiceAutoroll), new(result =>
+            {
+                if (result == CommandResult.Fail) StopRolling();
+            }));
+        else IsRolling = false;
+        callback?.Done();
+    }
+
+    void StopRolling()
+    {
+        SetRollLocked(false, null);
+        IsRolling = false;
+    }
+
+    // ---- one roll --------------------------------------------------------------------------
+
+    public void PurchaseRollDice(string requestPoint, Callback callback)
+    {
+        logsService.Verbose($"[requestPoint = {requestPoint}]");
+        var description = Describe(requestPoint);
+        currencyService.TryGetPrice(description, out var price);
+        currencyService.Purchase(new(
+            description.GetProductId(), new ByDescriptionPrice(description, currencyService),
+            new(() => DoRollDice(price, requestPoint, callback), fail => Refuse(fail, callback)), requestPoint, description.Info));
+    }
+
+    RollDicePurchaseRequestDescription Describe(string requestPoint) => new(requestPoint, multiplierService.GetCurrentMultiplierInfo().BaseMultiplier);
+
+    void Refuse(FailArgs fail, Callback callback)
+    {
+        try { callback.Error(fail); }
+        finally { StopRolling(); }
+    }
+
+    void DoRollDice(Price? price, string requestPoint, Callback callback)
+    {
+        var actor = profileService.GetProfileComponent<RingrollActorProfileComponent>();
+        DiceRollInfo roll;
+        try { roll = rollInfoProvider.GenerateRollInfo(actor.SlotIndex, config.Config.DiceCount, config.Config.DefaultResultSelectionType); }
+        catch (Exception error)
+        {
+            logsService.Exception("The dice can't be rolled; the player gets them back.", error);
+            GiveBack(price, requestPoint);
+            Refuse(new CommonFailArgs(FailReasonEnum.Unknown, error.Message), callback);
+            return;
+        }
+
+        profileService.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 1);
+        actor.SlotIndex = roll.LastIndex;
+        profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), requestPoint);
+        Try(() => IsRolling = true);
+        Try(() => DiceRdollStarted?.Invoke(roll));
+        Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollStartEvent(roll)));
+        try { presenter.Show(roll, boosters.TakeInto(roll), () => ActorArrivedAtDestination?.Invoke(), () => End(roll, callback)); }
+        catch (Exception error)
+        {
+            logsService.Exception("A roll can't be shown.", error);
+            End(roll, callback);
+        }
+    }
+
+    void GiveBack(Price? price, string requestPoint)
+    {
+        if (price is null) return;
+        foreach (var (currency, amount) in price.AggregatedPrices)
+            currencyService.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, requestPoint, RingrollProductConsts.PRODUCT_ID_ROLLDICE));
+    }
+
+    void End(DiceRollInfo roll, Callback callback)
+    {
+        Try(() => DiceRollEnded?.Invoke());
+        Try(roll.End);
+        Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
+        // Behind whatever the roll has led to: a visit to the jail, a full charger.
+        Try(() => serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.TryAutoroll), new(CommandOrderGroupEnum.One))));
+        callback.Success();
+    }
+
+    /// <summary>Nobody who listens to a roll may stop it.</summary>
+    void Try(Action action)
+    {
+        try { action(); }
+        catch (Exception error) { logsService.Exception("Something failed during a roll.", error); }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Core.UI;
+
+namespace Client.Gameplay.Ringroll.InSlotItems;
+
+/// <summary>Lets the item drop onto its slot, and shrink away.</summary>
+public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemContainerView
+{
+    const float DropHeight = 3;
+
+    Sequence? _motion;
+    bool? _isShown;
+
+    public required Transform Container { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public required float AppearDuration { get; init; }
+
+    /// <inheritdoc cref="AppearDuration"/>
+    public required float HideDuration { get; init; }
+
+    public EngineEvent BeforeShow { get; } = new();
+    public EngineEvent BeforeHide { get; } = new();
+
+    public void SetActive(bool isEnabled, bool withAnimation, Action? done = null)
+    {
+        // Several may report that an item has arrived: it drops once.
+        if (withAnimation && _isShown == isEnabled) return;
+        _isShown = isEnabled;
+        _motion?.Kill();
+        if (!withAnimation)
+        {
+            Container.LocalScale = Vector3.One;
+            Container.LocalPosition = Vector3.Zero;
+            Container.SceneObject.SetActive(isEnabled);
+            done?.Invoke();
+            return;
+        }
+        (isEnabled ? BeforeShow : BeforeHide).Invoke();
+        _motion = isEnabled ? Show() : Hide();
+        if (done != null) _motion.OnComplete(done);
+    }
+
+    Sequence Show()
+    {
+        Container.SceneObject.SetActive(true);
+        return new Sequence(Container)
+            .Insert(0, Container.ScaleTo(1, AppearDuration / 2).From(Vector3.Zero))
+            .Insert(0, Container.MoveLocalYTo(0, AppearDuration).From(DropHeight).SetEase(Ease.OutBounce));
+    }
+
+    Sequence Hide() =>
+        new Sequence(Container).Insert(0, Container.ScaleTo(0, HideDuration)).OnComplete(() => Container.SceneObject.SetActive(false));
+}

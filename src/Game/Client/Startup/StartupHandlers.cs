@@ -7,6 +7,7 @@ using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.Ringroll.Multipliers;
 using Client.Gameplay.Ringroll.Speedups;
+using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.RoomBuild.Room.Lights;
 using Core.Audio;
@@ -29,6 +30,7 @@ using Services.ATT;
 using Services.Analytics;
 using Services.AppCore;
 using Services.AppLinks;
+using Services.Attention;
 using Services.Authentication;
 using Services.Commands.Queues;
 using Services.Commands.Server;
@@ -102,6 +104,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new RingrollIniter(regs, logs),
         new TooltipsInitializer(regs, logs),
         new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
+        new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
         new InputInitializer(regs, logs, For(Service.Input)),
@@ -117,6 +120,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
         new ChanceCardsInitializer(regs, logs),
         new RollMultiplierInitializer(regs, logs),
+        new StatusesInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
     ];

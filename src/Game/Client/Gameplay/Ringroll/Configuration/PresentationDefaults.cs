@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Catapult;
@@ -11,6 +12,7 @@ using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Statuses;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
+using Services.Attention;
 using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;
@@ -36,6 +38,19 @@ static class PresentationDefaults
         table.Add(Key.FieldCoverClickConfig, new FieldCoverClickConfig { RewardFlyDuration = 1, CoverPushAmplitudeMax = 0.5f, ClickIntervalSec = 0, MaxClicksPerSession = 800 });
         table.Add(Key.Catapult, new CatapultConfig { TimeInAir = 30 });
         table.Add(Key.StatusPanelConfig, new StatusPanelConfig { ItemTooltipDuration = 2.2f });
+        // Triggers that never pass by themselves only have the others checked.
+        table.Add(Key.GoToBuildButtonAttentionConfig, new AttentionConfig
+        {
+            Condition = new CombinedConditionConfig(
+                [
+                    new IsAnyRoomStepBuildEnoughConditionConfig(), new RoomStateEqualsConditionConfig(RoomStateEnum.GetRewards),
+                    Watch(GameEventTriggerTypeEnum.RoomStepChanged), Watch(GameEventTriggerTypeEnum.GameplayStateChanged),
+                    Watch(GameEventTriggerTypeEnum.GameBalanceChanged),
+                ],
+                CombineTypeEnum.OR),
+        });
         table.Add(Key.RollMultiplierButtonEnabled, new CombinedConditionConfig([new RoomIndexConditionConfig(2, CompareTypeEnum.GEQUAL)], CombineTypeEnum.AND));
     }
+
+    static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger) => new(trigger.ToString(), EventTriggerPassedEnum.AlwaysFalse);
 }

@@ -1,0 +1,18 @@
+using Client.Gameplay.Ringroll.Screens.Navbar;
+using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Core.UI.Screens;
+using Core.UI.Visibility;
+using Gameplay.Currencies.Views;
+
+namespace Client.Gameplay.Ringroll.Screens;
+
+public interface IRingrollActivityView : IActivityScreenView
+{
+    StatusPanelView StatusPanelView { get; }
+    RingrollNavbarView NavbarView { get; }
+    BalanceView GoldBalanceView { get; }
+    BalanceView ExperienceView { get; }
+    VisibilityComponent GoldBalanceViewVisibilityComponent { get; }
+    VisibilityComponent KeysBalanceViewVisibilityComponent { get; }
+    VisibilityComponent OffersRightPanel { get; }
+}

@@ -1,0 +1,18 @@
+using Client.Gameplay.Ringroll.Screens.Navbar;
+using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Core.UI.Screens;
+using Core.UI.Visibility;
+using Gameplay.Currencies.Views;
+
+namespace Client.Gameplay.Ringroll.Screens;
+
+public sealed class RingrollActivityScreenView : ActivityScreenView, IRingrollActivityView
+{
+    public required StatusPanelView StatusPanelView { get; init; }
+    public required RingrollNavbarView NavbarView { get; init; }
+    public required BalanceView GoldBalanceView { get; init; }
+    public required BalanceView ExperienceView { get; init; }
+    public required VisibilityComponent GoldBalanceViewVisibilityComponent { get; init; }
+    public required VisibilityComponent KeysBalanceViewVisibilityComponent { get; init; }
+    public required VisibilityComponent OffersRightPanel { get; init; }
+}

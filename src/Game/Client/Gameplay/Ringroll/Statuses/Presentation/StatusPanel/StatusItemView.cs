@@ -1,0 +1,88 @@
+using System.Numerics;
+using Core.Patterns.Mediators;
+using Core.Patterns.Pools;
+using Core.UI;
+using Core.UI.Buttons;
+
+namespace Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+
+/// <summary>One booster. Its icon jumps whenever its number is shown.</summary>
+public sealed class StatusItemView : BaseMediatorComponent, IPoolableObject
+{
+    const float JumpDuration = 0.22f;
+
+    StatusItemViewModel? _viewModel;
+    Tween? _attentionAnimation;
+
+    public required BaseButtonEx Button { get; init; }
+    public required Transform IconContainer { get; init; }
+    public float ChangeAnimationJumpHeight { get; init; } = 20;
+
+    // Outputs for the template.
+    public EngineEvent BecameVisible { get; } = new();
+    public EngineEvent BecameInvisible { get; } = new();
+    public EngineEventString CountChanged { get; } = new();
+
+    /// <summary>With the name of a sprite.</summary>
+    public EngineEventString IconNameChanged { get; } = new();
+
+    public EngineEventString ItemIdChanged { get; } = new();
+    public EngineEvent BeforeCountAnimation { get; } = new();
+    public EngineEvent AfterCountAnimation { get; } = new();
+
+    public void Init(StatusItemViewModel viewModel, IMediator mediator, MediatorComponentId id)
+    {
+        Disconnect();
+        Init(mediator, id);
+        _viewModel = viewModel;
+        ItemIdChanged.Invoke(viewModel.Id);
+        Button.Clicked += viewModel.Click;
+        viewModel.Changed += Actualize;
+        Actualize();
+    }
+
+    public void Actualize()
+    {
+        if (_viewModel is not { } item) return;
+        (item.IsVisible ? BecameVisible : BecameInvisible).Invoke();
+        CountChanged.Invoke(item.Count.ToString());
+        IconNameChanged.Invoke(item.IconSpriteName);
+        if (item.Count >= 1) Jump();
+    }
+
+    /// <summary>For items that still fly to the panel.</summary>
+    public void SetCountOffset(int offset)
+    {
+        BeforeCountAnimation.Invoke();
+        _viewModel?.SetCountOffset(offset);
+    }
+
+    public void ResetCountOffset()
+    {
+        AfterCountAnimation.Invoke();
+        _viewModel?.SetCountOffset(0);
+    }
+
+    public void OnSpawned() => BecameVisible.Invoke();
+
+    public void OnReturnToPool()
+    {
+        BecameInvisible.Invoke();
+        Disconnect();
+    }
+
+    void Jump()
+    {
+        _attentionAnimation?.Kill();
+        IconContainer.LocalPosition = Vector3.Zero;
+        _attentionAnimation = IconContainer.MoveLocalTo(ChangeAnimationJumpHeight * Vector3.UnitY, JumpDuration).SetLoops(2, yoyo: true).SetEase(Ease.OutCubic);
+    }
+
+    void Disconnect()
+    {
+        if (_viewModel is not { } item) return;
+        Button.Clicked -= item.Click;
+        item.Changed -= Actualize;
+        _viewModel = null;
+    }
+}

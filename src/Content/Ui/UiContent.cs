@@ -1,6 +1,7 @@
 using Content.Ui.Flying;
 using Content.Ui.Popups;
 using Content.Ui.Rewards;
+using Content.Ui.Screens;
 using Content.Ui.Shop;
 using Content.Ui.Tooltips;
 
@@ -12,6 +13,7 @@ public static class UiContent
     public static void Register()
     {
         PopupsRoot.Register();
+        ScreensRoot.Register();
         var catalogue = EngineHost.Current.Catalogue;
         TooltipTemplates.Register(catalogue);
         FlyTemplates.Register(catalogue);

@@ -60,7 +60,7 @@ sealed class PointerDispatcher
     void Press()
     {
         Forget();
-        if (Hovered is null) return;
+        if (Hovered is null || !CanvasGroup.Allows(Hovered)) return;
         _isDown = true;
         _event.PressPosition = _event.Position;
         _clickHandler = HandlerOf<IPointerClick>(Hovered);

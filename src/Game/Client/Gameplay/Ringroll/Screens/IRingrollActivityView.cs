@@ -1,3 +1,5 @@
+using Client.Gameplay.Ringroll.Catapult.Screens;
+using Client.Gameplay.Ringroll.Jail.Screens;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 using Core.UI.Screens;
@@ -12,6 +14,8 @@ public interface IRingrollActivityView : IActivityScreenView
     RingrollNavbarView NavbarView { get; }
     BalanceView GoldBalanceView { get; }
     BalanceView ExperienceView { get; }
+    JailScreenView JailView { get; }
+    CatapultScreenView CatapultScreenView { get; }
     VisibilityComponent GoldBalanceViewVisibilityComponent { get; }
     VisibilityComponent KeysBalanceViewVisibilityComponent { get; }
     VisibilityComponent OffersRightPanel { get; }

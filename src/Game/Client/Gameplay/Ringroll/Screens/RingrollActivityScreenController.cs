@@ -1,14 +1,21 @@
+using Client.Gameplay.Ringroll.Catapult;
+using Client.Gameplay.Ringroll.Catapult.Screens;
+using Client.Gameplay.Ringroll.Jail;
+using Client.Gameplay.Ringroll.Jail.Screens;
 using Client.Gameplay.Ringroll.Multipliers;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Core.Audio;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
+using Core.UI.Popups.Autoskip;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Gameplay.Currencies;
+using Gameplay.Currencies.PurchaseButtons;
 using Gameplay.Currencies.Views;
 using Services.Attention;
 using Services.Commands.Server;
@@ -25,9 +32,13 @@ public class RingrollActivityScreenController(
     : ActivityScreenController<IRingrollActivityView>(regs, templatesPool, uiRoot, templateName, coroutineService), IMediator
 {
     const float AnimationLength = 1;
+    const string JailAdLocation = "JailExit";
 
     BalanceViewModel? _goldBalance, _experience;
     RingrollNavbarViewModel? _navbar;
+
+    public JailScreenViewModel? JailViewModel { get; private set; }
+    public CatapultScreenViewModel? CatapultViewModel { get; private set; }
 
     /// <summary>The status panel reports here; nothing follows from it.</summary>
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) { }
@@ -46,6 +57,22 @@ public class RingrollActivityScreenController(
             Regs.Resolve<IStatusesService>()!, new KeyedConfigProxy<StatusPanelConfig>(nameof(Key.StatusPanelConfig), configs), view.StatusPanelView,
             Regs.Resolve<ILocalizationService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<IInventoryService>()!).Init(this);
 
+        if (Regs.Resolve<IJailService>() is { } jailService)
+        {
+            JailViewModel = new(
+                jailService, Regs.Resolve<ILogsService>()!, Regs.Resolve<IEngineLifecycle>()!, CoroutineService,
+                Regs.Resolve<IAutoskipFactory>()!, Regs.Resolve<IAudioService>()!,
+                new PurchaseButtonViewModel(
+                    Regs.Resolve<IGameCurrencyService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<ILogsService>()!,
+                    new JailPenaltyDescriptionProvider(), new(), JailAdLocation));
+            view.JailView.Init(JailViewModel);
+        }
+        if (Regs.Resolve<ICatapultService>() != null)
+        {
+            CatapultViewModel = new(Regs, view.CatapultScreenView);
+            CatapultViewModel.Init(this, null);
+        }
+
         _goldBalance = view.GoldBalanceView.ViewModel;
         _experience = view.ExperienceView.ViewModel;
     }
@@ -55,14 +82,20 @@ public class RingrollActivityScreenController(
         if (View is not { } view || !Enum.TryParse(stateName, ignoreCase: true, out RingrollViewStateEnum state) || !Enum.IsDefined(state)) return;
 
         VisibilityParams shown = new(true, isAnimated: true, AnimationLength), hidden = new(false, isAnimated: true, AnimationLength);
-        var counters = state == RingrollViewStateEnum.catapult ? new VisibilityParams(true, isAnimated: false, AnimationLength) : shown;
+        VisibilityParams shownAtOnce = new(true), hiddenAtOnce = new(false);
+        var (counters, bar, jail, catapult) = state switch
+        {
+            RingrollViewStateEnum.jail => (shown, hidden, shown, hiddenAtOnce),
+            RingrollViewStateEnum.catapult => (shownAtOnce, hidden, hiddenAtOnce, shown),
+            _ => (shown, shown, hidden, hidden),
+        };
         view.GoldBalanceViewVisibilityComponent.SetVisible(new(counters));
         view.KeysBalanceViewVisibilityComponent.SetVisible(new(counters));
         view.OffersRightPanel.SetVisible(new(counters));
-
-        var bar = state == RingrollViewStateEnum.idle ? shown : hidden;
         _experience?.SetVisible(bar);
         _navbar?.SetVisible(bar);
+        JailViewModel?.SetVisible(jail);
+        CatapultViewModel?.SetVisible(catapult);
     }
 
     protected override void DoOnVisibilityChanged(VisibilityParams visibility)

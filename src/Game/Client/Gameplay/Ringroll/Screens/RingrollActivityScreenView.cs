@@ -1,3 +1,5 @@
+using Client.Gameplay.Ringroll.Catapult.Screens;
+using Client.Gameplay.Ringroll.Jail.Screens;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 using Core.UI.Screens;
@@ -12,6 +14,8 @@ public sealed class RingrollActivityScreenView : ActivityScreenView, IRingrollAc
     public required RingrollNavbarView NavbarView { get; init; }
     public required BalanceView GoldBalanceView { get; init; }
     public required BalanceView ExperienceView { get; init; }
+    public required JailScreenView JailView { get; init; }
+    public required CatapultScreenView CatapultScreenView { get; init; }
     public required VisibilityComponent GoldBalanceViewVisibilityComponent { get; init; }
     public required VisibilityComponent KeysBalanceViewVisibilityComponent { get; init; }
     public required VisibilityComponent OffersRightPanel { get; init; }

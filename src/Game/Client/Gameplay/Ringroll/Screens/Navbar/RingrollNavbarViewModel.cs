@@ -1,5 +1,7 @@
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.UIs;
 using Core.Patterns.Mediators;
 using Core.UI.Visibility;
 using Features.Settings;
@@ -35,6 +37,9 @@ public sealed class RingrollNavbarViewModel(
         view.Init(this, null);
         regs.Resolve<IAttentionService>()!.GetAttentionModel(
             nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
+        if (regs.Resolve<IRoomService>() is { } roomService)
+            _ = new GoToBuildButtonMediatorViewModel(
+                this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, roomService, new(MediatorConsts.GoToBuildButtonId));
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
         view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
         view.MultiplierText.Init(this, null);

@@ -16,7 +16,7 @@ public static class JailScreen
 
     public static SceneObject Build()
     {
-        var roll = Buttons.Main("jail_roll", "JAIL_ROLL", Palette.Play);
+        var roll = Buttons.Main("jail_roll", "JAIL_THROW", Palette.Play);
         var fee = PurchaseButton.Make("jail_pay", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
         var tries = SceneObject.Ui("tries");
         var left = Texts.Open("tries left", Texts.Ink(40, Palette.InkSoft));

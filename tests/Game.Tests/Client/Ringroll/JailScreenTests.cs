@@ -1,0 +1,117 @@
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Jail;
+using Client.Gameplay.Ringroll.Jail.Screens;
+using Content.Ringroll.Screens;
+using Core.Audio;
+using Core.Common;
+using Core.Coroutines;
+using Core.GameTime;
+using Core.Logging;
+using Core.Patterns.Chains;
+using Core.UI.Popups.Autoskip;
+using Core.UI.Tooltips;
+using Engine;
+using Gameplay.Currencies;
+using Gameplay.Currencies.PriceTables;
+using Gameplay.Currencies.PurchaseButtons;
+using Services.Configuration;
+
+namespace Game.Tests.Client.Ringroll;
+
+public sealed class JailScreenTests : IDisposable
+{
+    const string Gold = GameCurrencyConsts.GOLD;
+
+    readonly RunningGame _game = new();
+    readonly Jail _jail = new();
+    readonly List<string> _heard = [];
+    readonly JailScreenViewModel _model;
+
+    public JailScreenTests()
+    {
+        var configuration = _game.Get<IProjectConfigService>();
+        configuration.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
+        var currencies = _game.Get<IGameCurrencyService>();
+        currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), configuration));
+        currencies.ChangeBalance(new(Gold, 1000 - Balance, BalanceChangeTypeEnum.Deposit, "test"));
+
+        var logs = _game.Get<ILogsService>();
+        _model = new(
+            _jail, logs, _game.Get<IGameTimeService>(), _game.Get<ICoroutineService>(), _game.Get<IAutoskipFactory>(), _game.Get<IAudioService>(),
+            new PurchaseButtonViewModel(currencies, _game.Get<ITooltipsService>(), logs, new JailPenaltyDescriptionProvider(), new(), "JailExit"));
+        Canvas.Make("screen").Holding(JailScreen.Build()).Find("jail")!.Get<JailScreenView>()!.Init(_model);
+    }
+
+    int Balance => _game.Get<IGameCurrencyService>().GetBalanceValue(Gold);
+
+    public void Dispose() => _game.Dispose();
+
+    /// <param name="throws">For each throw whether it is a double.</param>
+    /// <param name="taps">Whether the player presses the buttons or lets the countdowns do it.</param>
+    [Theory]
+    [InlineData("D", true, "free out", 1)]
+    [InlineData("xxD", false, "free out", 3)]
+    [InlineData("xxx", true, "fee out", 3)]
+    [InlineData("xxx", false, "fee out", 3)]
+    [InlineData("x!", true, "out", 2)]
+    public void A_visit_ends_with_a_double_or_with_the_fee(string throws, bool taps, string heard, int thrown)
+    {
+        Enter(throws);
+        Assert.Equal("3/3", _game.Text("tries left"));
+        for (int i = 0; i < thrown; i++)
+        {
+            if (taps) _game.Host.Tap("jail_roll");
+            _game.Host.Run(taps ? 0.5f : 8.5f);
+        }
+        if (heard.StartsWith("fee") && taps) _game.Host.Tap("jail_pay");
+        _game.Host.Run(4);
+        Assert.Equal(heard, string.Join(' ', _heard));
+        Assert.Equal(thrown, _jail.Thrown);
+        Assert.Equal(heard.StartsWith("fee") ? 850 : 1000, Balance);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_a_visit_whose_screen_is_taken_away()
+    {
+        Enter("x");
+        _model.SetVisible(new(false));
+        Assert.Equal(["out"], _heard);
+        _game.Host.Run(20);
+        Assert.Equal(["out"], _heard);
+        Assert.Equal(1000, Balance);
+    }
+
+    void Enter(string throws)
+    {
+        _jail.Throws = throws;
+        _model.SetVisible(new(true, isAnimated: true, 1));
+        _model.Succeed += () => _heard.Add("free");
+        _model.Failed += () => _heard.Add("fee");
+        _model.Exited += () => _heard.Add("out");
+        _model.Start();
+        _game.Host.Run(1);
+    }
+
+    sealed class Jail : IJailService
+    {
+        public string Throws { get; set; } = "";
+        public int Thrown { get; private set; }
+        public JailConfig Config { get; } = new();
+        public int JailTriesCount => Config.TriesCount;
+
+        public void StartJail(Callback callback) => throw new NotSupportedException();
+
+        public ChainWrapper<CallbackChainParams> CreateRollChain()
+        {
+            char result = Throws[Thrown++];
+            if (result == '!') throw new InvalidOperationException("The dice are lost.");
+            var chain = new ChainWrapper<CallbackChainParams>();
+            chain.AppendLast(new ActionWithArgsChainHandler(args =>
+            {
+                if (result == 'D') ((JailParameters)args).DicesEqualSuccess();
+                else ((JailParameters)args).DicesEqualFail();
+            }, new Services.RecordedLogs()));
+            return chain;
+        }
+    }
+}

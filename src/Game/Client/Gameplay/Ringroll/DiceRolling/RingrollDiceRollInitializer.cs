@@ -1,4 +1,5 @@
 using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.Analytics;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
 using Client.Gameplay.Ringroll.Multipliers;
@@ -12,6 +13,7 @@ using Core.UI.Tooltips;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
+using Services.Analytics;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Profile;
@@ -42,8 +44,10 @@ public sealed class RingrollDiceRollInitializer(IRegs regs, IRingrollActivity ac
 
         regs.Bind<IRollNumbersSelector>(numbers);
         regs.Bind<IRollInfoProvider>(rolls);
-        regs.Bind<IDiceRollService>(new DiceRollService(
-            rolls, boosters, presenter, diceConfig, multipliers, Get<IGameCurrencyService>(), profile, Get<IServerService>(), Get<IEventBus>(), LogsService));
+        var service = new DiceRollService(
+            rolls, boosters, presenter, diceConfig, multipliers, Get<IGameCurrencyService>(), profile, Get<IServerService>(), Get<IEventBus>(), LogsService);
+        regs.Bind<IDiceRollService>(service);
+        _ = new DiceRollStartAnalyticsPoint(service, Get<IAnalyticsService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -27,6 +27,7 @@ static class Scenes
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
+        ["slots"] = SlotScene.Build,
         ["luckybox"] = ChallengeScenes.LuckyBox,
         ["tower"] = ChallengeScenes.Tower,
         ["loading"] = () => LoadingPicture.Template.Make(),

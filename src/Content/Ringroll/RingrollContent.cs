@@ -1,4 +1,6 @@
+using Content.Merge2;
 using Content.Ringroll.Cards;
+using Content.Ringroll.Slots;
 
 namespace Content.Ringroll;
 
@@ -10,6 +12,10 @@ public static class RingrollContent
         var catalogue = EngineHost.Current.Catalogue;
         DiceLooks.Register(catalogue);
         TokenLooks.Register(catalogue);
+        CoverTiles.Register(catalogue);
+        RentHouses.Register(catalogue);
+        SlotItems.Register(catalogue);
+        ItemTemplates.Register(catalogue);
         catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
     }
 }

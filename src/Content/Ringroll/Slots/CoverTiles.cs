@@ -1,0 +1,42 @@
+using Client.Gameplay.Ringroll.FieldCover;
+using Content.Models.Board;
+using Content.Ui.Kit;
+
+namespace Content.Ringroll.Slots;
+
+/// <summary>The tiles in the middle of the board.</summary>
+public static class CoverTiles
+{
+    const string Name = "ringroll_cell_cover";
+
+    /// <summary>The tiles' upper side lies in the plane of the board, on which the dice roll.</summary>
+    const float Height = Table.CoverHeight + 0.44f;
+
+    public static void Register(Catalogue catalogue)
+    {
+        var models = new Dictionary<(int Column, int Row), Model>();
+        catalogue.AddTemplate("ringroll", Name, () => Build(models), Name);
+    }
+
+    static SceneObject Build(Dictionary<(int Column, int Row), Model> models)
+    {
+        var body = new ModelView { ShadowRadius = 0 };
+        SceneObject moving = new("moving"), seen = new("seen");
+        var tile = new RingrollCellCoverView { Container = moving.Transform, ViewContainer = seen.Transform, PushOffset = new(0, -0.1f, 0) };
+        tile.Pushed.AddListener(Sound.Of("tile_tap"));
+        var shape = new SceneObject("tile").With(body);
+        shape.Transform.LocalPosition = new(0, Height, 0);
+        return new SceneObject("tile").With(tile, new ByPlace(body, models)).Holding(moving.Holding(seen.Holding(shape)));
+    }
+
+    /// <summary>Which tone a tile has is decided by where it is laid.</summary>
+    sealed class ByPlace(ModelView body, Dictionary<(int Column, int Row), Model> models) : Component
+    {
+        protected override void OnStart()
+        {
+            var place = ((int)MathF.Round(Transform.LocalPosition.X / Table.CoverPitch), (int)MathF.Round(Transform.LocalPosition.Z / Table.CoverPitch));
+            if (!models.TryGetValue(place, out var model)) models[place] = model = Table.CoverTile(place.Item1, place.Item2).ToModel();
+            body.Model = model;
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using Client.Gameplay.Ringroll.Rent.Houses;
+using Content.Models.Board;
+using Content.Models.Items;
+using Core.Audio;
+
+namespace Content.Ringroll.Slots;
+
+/// <summary>The houses on rent slots.</summary>
+public static class RentHouses
+{
+    const string Label = "rent_house_view";
+
+    /// <summary>Behind the price.</summary>
+    const float Back = 0.28f;
+
+    public static void Register(Catalogue catalogue)
+    {
+        var small = new Lazy<Model>(static () => Houses.Small().ToModel());
+        var big = new Lazy<Model>(static () => Houses.Big().ToModel());
+        var star = new Lazy<Model>(static () => Sweets.Star(0.5f, 0xFFFFFF).ToModel());
+        catalogue.AddTemplate("ringroll", "house_green", () => House(small.Value, null), Label);
+        catalogue.AddTemplate("ringroll", "house_red", () => House(big.Value, star.Value), Label);
+    }
+
+    /// <summary>The part of a rent slot that its houses stand on. Its front is −z, its ground the slot's upper side.</summary>
+    public static SceneObject Row()
+    {
+        var row = new SceneObject("houses");
+        row.Transform.LocalPosition = new(0, SlotTiles.Surface, Back);
+        return row.With(new RentHousesView { HousesContainer = row.Transform, DefaultAreaWidth = 2 * Houses.Pitch });
+    }
+
+    /// <param name="star">Thrown when it appears.</param>
+    static SceneObject House(Model model, Model? star)
+    {
+        SceneObject moving = new("moving"), body = new("body");
+        var audio = new AudioComponent();
+        var house = new RentHouseView { Container = moving.Transform, Audio = audio, AppearSound = "house_show", HideSound = "house_hide" };
+        Tween? shrinking = null;
+        void Stand()
+        {
+            shrinking?.Kill();
+            body.Transform.LocalScale = System.Numerics.Vector3.One;
+            body.SetActive(true);
+        }
+
+        house.BeforeAppear.AddListener(Stand);
+        house.Shown.AddListener(Stand);
+        // The slot is not deep enough to swallow it.
+        house.BeforeHide.AddListener(() => shrinking = body.Transform.ScaleTo(0, 0.25f).SetEase(Ease.InQuad));
+        house.Hidden.AddListener(() => body.SetActive(false));
+
+        if (star != null)
+        {
+            var stars = new Particles
+            {
+                Models = [star], Tints = [Color.Of(0xFFE27A), Color.Of(0xFFFFFF), Color.Of(0xFF8A6A)], Burst = 9, Size = new(0.16f, 0.3f), Speed = new(2, 3.6f),
+            };
+            moving.Holding(new SceneObject("stars").With(stars));
+            house.BeforeAppear.AddListener(() => Tweens.After(0.3f, stars.Play, stars));
+        }
+        return new SceneObject("house").With(audio, house).Holding(moving.Holding(body.With(new ModelView { Model = model, ShadowRadius = 0 })));
+    }
+}

@@ -1,6 +1,7 @@
 using Client.Audio;
 using Client.Cameras;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.RoomBuild.Room;
 using Core.Coroutines;
 using Core.UI.Popups;
 using Features.Settings;
@@ -25,6 +26,7 @@ public sealed record GameplaySetup
         new AudioRunnerInitializer(hub, regs, logs) { IsOptional = true },
         new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
         new CameraInitializer(regs, logs),
+        new RoomStartInitChainHandler(regs.Resolve<IRoomService>()!, logs),
     ];
 
     /// <summary>The popups that the modes open.</summary>

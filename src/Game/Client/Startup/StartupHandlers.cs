@@ -9,6 +9,7 @@ using Client.Gameplay.Ringroll.Multipliers;
 using Client.Gameplay.Ringroll.Speedups;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.Ringroll;
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Lights;
 using Core.Audio;
 using Core.Input;
@@ -104,6 +105,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new RingrollIniter(regs, logs),
         new TooltipsInitializer(regs, logs),
         new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
+        new RoomInitializer(regs, logs, For(Service.Room, needs: [Service.LocalDatabase, Service.ProjectConfig])),
         new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),

@@ -1,4 +1,5 @@
 using Client.Gameplay;
+using Client.Gameplay.RoomBuild.Room.Switching;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Core.Cameras;
 using Core.UI.Popups;
@@ -9,6 +10,8 @@ namespace Services.Commands.Server;
 
 public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
+    IEventBus EventBus => regs.Resolve<IEventBus>()!;
+
     protected override void DoInstallStep0()
     {
         var commands = regs.Resolve<IGameCommandsService>()!;
@@ -19,6 +22,10 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
     /// <summary>One row for each request that carries parameters, added with the feature that has the command.</summary>
     Dictionary<string, IServerCommandRequestExecutor> CreateExecutors(IGameCommandsService commands) => new()
     {
+        [nameof(GameCommandEnum.StartCheckOfRoomSwitching)] = new StartCheckOfRoomSwitchingRequestExecutor(commands, EventBus, LogsService),
+        [nameof(GameCommandEnum.ExitRoomOfRoomSwitching)] = new ExitRoomOfRoomSwitchingRequestExecutor(commands, regs, EventBus, LogsService),
+        [nameof(GameCommandEnum.EnterRoomOfRoomSwitching)] = new EnterRoomOfRoomSwitchingRequestExecutor(commands, regs, EventBus, LogsService),
+        [nameof(GameCommandEnum.PostEnterCheckOfRoomSwitching)] = new PostEnterCheckOfRoomSwitchingRequestExecutor(commands, EventBus, LogsService),
         [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.PurchaseRollDice)] = new PurchaseRollDiceRequestExecutor(commands, LogsService),

@@ -17,7 +17,7 @@ public sealed record RoomConfig
     /// <summary>In the order in which they are built.</summary>
     public RoomStepConfig[] Steps { get; init; } = [];
 
-    public int MaxBuildStep => Steps[^1].Step;
+    public int MaxBuildStep => Steps.LastOrDefault()?.Step ?? 1;
 
     /// <summary>0 when nothing has to be unblocked.</summary>
     public int LastUnblockStep => UnblockSteps.LastOrDefault()?.Step ?? 0;

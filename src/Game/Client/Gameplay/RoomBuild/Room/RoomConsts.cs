@@ -1,0 +1,59 @@
+using Client.Gameplay.RoomBuild.Room.Data;
+using Client.Gameplay.RoomBuild.Room.StepPointer;
+using Client.Gameplay.Ringroll.InSlotItems;
+using Core.Cameras.Motion;
+
+namespace Client.Gameplay.RoomBuild.Room;
+
+public static class RoomConsts
+{
+    /// <summary>What most build steps give: an item for a free slot of the dice board.</summary>
+    public const string INSLOT_KEY = nameof(InSlotItemTypeEnum.Key);
+
+    /// <summary>The label of the rooms' layouts, which are named after this prefix and the room.</summary>
+    public const string LAYOUT_LABEL = "room_layout", LAYOUT_PREFIX = "room_layout_";
+
+    /// <summary>In the order in which they are played.</summary>
+    static readonly RoomIdEnum[] Rooms =
+    [
+        RoomIdEnum.japan, RoomIdEnum.indian, RoomIdEnum.medieval, RoomIdEnum.vintage, RoomIdEnum.newyork, RoomIdEnum.sim, RoomIdEnum.bar,
+        RoomIdEnum.christmas, RoomIdEnum.beach, RoomIdEnum.record,
+    ];
+
+    /// <summary>New records at every read.</summary>
+    public static Dictionary<string, object?> DEFAULT_CONFIGS
+    {
+        get
+        {
+            var table = new Dictionary<string, object?>
+            {
+                [nameof(RoomProjectConfigKeyEnum.RoomsOrder)] = new RoomsOrderConfig
+                {
+                    RoomsOrder = [.. PlayableRooms.Prepend(RoomIdEnum.none).Select(static room => room.ToString())],
+                },
+                [nameof(RoomProjectConfigKeyEnum.Rooms)] = RoomPresetDefaults.Create(),
+                [nameof(RoomProjectConfigKeyEnum.RoomPointer)] = new RoomPointerConfig(),
+                [nameof(RoomProjectConfigKeyEnum.Economy_RoomsStepRewards)] = new RoomStepsConfig(),
+                [nameof(RoomProjectConfigKeyEnum.RoomLockAnimZoomParams)] = new ZoomParametersConfig
+                {
+                    ZoomMode = nameof(ZoomModeEnum.ByDistance), ZoomMin = 86, ZoomMax = 86, ZoomDefault = 86, LerpSpeed = 2, Speed = 1,
+                },
+                [nameof(RoomProjectConfigKeyEnum.RoomLockAnimMoveParams)] = new MoveParametersConfig { SpeedMult = 5, LerpSpeed = 8 },
+                [nameof(RoomProjectConfigKeyEnum.RoomsCommonConfig)] = new RoomsCommonConfig(RoomSwitchWaitingTime: 1.5f),
+            };
+            RoomEconomyDefaults.AddTo(table);
+            return table;
+        }
+    }
+
+    /// <summary>Up to the last room that can be shown. The first is always there: without a room there is no board.</summary>
+    static IEnumerable<RoomIdEnum> PlayableRooms
+    {
+        get
+        {
+            var layouts = EngineHost.Current.Catalogue.WithLabel(LAYOUT_LABEL).Select(static layout => layout.Key).ToList();
+            int last = Array.FindLastIndex(Rooms, room => layouts.Exists(key => key.EndsWith($"/{LAYOUT_PREFIX}{room}.object", StringComparison.Ordinal)));
+            return Rooms.Take(Math.Max(last, 0) + 1);
+        }
+    }
+}

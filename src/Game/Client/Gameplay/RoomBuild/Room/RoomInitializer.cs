@@ -1,0 +1,61 @@
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.RoomBuild.Room.Data;
+using Client.Gameplay.RoomBuild.Room.StepPointer;
+using Client.Gameplay.RoomBuild.Room.Switching;
+using Client.Gameplay.RoomBuild.Room.Views.Locks;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+using Services.JsonSerialization;
+using Services.Profile;
+
+namespace Client.Gameplay.RoomBuild.Room;
+
+/// <summary>Builds the room service, and with it what the dice board knows of its slots: the board belongs to the room.</summary>
+public sealed class RoomInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoPreInstall() => regs.Resolve<IJsonParserService>()!.RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
+
+    protected override void DoInstallStep0()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        configs.RegisterDefaultValues(RoomConsts.DEFAULT_CONFIGS);
+        var rooms = CreateRoomService(configs);
+        regs.Bind<IRoomService>(rooms);
+        regs.Resolve<IDebugService>()!.AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
+
+        var field = new KeyedConfigProxy<RingrollFieldConfig>(nameof(RingrollProjectConfigKeyEnum.RingrollField), configs);
+        regs.Bind<IRingrollService>(new RingrollService(() => field.Config.GetFieldPreset(rooms.CurrentRoomId)));
+
+        var commands = regs.Resolve<IGameCommandsService>()!;
+        commands.RegisterExecutor(nameof(GameCommandEnum.CompleteRoom), rooms);
+        commands.RegisterExecutor(nameof(GameCommandEnum.TryBuildRoomStep), rooms);
+    }
+
+    protected override void DoInstallStep1() => regs.Resolve<IRoomService>()!.InitAsync().Forget();
+
+    RoomService CreateRoomService(IProjectConfigService configs)
+    {
+        var lifecycle = regs.Resolve<IEngineLifecycle>()!;
+        var rooms = new RoomRecords(
+            regs.Resolve<IProfileService>()!, Config<RoomPresetsConfig>(RoomProjectConfigKeyEnum.Rooms),
+            Config<RoomsOrderConfig>(RoomProjectConfigKeyEnum.RoomsOrder));
+        var pointer = new RoomPointer(
+            Config<RoomPointerConfig>(RoomProjectConfigKeyEnum.RoomPointer), RoomViewModels.CreatePool(regs, LogsService, "room_pointer_view"), lifecycle);
+        var views = new RoomViewModels(
+            rooms, RoomViewModels.CreatePool(regs, LogsService, RoomConsts.LAYOUT_LABEL), RoomViewModels.CreatePool(regs, LogsService, "room_common"),
+            new RoomBlockStepViewFactory(RoomViewModels.CreatePool(regs, LogsService, "lock_view"), LogsService, regs), pointer, regs, LogsService);
+        var switcher = new RoomSwitcher(
+            rooms, Config<RoomsCommonConfig>(RoomProjectConfigKeyEnum.RoomsCommonConfig), regs.Resolve<IServerService>()!, regs.Resolve<IEventBus>()!,
+            lifecycle, LogsService);
+        return new(
+            rooms, new(rooms, regs.Resolve<IGameCurrencyService>()!), views, switcher,
+            Config<RewardsByIntId>(RoomProjectConfigKeyEnum.Economy_RoomRewards), regs, serviceInitArgs, LogsService);
+
+        KeyedConfigProxy<T> Config<T>(RoomProjectConfigKeyEnum key) => new(key.ToString(), configs);
+    }
+}

@@ -5,7 +5,7 @@ using Client.Gameplay.Ringroll.Rent;
 namespace Client.Gameplay.Ringroll.Field;
 
 /// <summary>The ring of slots. An index outside the ring is an error: wrap it first.</summary>
-public interface IRingrollFieldController : IRingrollCoordsProvider, IRingrollItemConfigProvider, ISlotViewModelFactory, ISlotsCountProvider
+public interface IRingrollFieldController : IRingrollCoordsProvider, IRingrollItemConfigProvider, ISlotsCountProvider
 {
     IRingrollFieldView? View { get; }
 
@@ -18,7 +18,10 @@ public interface IRingrollFieldController : IRingrollCoordsProvider, IRingrollIt
     T? GetSlotViewModel<T>(int index) where T : BaseSlotViewModel;
     BaseSlotViewModel GetSlotViewModel(int index);
 
-    /// <summary>Where the token stands on the slot.</summary>
+    /// <summary>A slot can be seen now, and its surface is known.</summary>
+    event Action<int>? SlotViewArrived;
+
+    /// <summary>Where the token stands on the slot, relative to the board.</summary>
     Vector3 GetSlotViewSurfaceCoords(int slotIndex);
 
     void RunWaveAnimation(SlotWaveAnimationParams args);

@@ -1,15 +1,154 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Rewards;
+using Core.Utilities;
+using Gameplay.Currencies;
 using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 
 namespace Client.Gameplay.Ringroll.Field.Items;
 
 /// <summary>The logic of one slot: what it gives, and how it answers the token.</summary>
 public abstract class BaseSlotViewModel
 {
+    readonly RingrollSlotConfig _config;
+
+    protected BaseSlotViewModel(RingrollSlotConfig config, SlotContainerViewModel container, SlotServices services)
+    {
+        (_config, SlotContainerViewModel, Services) = (config, container, services);
+        InSlotItem = new(services.ItemViews, services.Profile, services.Logs, services.InSlotItems);
+        services.Multipliers.MultiplierValueChanged += Update;
+    }
+
+    /// <summary>The token passes by.</summary>
+    public event Action? ActorEntered, ActorExited;
+
+    /// <summary>The token comes to rest, and leaves again.</summary>
+    public event Action? OccupyByActorStarted, OccupyByActorEnded;
+
+    /// <summary>Something that the slot shows may have changed.</summary>
+    public event Action? Updated;
+
+    public SlotContainerViewModel SlotContainerViewModel { get; }
+
     /// <summary>In ring order.</summary>
-    public abstract int SlotIndex { get; }
+    public int SlotIndex => SlotContainerViewModel.Index;
 
-    public abstract SlotTypeEnum SlotType { get; }
+    public SlotTypeEnum SlotType => _config.SlotType;
+    public bool IsPunishmentSlot => RingrollUtils.IsPunishment(SlotType);
+    public bool IsOccupiedByActor { get; private set; }
 
-    /// <summary>What a landing gives at this moment, or null.</summary>
-    public abstract List<RewardEntity>? GetRewards();
+    /// <summary>Width, height and depth.</summary>
+    public Vector3 Scale => SlotContainerViewModel.Scale;
+
+    public Transform? ContainerTransform => SlotContainerViewModel.SlotContainerTransform;
+    public InSlotItemViewModel InSlotItem { get; }
+
+    /// <summary>Null until its template has arrived.</summary>
+    public ISlotView? View { get; private set; }
+
+    public string TooltipLocalized => Services.Localization.Get(_config.TooltipKey, _config.TooltipKey);
+    public string MainBalanceRewardInfo => $"+{GetBalanceReward()}$";
+
+    protected SlotServices Services { get; }
+    protected IRollMultiplierService MultiplierService => Services.Multipliers;
+
+    /// <summary>Loads the view, then what lies on the slot.</summary>
+    public async Task InitAsync()
+    {
+        try
+        {
+            if (await Services.SlotViews.GetInstanceAsync(_config.TemplateName) is { } instance && instance.Get<ISlotView>() is { } view)
+            {
+                view.SetParent(ContainerTransform);
+                instance.Transform.LocalPosition = Vector3.Zero;
+                instance.Transform.LocalRotation = Quaternion.Identity;
+                view.Init(this);
+                View = view;
+            }
+        }
+        finally { await InSlotItem.Init(SlotIndex, SlotContainerViewModel.InnerItemContainer); }
+    }
+
+    // ---- what it gives ---------------------------------------------------------------------
+
+    /// <summary>What a landing gives at this moment.</summary>
+    public List<RewardEntity> GetRewards() => RewardUtils.CombineRewards(GetRewardsProvider().Do([]));
+
+    /// <summary>All the gold of a landing.</summary>
+    public int GetBalanceReward()
+    {
+        int gold = 0;
+        foreach (var reward in GetRewards())
+            if (reward.CombineGroup == 0 && IsBalance(reward, GameCurrencyConsts.GOLD)) gold += reward.Count;
+        return gold;
+    }
+
+    /// <summary>With its sign: "-25".</summary>
+    public string GetBalanceRewardInfo(string balanceType)
+    {
+        int count = GetRewards().Find(reward => IsBalance(reward, balanceType))?.Count ?? 0;
+        return $"{count.GetSignString()}{Math.Abs((long)count)}";
+    }
+
+    protected abstract IRewardsProvider GetRewardsProvider();
+
+    /// <summary>Adds what lies on the slot.</summary>
+    protected IRewardsProvider GetInslotRewardsProvider(IRewardsProvider provider) =>
+        InSlotItem.HasInnerItem ? new InnerItemRewardsProvider(provider, InSlotItem) : provider;
+
+    static bool IsBalance(RewardEntity reward, string currency) =>
+        reward is BalanceRewardData balance && balance.BalanceType.Equals(currency, StringComparison.OrdinalIgnoreCase);
+
+    // ---- the token -------------------------------------------------------------------------
+
+    public void ActorEnter() => ActorEntered?.Invoke();
+    public void ActorExit() => ActorExited?.Invoke();
+
+    public void SetOccupiedByActor(bool isOccupied)
+    {
+        IsOccupiedByActor = isOccupied;
+        if (isOccupied)
+        {
+            InSlotItem.HoldForToken();
+            OccupyByActorStarted?.Invoke();
+            OnOccupationByActorStarted();
+        }
+        else
+        {
+            OccupyByActorEnded?.Invoke();
+            OnOccupationByActorEnded();
+        }
+    }
+
+    /// <summary>To be called when the rewards of a landing have been given.</summary>
+    public void RiseRewardsApplied()
+    {
+        InSlotItem.ClearPaidItem();
+        DoOnRewardApplied();
+    }
+
+    /// <summary>Gives way under the token and comes back.</summary>
+    public void Push(float duration, float depth)
+    {
+        if (View?.Container is not { } container) return;
+        new Sequence(container)
+            .Append(container.MoveLocalYTo(depth, duration / 2).SetEase(Ease.OutCubic))
+            .Append(container.MoveLocalYTo(0, duration / 2).SetEase(Ease.InCubic));
+    }
+
+    protected virtual void DoOnRewardApplied() { }
+    protected virtual void OnOccupationByActorStarted() { }
+    protected virtual void OnOccupationByActorEnded() { }
+
+    // ---- what it shows ---------------------------------------------------------------------
+
+    public void Update() => Updated?.Invoke();
+
+    public void ActualizeInnerSlotItem(bool withAnimation) => InSlotItem.Actualize(withAnimation);
+    public void TryHideInSlotItem() => InSlotItem.SetVisible(withAnimation: false, hasInnerItem: false);
+
+    protected string Localize(string key) => Services.Localization.Get(key);
 }

@@ -23,5 +23,8 @@ public sealed record SlotWaveAnimationParams(
     Func<float, float> AmplitudeFunction,
     CallbackAction CallbackAction)
 {
+    /// <summary>How far a slot moves that lies so many slots away.</summary>
+    public Vector3 GetAmplitude(int offsetIndex) => Direction * MaxAmplitude * AmplitudeFunction((float)offsetIndex / SlotsCountInWave);
+
     public void Done() => CallbackAction.Done();
 }

@@ -1,0 +1,43 @@
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Core.Cameras;
+using Core.Input;
+using Core.UI.Tooltips;
+using Core.Utilities;
+
+namespace Client.Gameplay.Ringroll.Field;
+
+/// <summary>Explains a slot that is tapped.</summary>
+public sealed class SlotTooltips
+{
+    public const string Layer = "ringroll_slot";
+
+    const float Reach = 256, Size = 1.9f, Duration = 2;
+
+    readonly RayHit[] _hits = new RayHit[32];
+    readonly int _layerMask = Layers.Mask(Layer);
+    readonly IRingrollFieldController _field;
+    readonly ITooltipsService _tooltips;
+    readonly ICameraService _cameras;
+
+    public SlotTooltips(IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras)
+    {
+        (_field, _tooltips, _cameras) = (field, tooltips, cameras);
+        input.InputTick += OnInputTick;
+    }
+
+    void OnInputTick(InputData input)
+    {
+        if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
+        if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0 && _hits[0].SceneObject?.Get<SlotContainerView>() is { } slot)
+            Show(slot.Index);
+    }
+
+    void Show(int slotIndex)
+    {
+        var slot = _field.GetSlotViewModel(slotIndex);
+        if (slot.TooltipLocalized is not { Length: > 0 } text || _cameras.ActiveCamera is not { } camera || slot.ContainerTransform is not { } place) return;
+        // Long texts need the whole width.
+        var coords = camera.CameraInst.WorldToScreen(place.Position) with { X = Screen.Width / 2f };
+        _tooltips.ShowTooltip(new TextOnlyTooltipShowParams(text, TooltipTypeEnum.label, coords, Size, Duration, hideOtherSameType: true));
+    }
+}

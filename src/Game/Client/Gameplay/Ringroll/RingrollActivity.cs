@@ -1,0 +1,189 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Dices;
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Screens;
+using Client.Gameplay.Ringroll.States;
+using Client.Gameplay.Ringroll.Table;
+using Core;
+using Core.Audio;
+using Core.Cameras;
+using Core.Cameras.Motion;
+using Core.Coroutines;
+using Core.Patterns.StateMachines;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Profile;
+
+namespace Client.Gameplay.Ringroll;
+
+/// <summary>The dice board, to which the player always comes back.</summary>
+public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRingrollActivity, IGameCommandExecutor
+{
+    /// <summary>Seconds.</summary>
+    const float ScreenAnimationLength = 1, CameraWayLength = 0.64f;
+
+    /// <summary>Where the board lies once it has started.</summary>
+    static readonly Vector3 OFFSET_FIELD_ROOT = -Vector3.UnitY * 0.29f;
+
+    readonly RingrollStateMachineModel _stateMachineModel = new();
+    ActorWalk _walk = null!;
+    CameraStrategyParams _idleCamera = null!;
+    KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
+
+    // Set by the start-up chain.
+    public IFieldCoverController? FieldCoverController { get; set; }
+    public IRingrollActorController ActorViewController { get; set; } = null!;
+    public RingrollActivityScreenController ActivityScreenController { get; set; } = null!;
+    public IRingrollFieldController FieldController { get; set; } = null!;
+    public IRingrollTableController TableController { get; set; } = null!;
+    public RingrollDicesController DicesController { get; set; } = null!;
+
+    public IDiceRollService DiceRollService => field ??= Regs.Resolve<IDiceRollService>()!;
+    public IRollMultiplierService MultiplierService => field ??= Regs.Resolve<IRollMultiplierService>()!;
+    public List<BaseSlotViewModel> AllSlotsWithInslot => FieldController.SlotContainerViewModels.ConvertAll(static slot => slot.SlotViewModel);
+
+    protected override string ScopeName => nameof(GameLocationEnum.Ringroll);
+
+    RingrollActorProfileComponent Token => field ??= Regs.Resolve<IProfileService>()!.GetProfileComponent<RingrollActorProfileComponent>();
+
+    // ---- start -----------------------------------------------------------------------------
+
+    protected override async Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        var config = Config<RingrollConfig>(RingrollProjectConfigKeyEnum.RingrollConfig);
+        _cameraControl = Config<CameraControlConfig>(RingrollProjectConfigKeyEnum.IdleCamControlParams);
+        _idleCamera = new(
+            new CameraMoveParameters(Config<MoveParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamMoveParams), () => ActorViewController.ActorCoordsZeroY),
+            new CameraRotationParameters(Config<RotationParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamRotationParams)),
+            new CameraZoomParameters(Config<ZoomParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamZoomParams)));
+        _walk = new(
+            this, config, Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), Regs.Resolve<ICoroutineService>()!,
+            Regs.Resolve<IAudioService>()!, LogsService);
+
+        Transform.LocalPosition = config.Config.ContainerCoords;
+        await new ChainOfHandlers(RingrollStartup.Create(this, Regs, config, CompleteStart, LogsService), LogsService).RunAsync();
+        Transform.LocalPosition = OFFSET_FIELD_ROOT;
+
+        var states = new Dictionary<RingrollStateEnum, IState>
+        {
+            [RingrollStateEnum.Idle] = new IdleRingrollState(), [RingrollStateEnum.Sandwich] = new SandwitchRingrollState(),
+        };
+        new RingrollStateMachine(states, _stateMachineModel, Regs.Resolve<IGameTimeService>()!).Init();
+        initCallback?.Success();
+    }
+
+    void CompleteStart()
+    {
+        PlaceToken();
+        FieldController.SlotViewArrived += slotIndex =>
+        {
+            if (slotIndex == Token.SlotIndex && !_walk.IsWalking) PlaceToken();
+        };
+        ActivityScreenController?.SetViewState("idle");
+        var commands = Regs.Resolve<IGameCommandsService>()!;
+        commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);
+        commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
+    }
+
+    void PlaceToken() => ActorViewController.ActorWorldCoords = FieldController.GetSlotViewSurfaceCoords(Token.SlotIndex);
+
+    static KeyedConfigProxy<T> Config<T>(RingrollProjectConfigKeyEnum key) => new(key.ToString(), Regs.Resolve<IProjectConfigService>()!);
+
+    // ---- coming and going ------------------------------------------------------------------
+
+    protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        if (Regs.Resolve<ICameraService>()?.ActiveCamera is { } camera)
+        {
+            camera.ForceLerpCoordsTo(Transform.ToWorldPoint(ActorViewController.ActorWorldCoords), CameraWayLength);
+            camera.ChangeControlType(_cameraControl.Config.ControlType, _idleCamera);
+            camera.Rotator.ResetToDefault();
+        }
+        _stateMachineModel.TryDoCommand(RingrollCommandEnum.Init, null);
+        ActivityScreenController?.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
+        afterEnter();
+        await MainLoop.Seconds(ScreenAnimationLength);
+        afterEnterAnimationCompleted();
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        DicesController.HideDices();
+        ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    public void SetVisible(bool isVisible)
+    {
+        FieldController.SetFieldVisible(isVisible);
+        TableController?.SetVisible(isVisible);
+        ActorViewController.SetActorVisible(isVisible);
+    }
+
+    public void SetInteractive(bool isInteractive) => ActivityScreenController?.SetInteractive(isInteractive);
+
+    // ---- rolls -----------------------------------------------------------------------------
+
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        var callback = args.Callback.ToDefaultCallback(CommandResult.Success, CommandResult.Fail);
+        if (args is RollDiceCommandExecutionParams roll) PurchaseRollDice(roll.RequestPoint, callback);
+        else if (args.CommandName.Equals(nameof(GameCommandEnum.TryAutoroll), StringComparison.OrdinalIgnoreCase)) TryAutoroll(callback);
+        else args.Callback.Done(CommandResult.Fail);
+    }
+
+    public void PurchaseRollDice(string point, Callback callback)
+    {
+        if (_stateMachineModel.State != RingrollStateEnum.Idle)
+        {
+            callback.Error(new CommonFailArgs(FailReasonEnum.NotReady));
+            return;
+        }
+        Game.Root?.SetGameInteractive(false);
+        var end = new OneTimeCallback<FailArgs?>(fail =>
+        {
+            Game.Root?.SetGameInteractive(true);
+            if (fail is null)
+            {
+                callback.Success();
+                return;
+            }
+            if (fail.ReasonType == FailReasonEnum.NotEnough) Regs.Resolve<IAudioService>()?.PlaySound(AudioConstsClient.RollDiceNotEnough);
+            callback.Error(fail);
+        });
+        try { DiceRollService.PurchaseRollDice(point, new(() => end.Invoke(null), end.Invoke)); }
+        catch (Exception error)
+        {
+            LogsService.Exception("A roll broke off.", error);
+            end.Invoke(new CommonFailArgs(FailReasonEnum.Unknown, error.Message));
+        }
+    }
+
+    public void TryAutoroll(Callback callback) => DiceRollService.TryAutoroll(new(callback.Success));
+    public void RequestRollDice(string requestPoint, SingleCallback<CommandResult> callback) => DiceRollService.RequestRollDice(requestPoint, callback);
+    public void ChangeActorPosition(ActorSlotsChangeParams args) => _walk.Start(args);
+
+    // ---- slots -----------------------------------------------------------------------------
+
+    public BaseSlotViewModel GetCurrentSlotViewModel() => FieldController.GetSlotViewModel(Token.SlotIndex);
+
+    public List<BaseSlotViewModel> GetSlotsAvailableForItems(InSlotItemTypeEnum itemType, int count)
+    {
+        var items = Regs.Resolve<IInSlotItemsService>()!;
+        var allowed = AllSlotsWithInslot.FindAll(slot => items.IsSlotAvailableForInSlotItem(slot.SlotType));
+        var free = allowed.FindAll(static slot => !slot.InSlotItem.HasInnerItem);
+        // Keys may take the place of what lies there.
+        return [.. (itemType == InSlotItemTypeEnum.Key && free.Count < count ? allowed : free).Randomize().Take(count)];
+    }
+}

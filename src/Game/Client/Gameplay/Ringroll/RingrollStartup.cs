@@ -1,0 +1,36 @@
+using Client.Gameplay.Ringroll.Actor.Init;
+using Client.Gameplay.Ringroll.Chargers;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Dices;
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Market;
+using Client.Gameplay.Ringroll.Screens;
+using Client.Gameplay.Ringroll.Table;
+using Core.Coroutines;
+using Services.Configuration;
+
+namespace Client.Gameplay.Ringroll;
+
+/// <summary>
+/// What the board is put together from, in order. All are bound before the first one runs; each finds what those above it have bound. The board can do
+/// without the optional ones.
+/// </summary>
+static class RingrollStartup
+{
+    public static List<InitChainHandler> Create(
+        RingrollActivity activity, IRegs regs, IConfigProxy<RingrollConfig> config, Action complete, ILogsService logs) =>
+    [
+        new RingrollMarketInitializer(regs, logs),
+        new RingrollChargerInitializer(regs, activity, logs),
+        new RingrollInSlotItemsIniter(regs, logs),
+        new RingrollFieldInitializer(regs, activity, activity.Root, logs),
+        new RingrollTableInitChainHandler(regs, activity, config, logs) { IsOptional = true },
+        new RingrollDiceInitializer(regs, activity, activity.Root, logs),
+        new RingrollActorInitializer(regs, activity, activity.Root, logs),
+        new RingrollDiceRollInitializer(regs, activity, logs),
+        new RingrollUIInitializer(regs, activity, activity.Root, logs) { IsOptional = true },
+        new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
+        new ActionInitChainHandler(complete, logs),
+    ];
+}

@@ -1,9 +1,11 @@
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Debugs;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.States;
 using Client.Gameplay.Tower;
@@ -13,6 +15,8 @@ using Core.UI.Popups;
 using Core.UI.Visibility;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Debugging.RuntimeDebugs;
+using Services.Profile;
 
 namespace Client.Gameplay;
 
@@ -96,7 +100,12 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
                 LogsService.Exception($"The game goes on without {mode.State}: {error.Message}", error);
             }
         if (Merge2ScopeInst is { } merge) Regs.Bind(merge);
-        if (RingrollActivityInst is { } ringroll) Regs.Bind(ringroll);
+        if (RingrollActivityInst is { } ringroll)
+        {
+            Regs.Bind(ringroll);
+            Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Ringroll(
+                ringroll, Regs.Resolve<IProfileService>()!, Regs.Resolve<IRoomService>()));
+        }
         GameplayStateMachine = new(states, _model, Regs.Resolve<IGameTimeService>()!);
         GameplayStateMachine.StateChanged += OnStateChanged;
         Regs.Resolve<IPopupsService>()?.RegisterPopupTypes(Setup.Popups);

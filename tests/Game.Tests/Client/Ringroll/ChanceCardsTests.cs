@@ -1,6 +1,5 @@
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
-using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Speedups;
 using Core.Common;
 using Core.Probabilities;
@@ -8,7 +7,6 @@ using Game.Tests.Gameplay;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
-using Services.Configuration;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
@@ -82,7 +80,6 @@ public sealed class ChanceCardPopupTests
     public void The_card_closes_by_itself_or_by_a_tap_and_its_prize_is_there()
     {
         using var game = new RunningGame();
-        game.Get<IProjectConfigService>().RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
         int ended = 0;
         Land();
         game.Host.Run(1);

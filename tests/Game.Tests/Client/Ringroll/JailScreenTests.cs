@@ -1,4 +1,3 @@
-using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Jail.Screens;
 using Content.Ringroll.Screens;
@@ -12,9 +11,7 @@ using Core.UI.Popups.Autoskip;
 using Core.UI.Tooltips;
 using Engine;
 using Gameplay.Currencies;
-using Gameplay.Currencies.PriceTables;
 using Gameplay.Currencies.PurchaseButtons;
-using Services.Configuration;
 
 namespace Game.Tests.Client.Ringroll;
 
@@ -29,10 +26,7 @@ public sealed class JailScreenTests : IDisposable
 
     public JailScreenTests()
     {
-        var configuration = _game.Get<IProjectConfigService>();
-        configuration.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
         var currencies = _game.Get<IGameCurrencyService>();
-        currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), configuration));
         currencies.ChangeBalance(new(Gold, 1000 - Balance, BalanceChangeTypeEnum.Deposit, "test"));
 
         var logs = _game.Get<ILogsService>();

@@ -1,9 +1,11 @@
 using Client.Gameplay.Ringroll.Actor.Init;
+using Client.Gameplay.Ringroll.Catapult;
 using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Market;
 using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Table;
@@ -29,6 +31,8 @@ static class RingrollStartup
         new RingrollDiceInitializer(regs, activity, activity.Root, logs),
         new RingrollActorInitializer(regs, activity, activity.Root, logs),
         new RingrollDiceRollInitializer(regs, activity, logs),
+        new RingrollCatapultInitializer(regs, activity, logs) { IsOptional = true },
+        new RingrollJailInitializer(regs, activity, logs) { IsOptional = true },
         new RingrollUIInitializer(regs, activity, activity.Root, logs) { IsOptional = true },
         new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
         new ActionInitChainHandler(complete, logs),

@@ -1,5 +1,6 @@
 using Content.Merge2;
 using Content.Ringroll.Cards;
+using Content.Ringroll.Screens;
 using Content.Ringroll.Slots;
 
 namespace Content.Ringroll;
@@ -16,6 +17,7 @@ public static class RingrollContent
         RentHouses.Register(catalogue);
         SlotItems.Register(catalogue);
         ItemTemplates.Register(catalogue);
+        catalogue.AddTemplate("screens", "ringrollui", BoardScreen.Build, "ringroll_ui");
         catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
     }
 }

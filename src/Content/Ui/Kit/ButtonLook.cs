@@ -1,4 +1,3 @@
-using System.Numerics;
 using Core.UI.Buttons;
 
 namespace Content.Ui.Kit;
@@ -16,7 +15,21 @@ public sealed class ButtonLook : Component
     public required Panel Face { get; init; }
 
     /// <summary>Empty for a silent button.</summary>
-    public string ClickSound { get; init; } = "button";
+    public string ClickSound { get; set; } = "button";
+
+    /// <summary>Says by its colour when it can't be pressed.</summary>
+    public bool GreysOut { get; set; } = true;
+
+    /// <summary>Stays down without a finger on it: what it started goes on.</summary>
+    public bool IsHeldDown
+    {
+        get;
+        set
+        {
+            field = value;
+            Rise();
+        }
+    }
 
     /// <summary>Another colour, also around its texts.</summary>
     public void Show(Tone tone)
@@ -45,15 +58,15 @@ public sealed class ButtonLook : Component
     protected override void OnCreated()
     {
         var button = SceneObject.Get<ButtonEx>()!;
-        button.PointerDownEvent.AddListener(() => Sink(0.7f * Shape.Edge, 0.06f, Ease.OutQuad));
+        button.PointerDownEvent.AddListener(() => Sink(Depth, 0.06f, Ease.OutQuad));
         button.PointerUpEvent.AddListener(Rise);
         button.PointerExitEvent.AddListener(Rise);
-        button.BecameInteractive.AddListener(() => Show(Tone));
-        button.BecameNonInteractive.AddListener(() =>
+        button.BecameNonInteractive.AddListener(Rise);
+        if (GreysOut)
         {
-            Rise();
-            Show(Palette.NotAvailable);
-        });
+            button.BecameInteractive.AddListener(() => Show(Tone));
+            button.BecameNonInteractive.AddListener(() => Show(Palette.NotAvailable));
+        }
         if (ClickSound.Length > 0) button.ClickEvent.AddListener(Sound.Of(ClickSound));
     }
 
@@ -61,12 +74,15 @@ public sealed class ButtonLook : Component
     protected override void OnDisabled()
     {
         _sinking?.Kill();
-        Face.RectTransform!.AnchoredPosition = Vector2.Zero;
+        Face.RectTransform!.AnchoredPosition = new(0, -Rest);
     }
+
+    float Depth => 0.7f * Shape.Edge;
+    float Rest => IsHeldDown ? Depth : 0;
 
     void Rise()
     {
-        if (Face.RectTransform!.AnchoredPosition.Y != 0) Sink(0, 0.14f, Ease.OutBack);
+        if (Face.RectTransform!.AnchoredPosition.Y != -Rest) Sink(Rest, 0.14f, Ease.OutBack);
     }
 
     void Sink(float depth, float seconds, Ease ease)

@@ -18,6 +18,10 @@ public static class Buttons
     public static SceneObject Small(string name, string picture, Tone? tone = null) =>
         Make(name, ButtonShape.Small, tone ?? Palette.Paper, Pictures.Of(picture).At(0, 1, 78, 78));
 
+    /// <summary>To another mode of the game: a picture that breaks the upper rim, and a name.</summary>
+    public static SceneObject Screen(string name, string picture, string textKey, Tone tone) => Make(
+        name, ButtonShape.Screen, tone, Pictures.Of(picture).At(0, 42, 190, 190), Caption(textKey, ButtonShape.Screen, tone).At(0, -62, 220, 64));
+
     public static SceneObject Close(string name = "close") =>
         Make(name, ButtonShape.Close, Palette.No, Pictures.Of("close").At(0, 2, 50, 50));
 

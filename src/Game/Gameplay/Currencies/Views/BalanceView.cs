@@ -12,7 +12,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     public required string CurrencyType { get; init; }
 
     /// <summary>Carries out what is asked for, where the template has one.</summary>
-    public VisibilityComponent? Visibility { get; init; }
+    public VisibilityComponent? Visibility { get; set; }
 
     /// <summary>Shrinks to nothing while the counter is disabled.</summary>
     public Transform? Container { get; init; }

@@ -1,0 +1,56 @@
+using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Fly;
+
+namespace Content.Ringroll.Screens;
+
+/// <summary>The boosters that the player holds, each with its number.</summary>
+static class BoosterColumn
+{
+    const int Boosters = 4;
+    const float Size = 104, Gap = 18;
+
+    public static SceneObject Build()
+    {
+        var boosters = new SceneObject[Boosters];
+        for (int i = 0; i < Boosters; i++) boosters[i] = SceneObject.Repeatable(Booster);
+        return SceneObject.Ui("boosters")
+            .With(
+                new VerticalLayout { Spacing = new(0, Gap), Align = new(0.5f, 1) },
+                new StatusPanelView { StatusItemViews = [.. boosters.Select(static booster => booster.Get<StatusItemView>()!)] })
+            .Holding(boosters).Sized(Size, Boosters * (Size + Gap));
+    }
+
+    static SceneObject Booster()
+    {
+        var image = new Image();
+        var icon = SceneObject.Ui("icon").Holding(SceneObject.Ui("picture").With(image).At(0, 0, 82, 82)).At(0, 4, 0, 0);
+        var number = Texts.White(38);
+        var button = new ButtonEx();
+        var made = SceneObject.Ui("booster").With(new Panel { Style = Plates.Night with { Radius = Size / 2 }, IsPointerTarget = true }, button)
+            .Holding(icon, Texts.Open("number", number).At(34, -36, 90, 50)).Sized(Size, Size);
+        button.PointerDownEvent.AddListener(() => made.Hop(0.94f));
+
+        var view = new StatusItemView { Button = button, IconContainer = icon.Transform };
+        var target = new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory, Target = icon.Transform };
+        bool isAwaited = false;
+        view.BecameVisible.AddListener(() => made.SetActive(true));
+        view.BecameInvisible.AddListener(() => made.SetActive(isAwaited));
+        view.CountChanged.AddListener(text => number.Text = text);
+        view.IconNameChanged.AddListener(sprite => image.Sprite = EngineHost.Current.Sprites.Find(sprite));
+        view.ItemIdChanged.AddListener(id =>
+        {
+            made.Name = id;
+            target.Id = id;
+        });
+
+        // A new booster has its place before it arrives there.
+        view.BeforeCountAnimation.AddListener(() => isAwaited = true);
+        view.AfterCountAnimation.AddListener(() => isAwaited = false);
+        target.BeforeFly.AddListener(view.SetCountOffset);
+        target.FlyEnd.AddListener(view.ResetCountOffset);
+        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
+        return made.With(view, target);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Core.UI.Visibility;
+
+namespace Content.Ui.Kit;
+
+/// <summary>Parts of a screen that come in from their edges, one after the other, and go out again. What is out is switched off.</summary>
+/// <param name="parts">Each with the way that it goes.</param>
+public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : VisibilityComponent
+{
+    const float In = 0.45f, Out = 0.3f, Apart = 0.05f;
+
+    readonly Tween?[] _motions = new Tween?[parts.Length];
+    Vector2[]? _places;
+    bool _isShown = true;
+
+    protected override void DoSetVisible(VisibilityApplyParams visibility)
+    {
+        var wanted = visibility.VisibilityParams;
+        _places ??= [.. parts.Select(static part => part.Part.RectTransform!.AnchoredPosition)];
+        if (wanted.IsAnimated && wanted.IsVisible == _isShown) return;
+        _isShown = wanted.IsVisible;
+        for (int i = 0; i < parts.Length; i++)
+        {
+            _motions[i]?.Kill();
+            var place = parts[i].Part.RectTransform!;
+            var goal = _isShown ? _places[i] : _places[i] + parts[i].Away;
+            place.SceneObject.SetActive(_isShown || wanted.IsAnimated);
+            if (!wanted.IsAnimated) place.AnchoredPosition = goal;
+            else if (_isShown) _motions[i] = place.SlideTo(goal, In).SetEase(Ease.OutBack).SetDelay(Apart * i);
+            else _motions[i] = place.SlideTo(goal, Out).SetEase(Ease.InQuad).SetDelay(Apart * i).OnComplete(() => place.SceneObject.SetActive(false));
+        }
+    }
+}

@@ -37,6 +37,8 @@ static class Scenes
         ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
         ["card"] = () => GameScene.Popup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 3)),
+        ["hud"] = () => HudScene.Show(isRolling: false),
+        ["hud-rolling"] = () => HudScene.Show(isRolling: true),
         ["jail"] = () => PunishmentScenes.Jail(static view => view.ProgressView),
         ["jail-fee"] = () => PunishmentScenes.Jail(static view => view.FailView),
         ["jail-free"] = () => PunishmentScenes.Jail(static view => view.CompleteView),

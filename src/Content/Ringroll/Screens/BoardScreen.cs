@@ -13,7 +13,7 @@ using Gameplay.Currencies.Views;
 namespace Content.Ringroll.Screens;
 
 /// <summary>The interface over the dice board: counters above, boosters left, offers right, actions below. The middle belongs to the board.</summary>
-static class BoardScreen
+public static class BoardScreen
 {
     /// <summary>The counters' distance from the upper edge.</summary>
     const float Top = 92;
@@ -47,14 +47,16 @@ static class BoardScreen
     /// <summary>A tap on it opens the shop, except while a roll runs.</summary>
     static SceneObject Gold(out BlockableComponent blockable)
     {
-        var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 236);
+        var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 250);
         gold.Get<Panel>()!.IsPointerTarget = true;
         var button = new ButtonEx();
         button.ClickEvent.AddListener(Sound.Of("button"));
         blockable = new();
         blockable.Blocked.AddListener(() => button.IsInteractive = false);
         blockable.Unblocked.AddListener(() => button.IsInteractive = true);
-        return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board" }).Holding(Pictures.Of("plus").At(1, 0.5f, -30, 0, 46, 46));
+        var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 } })
+            .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
+        return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board" }).Holding(plus);
     }
 
     /// <summary>A little darkness behind the bars keeps them readable over every room.</summary>

@@ -63,6 +63,8 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     {
         CurrencyChanged.Invoke(CurrencyType);
         _viewModel = GetBalanceViewModel(GlobalRegs.Regs);
+        // A counter that comes late hears of no change, and has to begin with what there is.
+        _viewModel.SetCountOffset(0, animated: false);
         if (Visibility != null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
         AfterInit();
         return _viewModel;

@@ -64,7 +64,7 @@ sealed class RecordedScreen() : Service(null, null), IPopupsService, IFlyService
     public void Fly(FlyParams args) => Seen.Add($"fly {args.Count} {args.Id} to {args.AttractorType}{args.AttractorId}");
     public float GetDefaultFlyDuration() => 1;
 
-    void IFlyService.Register(IFlyAttractor attractor) => throw new NotSupportedException();
+    void IFlyService.Register(IFlyAttractor attractor) { }
     IFlyAttractor? IFlyService.GetRegisteredFlyAttractor(string attractorType, string? attractorId) => null;
     protected override Task InitAsyncInternal() => Task.CompletedTask;
 

@@ -39,11 +39,9 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
 
     public void ResetRents(IReadOnlyList<int> indexes, int rentValue)
     {
-        foreach (int index in indexes)
-        {
-            _rents[index] = rentValue;
-            TellRent(RentChangeEnum.Reset, index);
-        }
+        // All before the first is told: what a slot shows depends on its whole group.
+        foreach (int index in indexes) _rents[index] = rentValue;
+        foreach (int index in indexes) TellRent(RentChangeEnum.Reset, index);
     }
 
     public void ResetRent(int slotIndex) => ResetRents([slotIndex], 0);

@@ -1,10 +1,14 @@
 using Client.Audio;
 using Client.Cameras;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Coroutines;
 using Core.UI.Popups;
 using Features.Settings;
+using Services.Configuration;
 
 namespace Client.Gameplay;
 
@@ -27,6 +31,9 @@ public sealed record GameplaySetup
         new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
         new CameraInitializer(regs, logs),
         new RoomStartInitChainHandler(regs.Resolve<IRoomService>()!, logs),
+        new RentInitializer(regs, logs) { IsOptional = true },
+        new RingrollFieldInfoInitializer(regs, logs) { IsOptional = true },
+        new FieldCoverInitializer(regs, hub.Root, regs.Resolve<IProjectConfigService>()!, logs) { IsOptional = true },
     ];
 
     /// <summary>The popups that the modes open.</summary>

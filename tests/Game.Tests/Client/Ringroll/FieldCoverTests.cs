@@ -1,0 +1,54 @@
+using System.Numerics;
+using Client.Gameplay;
+using Client.Gameplay.Ringroll.FieldCover;
+using Gameplay.Currencies;
+
+namespace Game.Tests.Client.Ringroll;
+
+public sealed class FieldCoverTests : IDisposable
+{
+    readonly RunningGame _game = new();
+    readonly List<int> _clicks = [];
+
+    public FieldCoverTests()
+    {
+        _game.Host.Run(2);
+        Cover.CoverClicked += click => _clicks.Add(click.ClicksCount);
+    }
+
+    IFieldCoverController Cover => GameplayActivity.Instance.FieldCoverControllerInst!;
+
+    int Riches => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD) + _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+
+    void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
+
+    [Fact]
+    public void Tiles_hide_the_middle_of_the_board_and_pay_for_taps()
+    {
+        var tiles = new List<RingrollCellCoverView>();
+        GameplayActivity.Instance.SceneObject.GetAllInChildren(tiles);
+        Assert.Equal(49, tiles.Count);
+        Assert.All(tiles, tile => Assert.True(tile.ViewContainer.Position.Length() < 6));
+        Assert.Equal(49, tiles.Select(tile => Vector3.Round(tile.Transform.Position * 10)).Distinct().Count());
+
+        int before = Riches;
+        Tap(0, 0);
+        Tap(3.599f, -3.599f);
+        Assert.Equal((2, before + 2), (_clicks.Count, Riches));
+        Tap(5, 0);
+        Cover.SetInteractive(false);
+        Tap(0, 0);
+        Cover.SetInteractive(true);
+        Cover.SetVisible(false, isInstant: true);
+        Assert.All(tiles, tile => Assert.True(tile.ViewContainer.Position.Length() > 900));
+        Tap(0, 0);
+        Assert.Equal(2, _clicks.Count);
+        Cover.SetVisible(true, isInstant: true);
+        Assert.All(tiles, tile => Assert.True(tile.ViewContainer.Position.Length() < 6));
+        Tap(1, 1);
+        Assert.Equal([1, 2, 3], _clicks);
+        Assert.Empty(_game.Errors);
+    }
+
+    public void Dispose() => _game.Dispose();
+}

@@ -46,8 +46,8 @@ public sealed class RollPresenter(
         if (roll.Rewards is { } rewards && !isProtected)
         {
             chain.AppendLast(new ApplyAllSlotRewardsChainHandler(
-                rewards, config, activity.FieldController.GetSlotViewModel(roll.LastIndex), activity, rewardsService, cameraService, rewardFlyDuration,
-                roll.RequestPoint, logsService));
+                rewards, config, activity.FieldController.GetSlotViewModel(roll.LastIndex), rewardsService, cameraService, coroutineService, rewardFlyDuration,
+                activity.FieldController, roll.RequestPoint, logsService));
             chain.AppendLast(new DelaySecondsChainHandler(rewardFlyDuration - RewardsLead, coroutineService, logsService));
         }
         chain.AppendLast(new IdleCameraChainHandler(cameraService, cameras.IdleMove, cameras.IdleRotation, logsService));

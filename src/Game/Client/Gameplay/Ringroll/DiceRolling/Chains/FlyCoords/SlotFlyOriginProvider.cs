@@ -5,12 +5,10 @@ using Core.UI.Fly;
 
 namespace Client.Gameplay.Ringroll.DiceRolling.Chains.FlyCoords;
 
-/// <summary>Rewards rise from above the slot.</summary>
-public sealed class SlotFlyOriginProvider(BaseSlotViewModel slot, IRingrollActivity activity, ICameraService cameraService, Vector3 offset) : IFlyOriginProvider
+/// <summary>Rewards rise from the slot.</summary>
+/// <param name="offset">Where from, relative to the slot.</param>
+public sealed class SlotFlyOriginProvider(BaseSlotViewModel slot, ICameraService cameraService, Vector3 offset) : IFlyOriginProvider
 {
-    public Vector3 GetStartCoords(RewardApplyFlyParams args)
-    {
-        var place = activity.Root.ToWorldPoint(activity.FieldController.GetSlotViewSurfaceCoords(slot.SlotIndex));
-        return cameraService.ActiveCamera!.CameraInst.WorldToScreen(place + offset);
-    }
+    public Vector3 GetStartCoords(RewardApplyFlyParams args) =>
+        cameraService.ActiveCamera!.CameraInst.WorldToScreen((slot.View?.Coords ?? slot.ContainerTransform?.Position ?? default) + offset);
 }

@@ -25,6 +25,7 @@ using Features.Shop;
 using Features.Shop.NotEnough;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
+using Gameplay.PlayerInfo;
 using Gameplay.Rewards;
 using Infrastructure.EngineBAAS;
 using Services.ATT;
@@ -113,7 +114,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),
         new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),
         new AudioInitializer(regs, logs, For(Service.Audio, needs: [Service.LocalDatabase])),
-        // PlayerInfoServiceIniter (PlayerMode; needs GameConditions and ProjectConfig) comes here with the rooms: it asks for their index.
+        new PlayerInfoServiceIniter(regs, For(Service.PlayerMode, needs: [Service.GameConditions, Service.ProjectConfig]), logs),
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),

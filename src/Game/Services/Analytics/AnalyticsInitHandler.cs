@@ -1,3 +1,4 @@
+using Client.Gameplay.RoomBuild.Room.Events;
 using Gameplay.PlayerInfo;
 using Services.Analytics.Points;
 using Services.Configuration;
@@ -26,6 +27,7 @@ public sealed class AnalyticsInitHandler(IRegs regs, ILogsService logsService, S
         _ = new LevelStartedAnalyticsPoint(service, eventBus);
         _ = new LevelEndedAnalyticsPoint(service, eventBus);
         _ = new GameLocationChangedAnalyticsPoint(service, eventBus);
+        _ = new RoomExitedAnalyticPoint(service, eventBus);
         regs.Bind<IAnalyticsService>(service);
     }
 }

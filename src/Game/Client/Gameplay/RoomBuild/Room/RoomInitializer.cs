@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.RoomBuild.Conditions.Runtimes;
 using Client.Gameplay.RoomBuild.Room.Data;
 using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Client.Gameplay.RoomBuild.Room.Switching;
@@ -18,7 +19,11 @@ namespace Client.Gameplay.RoomBuild.Room;
 /// <summary>Builds the room service, and with it what the dice board knows of its slots: the board belongs to the room.</summary>
 public sealed class RoomInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
-    protected override void DoPreInstall() => regs.Resolve<IJsonParserService>()!.RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
+    protected override void DoPreInstall()
+    {
+        regs.Resolve<IJsonParserService>()!.RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
+        RoomConditions.RegisterConfigurations();
+    }
 
     protected override void DoInstallStep0()
     {
@@ -34,6 +39,7 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
         var commands = regs.Resolve<IGameCommandsService>()!;
         commands.RegisterExecutor(nameof(GameCommandEnum.CompleteRoom), rooms);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryBuildRoomStep), rooms);
+        RoomConditions.RegisterFactories(regs, rooms, LogsService);
     }
 
     protected override void DoInstallStep1() => regs.Resolve<IRoomService>()!.InitAsync().Forget();

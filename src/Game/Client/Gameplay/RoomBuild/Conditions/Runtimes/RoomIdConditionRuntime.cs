@@ -1,0 +1,27 @@
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Events;
+using Gameplay.Conditions;
+
+namespace Client.Gameplay.RoomBuild.Conditions.Runtimes;
+
+public sealed class RoomIdConditionRuntime : RoomConditionRuntime
+{
+    readonly RoomIdConditionConfig _config;
+    readonly IRoomService _roomService;
+
+    public RoomIdConditionRuntime(RoomIdConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService)
+        : base(config, eventBus, logsService)
+    {
+        (_config, _roomService) = (config, roomService);
+        Watch<RoomEvents.RoomIndexChangedEvent>();
+    }
+
+    protected override bool Evaluate() =>
+        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _roomService.CurrentRoomId.ToString(), _config.RoomId.ToString());
+}
+
+public sealed class RoomIdConditionRuntimeFactory(IRoomService roomService, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomIdConditionConfig>
+{
+    protected override ConditionRuntime Make(RoomIdConditionConfig config) => new RoomIdConditionRuntime(config, roomService, eventBus, logsService);
+}

@@ -1,3 +1,4 @@
+using Client.Gameplay;
 using Client.Startup;
 using Content;
 using Content.Models;
@@ -13,7 +14,8 @@ sealed class RunningGame : IDisposable
     readonly List<string> _errors = [];
 
     /// <param name="folder">What earlier runs have saved.</param>
-    public RunningGame(IDataFolder? folder = null)
+    /// <param name="setup">In place of the game's own modes and start-up steps.</param>
+    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null)
     {
         Host = new(folder: folder);
         SpriteCatalogue.Register(Host.Engine.Sprites);
@@ -22,6 +24,7 @@ sealed class RunningGame : IDisposable
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);
         };
+        if (setup != null) GameplayActivity.Instance.Setup = setup;
         new SceneObject("bootstrap").Add<Bootstrapper>();
         Host.Run(0.5f);
     }

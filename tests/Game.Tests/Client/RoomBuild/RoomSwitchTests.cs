@@ -1,6 +1,12 @@
+using System.Text;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Events;
+using Core.Events;
+using Engine;
+using Gameplay.Conditions;
 using Services.Commands;
+using Services.JsonSerialization;
 
 namespace Game.Tests.Client.RoomBuild;
 
@@ -17,5 +23,99 @@ public sealed class RoomSwitchTests
         Assert.NotNull(rooms.CurrentRoomSlots);
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ARoomThatCantBeShownDoesNotKeepThePlayerFromGoingOn()
+    {
+        using var game = StartWithTwoRooms();
+        var rooms = game.Get<IRoomService>();
+        var steps = new List<RoomSwitchStepEnum>();
+        game.Get<IEventBus>().Subscribe<RoomEvents.RoomSwitchStateChanged>(change => steps.Add(change.SwitchStep));
+
+        foreach (var (delta, room) in ((int, RoomIdEnum)[])[(1, RoomIdEnum.indian), (-1, RoomIdEnum.japan)])
+        {
+            bool isThere = false;
+            Assert.True(rooms.TryChangeRoomIndex(delta, () => isThere = true));
+            Assert.False(rooms.TryChangeRoomIndex(-delta, null));
+            game.Host.Run(2);
+            Assert.Equal((true, room), (isThere, rooms.CurrentRoomId));
+            Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
+        }
+        Assert.Equal((2, 1), (rooms.MaxAvailableRoomIndex, rooms.CurrentRoomIndex));
+        Assert.NotNull(rooms.CurrentRoomSlots);
+        Assert.Equal([.. Enum.GetValues<RoomSwitchStepEnum>(), .. Enum.GetValues<RoomSwitchStepEnum>()], steps);
+        Assert.Contains(game.Errors, error => error.Contains("\"indain\""));
+        Assert.Contains(game.Errors, error => error.Contains("room_layout_indian"));
+    }
+
+    [Fact]
+    public void ConditionsFollowTheRooms()
+    {
+        using var game = StartWithTwoRooms();
+        var rooms = game.Get<IRoomService>();
+
+        // Expected in the first room before and after its first step, and in the second room.
+        (string Json, bool[] Expected)[] cases =
+        [
+            ("""{"conditionType":"RoomIndex","roomIndex":2,"compareType":4}""", [false, false, true]),
+            ("""{"conditionType":"RoomId","roomId":"JAPAN","compareType":32}""", [true, true, false]),
+            ("""{"conditionType":"NextRoomId","roomId":"indian","compareType":32}""", [false, false, true]),
+            ("""{"conditionType":"RoomProgressReached","roomIndex":1,"roomStep":2}""", [false, true, true]),
+            ("""{"conditionType":"RoomState","roomState":40}""", [false, true, false]),
+            ("""{"conditionType":"RoomSwitchStateChanged","enterRoomId":"indian","changeStep":"PostCheck"}""", [false, false, true]),
+            ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"^product_build"}""", [true, true, true]),
+            ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"("}""", [false, false, false]),
+            ("""
+            {"conditionType":"Combined","combineType":"OR","conditions":[{"conditionType":"IsAnyRoomStepBuildEnough"},
+            {"conditionType":"EventTrigger","eventTriggerId":"RoomIndexChangeEnded","passState":1}]}
+            """, [true, true, false]),
+        ];
+        bool[] answers = new bool[cases.Length];
+        for (int i = 0; i < cases.Length; i++)
+        {
+            Assert.True(game.Get<IJsonParserService>().TryDeserialize<GameConditionConfig>(cases[i].Json, out var config));
+            var (condition, at) = (game.Get<IGameConditionsService>().CreateConditionModel(config), i);
+            answers[at] = condition.IsPassed;
+            condition.Checked += () => answers[at] = condition.IsPassed;
+        }
+
+        Check(0);
+        rooms.TryChangeRoomStep(1);
+        Check(1);
+        rooms.TryChangeRoomIndex(1, null);
+        game.Host.Run(2);
+        Check(2);
+
+        void Check(int moment)
+        {
+            for (int i = 0; i < cases.Length; i++)
+                Assert.True(cases[i].Expected[moment] == answers[i], $"At moment {moment}: {cases[i].Json}");
+        }
+    }
+
+    /// <summary>One unreadable step leaves all rooms as they are built in: a room with a gap could never be finished.</summary>
+    [Theory]
+    [InlineData("unblock", 1)]
+    [InlineData("demolish", 14)]
+    public void RoomsCanBeConfiguredFromOutside(string type, int steps)
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("Rooms.json", Encoding.UTF8.GetBytes(
+            $$$$"""{"roomPresets":{"japan":{"id":2,"viewName":"room_layout_japan","steps":[{"type":"{{{{type}}}}","step":2}]}}}"""));
+        using var game = new RunningGame(folder);
+        var room = game.Get<IRoomService>().CurrentRoomConfig!;
+        Assert.Equal(steps, room.Steps.Length);
+        Assert.Equal(steps == 1 ? RoomStepTypeEnum.UNBLOCK : RoomStepTypeEnum.BUILD, room.Steps[0].StepType);
+    }
+
+    /// <summary>Only the first can be shown.</summary>
+    static RunningGame StartWithTwoRooms()
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","indain","indian"]}"""u8);
+        var game = new RunningGame(folder);
+        game.Host.Run(2);
+        return game;
     }
 }

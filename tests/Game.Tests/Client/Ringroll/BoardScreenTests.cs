@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Client.Gameplay.RoomBuild.Room;
 using Content.Models;
 using Content.Ringroll.Screens;
 using Core.Common;
@@ -38,6 +39,7 @@ public sealed class BoardScreenTests : IDisposable
         var regs = _game.Regs;
         GlobalRegs.Regs.SetParentDeps(regs);
         regs.Bind<IAttentionService>(new AttentionService(_game.Conditions, null!, _game.Logs, regs.Resolve<IEngineLifecycle>()!));
+        regs.Bind(DispatchProxy.Create<IRoomService, Quiet>());
         _multipliers = new(Config<DiceMultiplierConfig>(Key.Economy_DiceMultipliers), _game.Currencies, _game.Profile, _game.Inventory);
         var board = DispatchProxy.Create<IRingrollActivity, Board>();
         _board = (Board)(object)board;
@@ -107,7 +109,18 @@ public sealed class BoardScreenTests : IDisposable
 
         _rolls.IsRolling = false;
         Host.Tap("open_settings");
-        Assert.Contains("ShowPopup Settings", Assert.Single(_game.Screen.Seen));
+        Assert.StartsWith("ShowPopup Settings", _game.Screen.Seen[^1]);
+        Host.Tap("go_build");
+        Assert.Equal("SwitchGameplayState SwitchToBuild", _game.Screen.Seen[^1]);
+    }
+
+    [Fact]
+    public void While_nothing_happens_the_screen_allocates_nothing_but_the_time_of_each_second()
+    {
+        Host.Run(5);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Frames(30);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100);
     }
 
     [Fact]
@@ -155,7 +168,14 @@ public sealed class BoardScreenTests : IDisposable
 
     KeyedConfigProxy<T> Config<T>(Key key) => new(key.ToString(), _game.Configuration);
 
-    public class Board : DispatchProxy
+    /// <summary>Stands in for what the screen asks and this test does not care about.</summary>
+    public class Quiet : DispatchProxy
+    {
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
+            targetMethod!.ReturnType is { IsValueType: true } type && type != typeof(void) ? Activator.CreateInstance(type) : null;
+    }
+
+    public class Board : Quiet
     {
         public List<string> Asked { get; } = [];
         public IDiceRollService? DiceRollService { get; set; }
@@ -163,7 +183,7 @@ public sealed class BoardScreenTests : IDisposable
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
         {
             if (targetMethod!.Name == nameof(IRingrollActivity.RequestRollDice)) Asked.Add((string)args![0]!);
-            return targetMethod.Name == "get_" + nameof(DiceRollService) ? DiceRollService : null;
+            return targetMethod.Name == "get_" + nameof(DiceRollService) ? DiceRollService : base.Invoke(targetMethod, args);
         }
     }
 

@@ -1,4 +1,3 @@
-using Client.Gameplay.Ringroll.Catapult;
 using Client.Gameplay.Ringroll.Catapult.Screens;
 using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Jail.Screens;
@@ -57,21 +56,15 @@ public class RingrollActivityScreenController(
             Regs.Resolve<IStatusesService>()!, new KeyedConfigProxy<StatusPanelConfig>(nameof(Key.StatusPanelConfig), configs), view.StatusPanelView,
             Regs.Resolve<ILocalizationService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<IInventoryService>()!).Init(this);
 
-        if (Regs.Resolve<IJailService>() is { } jailService)
-        {
-            JailViewModel = new(
-                jailService, Regs.Resolve<ILogsService>()!, Regs.Resolve<IEngineLifecycle>()!, CoroutineService,
-                Regs.Resolve<IAutoskipFactory>()!, Regs.Resolve<IAudioService>()!,
-                new PurchaseButtonViewModel(
-                    Regs.Resolve<IGameCurrencyService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<ILogsService>()!,
-                    new JailPenaltyDescriptionProvider(), new(), JailAdLocation));
-            view.JailView.Init(JailViewModel);
-        }
-        if (Regs.Resolve<ICatapultService>() != null)
-        {
-            CatapultViewModel = new(Regs, view.CatapultScreenView);
-            CatapultViewModel.Init(this, null);
-        }
+        JailViewModel = new(
+            Regs.Resolve<IJailService>()!, Regs.Resolve<ILogsService>()!, Regs.Resolve<IEngineLifecycle>()!, CoroutineService,
+            Regs.Resolve<IAutoskipFactory>()!, Regs.Resolve<IAudioService>()!,
+            new PurchaseButtonViewModel(
+                Regs.Resolve<IGameCurrencyService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<ILogsService>()!,
+                new JailPenaltyDescriptionProvider(), new(), JailAdLocation));
+        view.JailView.Init(JailViewModel);
+        CatapultViewModel = new(Regs, view.CatapultScreenView);
+        CatapultViewModel.Init(this, null);
 
         _goldBalance = view.GoldBalanceView.ViewModel;
         _experience = view.ExperienceView.ViewModel;

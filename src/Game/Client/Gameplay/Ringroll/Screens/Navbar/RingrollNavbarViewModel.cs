@@ -37,9 +37,8 @@ public sealed class RingrollNavbarViewModel(
         view.Init(this, null);
         regs.Resolve<IAttentionService>()!.GetAttentionModel(
             nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
-        if (regs.Resolve<IRoomService>() is { } roomService)
-            _ = new GoToBuildButtonMediatorViewModel(
-                this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, roomService, new(MediatorConsts.GoToBuildButtonId));
+        _ = new GoToBuildButtonMediatorViewModel(
+            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Resolve<IRoomService>()!, new(MediatorConsts.GoToBuildButtonId));
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
         view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
         view.MultiplierText.Init(this, null);

@@ -19,6 +19,7 @@ static class RoomLock
         var (frozen, _) = Look("frozen", isFrozen: true);
         SceneObject shaken = new("shaken"), body = new("body");
         body.Transform.LocalEuler = new(0, ToViewer, 0);
+        shaken.Transform.LocalScale = new(1.3f);
         shaken.Holding(active, frozen);
 
         var animator = new Animator()
@@ -43,15 +44,17 @@ static class RoomLock
         return new SceneObject("lock").With(animator, proxy, audio, collider, view).Holding(body.Holding(shaken));
     }
 
-    /// <summary>"1/3" on the lock's belly.</summary>
+    /// <summary>"1/3" on a tag before the lock.</summary>
     static SceneObject Counter()
     {
-        var text = new WorldLabel { Size = 0.62f, Outline = 0.08f, OutlineColor = Color.Of(0x8A4A10) };
+        var text = new WorldLabel { Size = 0.66f };
         var keys = new BuildBlockerBalanceView { CurrencyType = GameCurrencyConsts.KEY };
         keys.BalanceChanged.AddListener(balance => text.Text = balance);
-        var counter = new SceneObject("keys").With(text, keys);
-        counter.Transform.LocalPosition = new(0, -0.35f, -0.6f);
-        return counter;
+        SceneObject writing = new SceneObject("text").With(text), tag = Shown("tag", RoomMarks.PriceTag()).With(keys).Holding(writing);
+        writing.Transform.LocalPosition = new(0, 0.42f, -0.14f);
+        tag.Transform.LocalPosition = new(0, 0, -1.05f);
+        tag.Transform.LocalEuler = new(35, 0, 0);
+        return tag;
     }
 
     static (SceneObject Look, Transform Bow) Look(string name, bool isFrozen)

@@ -7,7 +7,7 @@ namespace Content.RoomBuild;
 /// <summary>What tells where there is something to build.</summary>
 static class RoomMarkTemplates
 {
-    const float ToViewer = -45, AboveTheGround = 2.5f;
+    const float ToViewer = -45, AboveTheGround = 2.9f;
 
     public static SceneObject Flag()
     {
@@ -20,7 +20,7 @@ static class RoomMarkTemplates
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()
     {
-        var arrow = new SceneObject("arrow").With(new ModelView { Model = RoomMarks.Pointer().Scale(1.5f).ToModel(), ShadowRadius = 0 });
+        var arrow = new SceneObject("arrow").With(new ModelView { Model = RoomMarks.Pointer().Tip(-25).Turn(ToViewer).Scale(1.5f).ToModel(), ShadowRadius = 0 });
         return new SceneObject("pointer").With(new RoomPointerView(), new Animator().State(new AnimationClip("Hover", 1.1f)
             .Move(arrow.Transform, new(0, AboveTheGround, 0), new(0, AboveTheGround + 0.6f, 0), Ease.OutQuad, 0, 0.5f)
             .Move(arrow.Transform, new(0, AboveTheGround + 0.6f, 0), new(0, AboveTheGround, 0), Ease.InQuad, 0.5f).Looping(), isDefault: true)).Holding(arrow);

@@ -16,9 +16,16 @@ public static class RoomMarks
         Tube(0.17f, new(-0.5f, 0, 0), new(-0.5f, 0.6f, 0), new(0, 1.05f, 0), new(0.5f, 0.6f, 0), new(0.5f, 0, 0)).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1)
             .At(0, 1.1f, 0);
 
-    /// <summary>Hovers over the next step, its tip on the ground.</summary>
+    /// <summary>Hovers over the next step, its tip on the ground. Flat, so that it reads as an arrow from above too.</summary>
     public static Shape Pointer() => Join(
-        Cone(0.03f, 0.62f, 0.8f, 0.08f), Cylinder(0.28f, 0.7f, 0.08f).At(0, 0.76f, 0)).Fade(0xFA6A2B, 0xFFD24A, 0.8f, 0.15f);
+        Arrow(0, 0.5f).Paint(0xFFFFFF, 0.5f), Arrow(0.1f, 0.62f).Fade(0xFA6A2B, 0xFFC23A, 0.8f, 0.25f));
+
+    static Shape Arrow(float inset, float thickness) => Plate(Outline.Of(
+        0.08f, (0, inset * 1.5f), (0.8f - inset * 1.2f, 0.86f - inset * 0.4f), (0.36f - inset, 0.86f - inset * 0.4f), (0.36f - inset, 1.6f - inset),
+        (-0.36f + inset, 1.6f - inset), (-0.36f + inset, 0.86f - inset * 0.4f), (-0.8f + inset * 1.2f, 0.86f - inset * 0.4f)), thickness, 0.08f);
+
+    /// <summary>Stands before a lock and bears its price.</summary>
+    public static Shape PriceTag() => Plate(Outline.Card(2.1f, 0.84f, 0.3f), 0.2f, 0.06f).Paint(0x5A2E50, 0.2f);
 
     public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.5f)
         .Add(Star(0.2f, 0xFFF0A0).At(-0.9f, 1.3f, -0.3f), Star(0.14f, 0xFFF0A0).At(0.9f, 1.6f, -0.2f));

@@ -28,6 +28,8 @@ public class PurchaseByStrategyButtonView : VisibleBaseMediatorComponent
     /// <summary>In pixels of the screen.</summary>
     public Vector3 PurchaseButtonCoords => Button.Transform.Position;
 
+    protected IPurchaseButtonViewModel? ViewModel => _model;
+
     /// <summary>Takes the place of the model before.</summary>
     public void Init(IPurchaseButtonViewModel model)
     {

@@ -1,0 +1,153 @@
+using System.Numerics;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.UIs;
+using Core.Cameras;
+using Core.Cameras.Motion;
+using Core.Coroutines;
+using Core.UI.Fly;
+using Gameplay.Currencies.Purchases;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Receiving;
+using Services.Configuration;
+using Services.Profile;
+
+namespace Client.Gameplay.RoomBuild;
+
+public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IRoomBuildActivity
+{
+    const float ScreenAnimationLength = 1, EnterGlide = 0.64f, StepGlide = 0.8f, RewardsGlide = 1, RewardFlight = 1;
+
+    /// <summary>How far the camera follows to the next step: the whole room stays in view.</summary>
+    const float FocusShare = 0.4f;
+
+    static readonly Vector3 EnterPosition = new(0, 4, 0);
+
+    IProfileService _profileService = null!;
+    IRewardsService _rewardsService = null!;
+    ICameraService _cameraService = null!;
+    IConfigProxy<CameraControlConfig> _cameraControlConfig = null!;
+    CameraMoveParameters _cameraMoveParameters = null!;
+    CameraRotationParameters _cameraRotationParameters = null!;
+    CameraZoomParameters _cameraZoomParameters = null!;
+
+    public IRoomService RoomService => field ??= Regs.Resolve<IRoomService>()!;
+    public IRoomBuildActivityScreen? ActivityScreen { get; internal set; }
+    public CameraControlTypeEnum ControlType => _cameraControlConfig.Config.ControlType;
+
+    protected override string ScopeName => nameof(GameLocationEnum.Build);
+
+    public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
+
+    /// <summary>Only pays; whoever asks advances the room.</summary>
+    public void TryPurchaseBuildStep(Callback callback)
+    {
+        const string runPoint = nameof(RoomBuildPurchasePointEnum.BuildMainButton);
+        var description = RoomService.GetCurrentRoomNextBuildStepPurchaseDescription(runPoint);
+        if (RoomService.GetCurrentRoomNextStepPurchaseStrategy(runPoint) is not { } strategy)
+        {
+            LogsService.Error($"Purchase strategy is null for {description}");
+            callback.Error(new CommonFailArgs(FailReasonEnum.Unknown, "Purchase strategy is null"));
+            return;
+        }
+        strategy.Purchase(new(description, new(callback.Success, callback.Error)));
+    }
+
+    public void CompleteRoom(Callback? callback)
+    {
+        RoomService.TryChangeCurrentRoomStateWithEventRise(RoomStateEnum.Done);
+        callback?.Success();
+    }
+
+    /// <summary>The player has all rewards at once; then they are shown, one by one.</summary>
+    public void ReceiveRoomRewards(Callback? callback)
+    {
+        RewardEntity[] given = RoomService.GetRoomRewards(RoomService.CurrentRoomId);
+        if (given.Length > 0)
+            _rewardsService.Receive(new(
+                given, nameof(RewardRequestPointEnum.RoomReward), new(result => given = [.. result.UnpackedRewards.GetPackedRewards()])));
+
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        chain.AppendLast(new ActionChainHandler(ShowWholeRoom, LogsService));
+        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => GetCompleteButtonCoords()), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
+        foreach (var reward in given)
+            chain.AppendLast(_rewardsService.GetApplyOneRewardChainHandler(
+                new(reward, nameof(RewardRequestPointEnum.RoomReward), flight, new(), ApplyRewards: false)));
+        chain.AppendLast(new ActionChainHandler(() => callback?.Success(), LogsService));
+        chain.Run(new());
+    }
+
+    /// <summary>Towards the place of the next step, if there is one.</summary>
+    public void FocusCameraOnBuildPoint()
+    {
+        if (RoomService.TryGetRoomStepViewModel(RoomService.CurrentRoomId, RoomService.SelectedRoomBuildStep + 1, out var next))
+            _cameraService.ActiveCamera?.ForceLerpCoordsTo(Vector3.Lerp(EnterPosition, next.AttentionPointCoords, FocusShare), StepGlide);
+    }
+
+    /// <param name="coords">Of no account: the room is always seen from the same place.</param>
+    public void ResetCameraToDefaults(Vector3 coords)
+    {
+        if (_cameraService.ActiveCamera is not { } camera) return;
+        camera.ChangeControlType(ControlType, new(_cameraMoveParameters, _cameraRotationParameters, _cameraZoomParameters));
+        camera.ForceLerpCoordsTo(EnterPosition, EnterGlide);
+    }
+
+    protected override async Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        var configs = Regs.Resolve<IProjectConfigService>()!;
+        configs.RegisterDefaultValues(RoomBuildProjectConfigConsts.DEFAULT_CONFIGS);
+        _cameraControlConfig = new KeyedConfigProxy<CameraControlConfig>(RoomBuildProjectConfigConsts.CamControlParams, configs);
+        _cameraMoveParameters = new(
+            new KeyedConfigProxy<MoveParametersConfig>(RoomBuildProjectConfigConsts.CamMoveParams, configs), static () => EnterPosition);
+        _cameraRotationParameters = new(new KeyedConfigProxy<RotationParametersConfig>(RoomBuildProjectConfigConsts.CamRotationParams, configs));
+        _cameraZoomParameters = new(new KeyedConfigProxy<ZoomParametersConfig>(RoomBuildProjectConfigConsts.CamZoomParams, configs));
+        _profileService = Regs.Resolve<IProfileService>()!;
+        _rewardsService = Regs.Resolve<IRewardsService>()!;
+        _cameraService = Regs.Resolve<ICameraService>()!;
+
+        await new ChainOfHandlers(
+        [
+            new BuildingUIInitializer(Regs, this, Transform, LogsService),
+            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+        ], LogsService).RunAsync();
+        initCallback?.Success();
+    }
+
+    protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        _profileService.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.BuildEntersInt), 1);
+        ResetCameraToDefaults(Vector3.Zero);
+        ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
+        RoomService.UpdateRoomState();
+        RoomService.DoOnBuildModeActive(true);
+        afterEnter();
+        await MainLoop.Seconds(ScreenAnimationLength);
+        afterEnterAnimationCompleted();
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        ActivityScreen?.SetVisible(new(isVisible: false, isAnimated: true, ScreenAnimationLength));
+        RoomService.DoOnBuildModeActive(false);
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    void ShowWholeRoom()
+    {
+        if (_cameraService.ActiveCamera is not { } camera) return;
+        camera.ForceLerpCoordsTo(EnterPosition, RewardsGlide);
+        camera.ForceLerpZoomTo(_cameraZoomParameters.ZoomDefault, RewardsGlide, clampToBorders: true);
+    }
+
+    Vector3 GetCompleteButtonCoords() => ActivityScreen?.View?.CompleteButtonView.Transform.Position ?? Vector3.Zero;
+}
+
+/// <summary>Where a step is bought.</summary>
+[Services.JsonSerialization.JsonByName]
+public enum RoomBuildPurchasePointEnum
+{
+    BuildMainButton = 0,
+}

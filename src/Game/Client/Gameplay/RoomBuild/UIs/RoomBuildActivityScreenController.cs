@@ -1,0 +1,195 @@
+using Client.Gameplay.RoomBuild.Room;
+using Core.Coroutines;
+using Core.Patterns.Mediators;
+using Core.UI.Screens;
+using Core.UI.Tooltips;
+using Core.UI.Visibility;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Views;
+using Gameplay.Rewards;
+using Services.Database.PooledTemplates;
+
+namespace Client.Gameplay.RoomBuild.UIs;
+
+/// <summary>
+/// The screen of room building. What it shows follows the state of the room; a room that is seen for the first time is thereby begun.
+/// </summary>
+public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
+{
+    const float AnimationLength = 1;
+    const string AdLocation = "BuildRoom";
+
+    readonly ILazy<IRoomService> _roomServiceLazy;
+    readonly IEventBus _eventBus;
+    readonly ILogsService _logsService;
+    readonly RoomBuildNavbarViewModel _navbarViewModel = new();
+    readonly RoomBuildStepPurchaseButtonViewModel _buildButtonViewModel;
+    readonly EventWrapper _updateSourceEvent = new();
+    BalanceViewModel? _goldBalanceViewModel;
+    RoomBuildUIViewStateEnum _loopState;
+
+    public RoomBuildActivityScreenController(
+        IRoomBuildActivity roomBuildController, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName,
+        ICoroutineService coroutineService, IGameCurrencyService gameCurrencyService, IEventBus eventBus, ILogsService logsService)
+        : base(regs, provider, rootCanvas, templateName, coroutineService)
+    {
+        (_eventBus, _logsService, _roomServiceLazy) = (eventBus, logsService, regs.ResolveLazy<IRoomService>());
+        regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
+        gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
+        _buildButtonViewModel = new(
+            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService), AdLocation, _updateSourceEvent,
+            () => RoomService.IsNextBuildStepAvailable);
+        _buildButtonViewModel.PurchaseSucceed += roomBuildController.FocusCameraOnBuildPoint;
+    }
+
+    IRoomService RoomService => _roomServiceLazy.Value!;
+
+    public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
+    {
+        if (componentId is null)
+        {
+            _logsService.Warning("[componentId is null]");
+            return;
+        }
+        if (!data.Is(MediatorCommandType.ButtonClicked)) return;
+        switch (componentId.StringId)
+        {
+            case MediatorConsts.CloseButtonId:
+                RoomService.ExitBuildRoomMode();
+                break;
+            case MediatorConsts.CompleteId:
+                RoomService.TryCompleteRoom(_updateSourceEvent.Raise);
+                break;
+            case MediatorConsts.NextId:
+                RoomService.TryChangeRoomIndex(1, _updateSourceEvent.Raise);
+                break;
+            case MediatorConsts.PreviousId:
+                RoomService.TryChangeRoomIndex(-1, _updateSourceEvent.Raise);
+                break;
+        }
+    }
+
+    protected override void AfterInit(IRoomBuildActivityView view)
+    {
+        _navbarViewModel.Init(this, null);
+        view.CompleteButtonView.Init(this, new(MediatorConsts.CompleteId));
+        view.CompleteRewardView.Init(this, new(MediatorConsts.CompleteId));
+        view.NextRoomButtonView.Init(this, new(MediatorConsts.NextId));
+        view.PrevRoomButtonView.Init(this, new(MediatorConsts.PreviousId));
+        view.CloseButtonView.Init(this, new(MediatorConsts.CloseButtonId));
+        view.BuildButton.Init(_buildButtonViewModel);
+        _goldBalanceViewModel = view.GoldBalanceView.ViewModel;
+
+        RoomService.AnythingChanged += () =>
+        {
+            _updateSourceEvent.Raise();
+            ActualizeViewState();
+        };
+        RoomService.RoomIndexChangeEnded += _ => OnRoomProfileChanged();
+        RoomService.RoomStepChanged += _ => ActualizeViewState();
+        RoomService.RoomStateChanged += _ => ActualizeViewState();
+        OnRoomProfileChanged();
+    }
+
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility)
+    {
+        base.DoOnVisibilityChanged(visibility);
+        if (View is not { } view) return;
+        view.SetVisible(visibility);
+        view.LevelInfoVisibilityView.SetVisible(visibility);
+        _goldBalanceViewModel?.SetVisible(visibility);
+        view.FooterContainer.SetVisible(new(visibility));
+        view.UnlockBalanceVisibilityView.SetVisible(new(visibility));
+        if (visibility.IsVisible) SetViewState(_loopState.ToString());
+    }
+
+    protected override void OnViewStateSwitched(string stateName)
+    {
+        if (View is not { } view)
+        {
+            _logsService.Warning("[_view is null");
+            return;
+        }
+        Show(view.PrevRoomButtonView, RoomService.CurrentRoomIndex > 1);
+        if (!Enum.TryParse<RoomBuildUIViewStateEnum>(stateName, ignoreCase: true, out var state)) return;
+        switch (state)
+        {
+            case RoomBuildUIViewStateEnum.Started:
+                Show(view.BuildButton, false);
+                ShowOnly(view, null);
+                break;
+            case RoomBuildUIViewStateEnum.InProgressWaiting:
+                Show(view.BuildButton, true);
+                Show(view.BuildContainerVisiblity, true, isAnimated: true);
+                ShowOnly(view, null);
+                ShowInfo(view, isComplete: false);
+                break;
+            case RoomBuildUIViewStateEnum.GetRewardsEntered or RoomBuildUIViewStateEnum.GetRewardsWaiting:
+                Show(view.BuildContainerVisiblity, false);
+                ShowOnly(view, view.CompleteButtonView);
+                break;
+            case RoomBuildUIViewStateEnum.DoneEntered or RoomBuildUIViewStateEnum.DoneWaiting:
+                Show(view.BuildContainerVisiblity, false);
+                ShowOnly(view, view.NextRoomButtonView);
+                ShowInfo(view, isComplete: true);
+                break;
+        }
+    }
+
+    /// <summary>Of the two buttons that end a room.</summary>
+    static void ShowOnly(IRoomBuildActivityView view, ButtonMediatorComponent? button)
+    {
+        Show(view.CompleteButtonView, button == view.CompleteButtonView);
+        Show(view.NextRoomButtonView, button == view.NextRoomButtonView);
+    }
+
+    static void ShowInfo(IRoomBuildActivityView view, bool isComplete)
+    {
+        Show(view.LevelInfoInProgressVisibilityView, !isComplete);
+        Show(view.LevelInfoCompleteVisibilityView, isComplete);
+    }
+
+    static void Show(VisibleBaseMediatorComponent component, bool isVisible, bool isAnimated = false) =>
+        component.SetVisible(new(isVisible, isAnimated, AnimationLength));
+
+    void OnRoomProfileChanged()
+    {
+        View!.CompleteRewardView.SetText(RewardUtils.AsBeautyStringWithSprites(RoomService.GetRoomRewards(RoomService.CurrentRoomId)));
+        View.LevelIndexTextView.SetText($"{RoomService.CurrentRoomIndex}");
+        View.LevelNameTextView.SetText(RoomService.CurrentRoomLevelNameLocalized);
+        ActualizeViewState();
+    }
+
+    void ActualizeViewState() => SetLoopState((RoomBuildUIViewStateEnum)RoomService.CurrentRoomState);
+
+    void SetLoopState(RoomBuildUIViewStateEnum state)
+    {
+        _loopState = state;
+        SetViewState(state.ToString());
+    }
+
+    /// <summary>What a state brings with it is done once, when the player sees it.</summary>
+    void DoOnUpdate(float delta)
+    {
+        if (!IsVisible) return;
+        switch (_loopState)
+        {
+            case RoomBuildUIViewStateEnum.Started:
+                _eventBus.Fire(new CommonGameEvents.LevelStartedEvent(RoomService.CurrentRoomIndex, RoomService.CurrentRoomId.ToString()));
+                Enter(RoomStateEnum.InProgress, RoomBuildUIViewStateEnum.InProgressWaiting);
+                break;
+            case RoomBuildUIViewStateEnum.GetRewardsEntered:
+                Enter(RoomStateEnum.GetRewards, RoomBuildUIViewStateEnum.GetRewardsWaiting);
+                break;
+            case RoomBuildUIViewStateEnum.DoneEntered:
+                Enter(RoomStateEnum.Done, RoomBuildUIViewStateEnum.DoneWaiting);
+                break;
+        }
+    }
+
+    void Enter(RoomStateEnum roomState, RoomBuildUIViewStateEnum viewState)
+    {
+        RoomService.SetCurrentRoomStateInternal(roomState);
+        SetLoopState(viewState);
+    }
+}

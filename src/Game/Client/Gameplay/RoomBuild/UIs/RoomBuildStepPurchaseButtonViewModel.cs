@@ -1,0 +1,109 @@
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Data;
+using Core.UI.Texts;
+using Core.UI.Tooltips;
+using Core.Utilities;
+using Gameplay.Currencies;
+using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
+
+namespace Client.Gameplay.RoomBuild.UIs;
+
+/// <summary>Sells the next step of the room. It keeps nothing: each tap asks the room anew.</summary>
+public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewModel, IDisposable
+{
+    readonly ILazy<IRoomService> _roomServiceLazy;
+    readonly ILogsService _logsService;
+    readonly ITooltipsService _tooltipService;
+    readonly IGameCurrencyService _gameCurrencyService;
+    readonly RoomItemUnlockResetBalanceAfterPurchase _roomItemUnlockResetBalanceAfterPurchase;
+    readonly string _location;
+    readonly EventWrapper _updateSourceEvent;
+    readonly Func<bool>? _isAvailableGetter;
+
+    /// <param name="location">Where on the screen it is bought.</param>
+    /// <param name="updateSourceEvent">Raised by the screen when there may be something else to buy.</param>
+    /// <param name="isAvailableGetter">While it says no, a tap does nothing.</param>
+    public RoomBuildStepPurchaseButtonViewModel(
+        ILazy<IRoomService> roomServiceLazy, ILogsService logsService, ITooltipsService tooltipService, IGameCurrencyService gameCurrencyService,
+        RoomItemUnlockResetBalanceAfterPurchase roomItemUnlockResetBalanceAfterPurchase, string location, EventWrapper updateSourceEvent,
+        Func<bool>? isAvailableGetter)
+    {
+        (_roomServiceLazy, _logsService, _tooltipService, _gameCurrencyService) = (roomServiceLazy, logsService, tooltipService, gameCurrencyService);
+        (_roomItemUnlockResetBalanceAfterPurchase, _location) = (roomItemUnlockResetBalanceAfterPurchase, location);
+        (_updateSourceEvent, _isAvailableGetter) = (updateSourceEvent, isAvailableGetter);
+        updateSourceEvent.Raised += Update;
+        Update();
+    }
+
+    public event Action? Updated;
+    public event Action? PurchaseSucceed;
+    public event Action<FailArgs>? PurchasedFailed;
+    public event Action<bool>? EnoughChanged;
+    public event Action? DisposeCalled;
+
+    public PurchaseByStrategyButtonView? View { private get; set; }
+    public bool IsEnough => Rooms is { IsEnoughToPurchaseNextBuildStep: true };
+    public PurchaseButtonStrategyEnum PurchaseType => GetStrategy("")?.StrategyType ?? PurchaseButtonStrategyEnum.None;
+
+    IRoomService? Rooms => _roomServiceLazy.Value;
+
+    public void TryPurchase()
+    {
+        if (_isAvailableGetter is { } isAvailable && !isAvailable()) return;
+        // Afterwards the room would answer for the step that comes next.
+        var strategy = GetStrategy(_location);
+        var (result, product, price) = (strategy?.PurchaseResultInfo ?? "", strategy?.ProductId, strategy?.Price);
+        Rooms?.RequestPurchaseNextBuildStep(new(() => OnSuccess(result, product, price), OnFailed));
+    }
+
+    /// <summary>Keys are counted against the price of the lock: "1 / 3".</summary>
+    public (string Currency, string Price) GetPriceDescriptionInfo()
+    {
+        if (GetStrategy("") is not { } strategy) return ("", "");
+        if (!RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK.Equals(strategy.ProductId, StringComparison.OrdinalIgnoreCase))
+        {
+            string currency = strategy.PriceDescriptionInfo.Currency;
+            return (currency, $"{(strategy.Price?.FirstPriceValue ?? 0).ToBeautyShortNumeric(1, minIndex: 1)} {TextSpriteConsts.ToTextSpriteTag(currency)}");
+        }
+        if (Rooms!.GetCurrentRoomNextStepPrice() is not { FirstCurrency: { } lockCurrency } price)
+        {
+            _logsService.Error("Unlock price is null");
+            return ("", "");
+        }
+        long keys = price.GetSumPrice(GameCurrencyConsts.KEY), owned = Math.Min(_gameCurrencyService.GetBalanceValue(GameCurrencyConsts.KEY), keys);
+        return (lockCurrency, $"{owned} / {keys} {TextSpriteConsts.ToTextSpriteTag(lockCurrency)}");
+    }
+
+    public void Update()
+    {
+        CheckEnough();
+        Updated?.Invoke();
+    }
+
+    public void CheckEnough() => EnoughChanged?.Invoke(IsEnough);
+
+    public void Dispose()
+    {
+        _updateSourceEvent.Raised -= Update;
+        DisposeCalled?.Invoke();
+    }
+
+    IPurchaseStrategy? GetStrategy(string runPoint) => Rooms?.GetCurrentRoomNextStepPurchaseStrategy(runPoint);
+
+    void OnSuccess(string result, string? product, Price? price)
+    {
+        if (View.Exists())
+            _tooltipService.ShowTooltip(new TextOnlyTooltipShowParams(
+                result, TooltipTypeEnum.reward, View.PurchaseButtonCoords, size: 2, duration: 1, useOffsetByActiveTooltipsCount: true));
+        PurchaseSucceed?.Invoke();
+        if (product == RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK && price?.FirstCurrency is { } keys) _roomItemUnlockResetBalanceAfterPurchase.Run(keys);
+        Update();
+    }
+
+    void OnFailed(FailArgs failArgs)
+    {
+        _logsService.Verbose($"[failArgs = {failArgs}]");
+        PurchasedFailed?.Invoke(failArgs);
+    }
+}

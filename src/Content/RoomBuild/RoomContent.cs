@@ -17,6 +17,7 @@ public static class RoomContent
         catalogue.AddTemplate("rooms", "room_item_flag", RoomMarkTemplates.Flag, "room_common");
         catalogue.AddTemplate("rooms", "room_pointer_cross", RoomMarkTemplates.Pointer, "room_pointer_view");
         catalogue.AddTemplate("rooms", RoomLayout.LockName, RoomLock.Build, "lock_view");
+        catalogue.AddTemplate("rooms", "RoomBuildUI", RoomBuildScreen.Build, "room_build_ui");
         RoomEffects.Register(catalogue);
         Resources.Register("Studio/StudioView", static () => new Template("studio", Studio.Build));
     }

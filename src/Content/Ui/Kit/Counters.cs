@@ -47,7 +47,8 @@ public static class Counters
         return Counting(counter, balance, number, FlyAttractorTypeEnum.dice);
     }
 
-    static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
+    /// <summary>Lets any counter follow a balance, and be flown to.</summary>
+    public static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
     {
         var picture = counter.Find("picture")!;
         balance.BalanceChanged.AddListener(text => number.Text = text);

@@ -4,7 +4,9 @@ using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.States;
 using Core.Coroutines;
 using Core.UI.Popups;
 using Features.Settings;
@@ -19,7 +21,10 @@ public sealed record GameplaySetup
     /// In the order Ringroll, RoomBuild, Merge2, Tower, ScrewSort, LuckyBox:
     /// <c>new(GameplayStateEnum.Merge2, () => M2Activity.Instance, (switcher, regs) => new Merge2GameplayState(switcher, M2Activity.Instance))</c>
     /// </summary>
-    public IReadOnlyList<GameplayMode> Modes { get; init; } = [];
+    public IReadOnlyList<GameplayMode> Modes { get; init; } =
+    [
+        new(GameplayStateEnum.RoomBuild, () => RoomBuildActivity.Instance, static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
+    ];
 
     /// <summary>
     /// Run one after the other before the first mode is entered: music, one frame, camera, room, rent, field information, studio, field cover.

@@ -5,7 +5,6 @@ using Core.Cameras;
 using Core.Cameras.Motion;
 using Core.Coroutines;
 using Core.UI.Fly;
-using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Receiving;

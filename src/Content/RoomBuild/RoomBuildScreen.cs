@@ -1,0 +1,127 @@
+using Client.Gameplay.RoomBuild.Room.Views.Locks;
+using Client.Gameplay.RoomBuild.UIs;
+using Content.Ui.Kit;
+using Core.Patterns.Mediators;
+using Core.UI.Buttons;
+using Core.UI.Fly;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Views;
+
+namespace Content.RoomBuild;
+
+/// <summary>The screen over the room: what there is to spend, how far the room is, and the one thing to do next.</summary>
+static class RoomBuildScreen
+{
+    const float Below = -520, Above = 420;
+
+    public static SceneObject Build()
+    {
+        var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 300).At(0, 1, 214, -92, 300, 66);
+        var keys = Keys().At(0, 1, 500, -92, 210, 66);
+        var close = Buttons.Close().Put(1, 1, -104, -92);
+        close.Add(new ButtonMediatorComponent());
+
+        var build = BuildButton(out var buy);
+        var container = Popped("build container", build.Put(0, 0));
+        var reward = Texts.Open("complete reward", Texts.White(52));
+        var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold)).Holding(reward.At(0, 148, 800, 70));
+        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
+        var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
+        previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
+        var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 210, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
+            previous.Put(0, 0, 104, 190)).Filling();
+
+        var level = LevelInfo(out var index, out var name, out var inProgress, out var done);
+        Sliding header = new((gold, new(0, Above)), (close, new(0, Above))), keysIn = new((keys, new(0, Above))), levelIn = new((level, new(0, Above + 200))),
+            footerIn = new((footer, new(0, Below)));
+        var levelInfo = new UIFooterComponent { VisibilityComponent = levelIn };
+
+        var view = new RoomBuildActivityScreenView
+        {
+            GoldBalanceView = gold.Get<BalanceView>()!, FooterContainer = footerIn, UnlockBalanceVisibilityView = keysIn, BuildButton = buy,
+            CompleteButtonView = complete.Get<ButtonMediatorComponent>()!, CompleteRewardView = Written(reward), LevelIndexTextView = Written(index),
+            LevelNameTextView = Written(name), NextRoomButtonView = next.Get<ButtonMediatorComponent>()!,
+            PrevRoomButtonView = previous.Get<ButtonMediatorComponent>()!, CloseButtonView = close.Get<ButtonMediatorComponent>()!,
+            BuildContainerVisiblity = container.Get<UIFooterComponent>()!, LevelInfoVisibilityView = levelInfo,
+            LevelInfoInProgressVisibilityView = inProgress.Get<UIFooterComponent>()!, LevelInfoCompleteVisibilityView = done.Get<UIFooterComponent>()!,
+        };
+        view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
+        view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
+        // So that it comes in the first time too.
+        foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
+        return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo).Holding(level, gold, keys, close, footer).Filling();
+    }
+
+    /// <summary>It builds for gold, and unlocks for keys.</summary>
+    static SceneObject BuildButton(out RoomBuildPurchaseByStrategyButtonView view)
+    {
+        var shape = ButtonShape.Main with { Height = 196, TextSize = 72 };
+        Tone building = Palette.Yes, unlocking = Palette.Gold;
+        SceneObject hammer = Pictures.Of("hammer").At(0, 0.5f, 58, 26, 210, 210), padlock = Pictures.Of("lock").At(0, 0.5f, 72, 10, 180, 180);
+        SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, building.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
+            unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, unlocking.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
+        var price = Texts.White(54, building.Edge);
+        var made = Buttons.Make("build", shape, building, build, unlock, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
+        made.Add(new Breathing());
+
+        var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
+        buy.PriceInfoChanged.AddListener(text => price.Text = text);
+        buy.Enough.AddListener(() => price.Color = Color.White);
+        buy.NotEnough.AddListener(() => price.Color = Color.Of(Palette.TooDear));
+        buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
+        buy.PurchaseFailed.AddListener(made.Refuse);
+        buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
+        buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
+        return made.With(buy, buy.VisibilityComponent);
+
+        void Show(bool isLock)
+        {
+            hammer.SetActive(!isLock);
+            build.SetActive(!isLock);
+            padlock.SetActive(isLock);
+            unlock.SetActive(isLock);
+            made.Get<ButtonLook>()!.Show(isLock ? unlocking : building);
+        }
+    }
+
+    /// <summary>What the next lock asks for; a tap explains it.</summary>
+    static SceneObject Keys()
+    {
+        var counter = Counters.Make("keys", GameCurrencyConsts.KEY, 210, out var number);
+        var button = new ButtonEx();
+        counter.Get<Panel>()!.IsPointerTarget = true;
+        return Counters.Counting(
+            counter.With(button), new BuildBlockerBalanceView { CurrencyType = GameCurrencyConsts.KEY, ButtonView = button }, number, FlyAttractorTypeEnum.key);
+    }
+
+    static SceneObject LevelInfo(out SceneObject index, out SceneObject name, out SceneObject inProgress, out SceneObject done)
+    {
+        index = Texts.Open("room index", Texts.White(56, Palette.Merge.Edge)).Filling();
+        name = Texts.Open("room name", Texts.Ink(50)).At(24, 32, 460, 66);
+        var text = Texts.White(32);
+        var bar = Bar.Make("progress", 450, 46, Palette.Yes, Texts.Open("steps", text));
+        var progress = new RoomBuildProgressView();
+        progress.ProgressChanged.AddListener(steps => text.Text = steps);
+        progress.ProgressNormalizedChanged.AddListener(share => bar.Get<Bar>()!.Share = share);
+        inProgress = Popped("in progress", bar.With(progress).Put(0, 0)).At(24, -34, 450, 46);
+        done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-20, 0, 360, 54), Pictures.Of("tick").At(1, 0.5f, -84, 4, 60, 60))
+            .At(24, -34, 450, 54);
+        var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);
+        return SceneObject.Ui("level").With(new Panel { Style = Plates.Paper with { Radius = 56 } })
+            .Holding(name, inProgress, done, badge.At(0, 0.5f, -4, 0, 104, 104)).At(0.5f, 1, 0, -250, 560, 150);
+    }
+
+    static SceneObject Popped(string name, params ReadOnlySpan<SceneObject?> content)
+    {
+        var popping = new Popping();
+        return SceneObject.Ui(name).With(popping, new UIFooterComponent { VisibilityComponent = popping }).Holding(content);
+    }
+
+    static SceneObject Popped(SceneObject button)
+    {
+        var popping = new Popping();
+        return button.With(popping, new ButtonMediatorComponent { VisibilityComponent = popping });
+    }
+
+    static TextMediatorComponent Written(SceneObject text) => text.Add(new TextMediatorComponent());
+}

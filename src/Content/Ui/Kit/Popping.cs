@@ -1,0 +1,34 @@
+using Core.UI.Visibility;
+
+namespace Content.Ui.Kit;
+
+/// <summary>Pops up out of its middle and shrinks away again, whether an animation is asked for or not: nothing is there from one moment to the next.</summary>
+public sealed class Popping : VisibilityComponent
+{
+    const float Grow = 0.3f, Shrink = 0.15f;
+
+    Tween? _motion;
+    bool? _isShown;
+
+    protected override void DoSetVisible(VisibilityApplyParams visibility)
+    {
+        bool isVisible = visibility.VisibilityParams.IsVisible;
+        if (_isShown == isVisible) return;
+        _motion?.Kill();
+        // Where it was never seen there is nothing to take away.
+        if (!isVisible && (_isShown is null || !SceneObject.ActiveInTree))
+        {
+            SceneObject.SetActive(false);
+        }
+        else if (isVisible)
+        {
+            SceneObject.SetActive(true);
+            _motion = Transform.ScaleTo(1, Grow).From(new(0.01f)).SetEase(Ease.OutBack);
+        }
+        else
+        {
+            _motion = Transform.ScaleTo(0.01f, Shrink).SetEase(Ease.InQuad).OnComplete(() => SceneObject.SetActive(false));
+        }
+        _isShown = isVisible;
+    }
+}

@@ -24,7 +24,7 @@ static class RoomBuildScreen
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
         var reward = Texts.Open("complete reward", Texts.White(52));
-        var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold)).Holding(reward.At(0, 148, 800, 70));
+        var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold)).Holding(reward.At(0, 136, 800, 70));
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
@@ -106,6 +106,7 @@ static class RoomBuildScreen
         inProgress = Popped("in progress", bar.With(progress).Put(0, 0)).At(24, -34, 450, 46);
         done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-20, 0, 360, 54), Pictures.Of("tick").At(1, 0.5f, -84, 4, 60, 60))
             .At(24, -34, 450, 54);
+        done.SetActive(false);
         var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);
         return SceneObject.Ui("level").With(new Panel { Style = Plates.Paper with { Radius = 56 } })
             .Holding(name, inProgress, done, badge.At(0, 0.5f, -4, 0, 104, 104)).At(0.5f, 1, 0, -250, 560, 150);

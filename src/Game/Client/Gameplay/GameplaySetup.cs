@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Studio;
 using Client.Gameplay.States;
 using Core.Coroutines;
 using Core.UI.Popups;
@@ -39,6 +40,7 @@ public sealed record GameplaySetup
         new RentInitializer(regs, logs) { IsOptional = true },
         new RingrollFieldInfoInitializer(regs, logs) { IsOptional = true },
         new FieldCoverInitializer(regs, hub.Root, regs.Resolve<IProjectConfigService>()!, logs) { IsOptional = true },
+        new StudioInitializer(regs, logs, hub.Transform) { IsOptional = true },
     ];
 
     /// <summary>The popups that the modes open.</summary>

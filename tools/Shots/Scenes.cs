@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Content.Models;
@@ -26,6 +27,11 @@ static class Scenes
         ["board"] = BoardScene.Build,
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
+        ["room"] = () => RoomScene.Build(8),
+        ["room-new"] = () => RoomScene.Build(1),
+        ["room-locked"] = () => RoomScene.Build(13),
+        ["room-built"] = () => RoomScene.Build(15, RoomStateEnum.GetRewards),
+        ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["slots"] = SlotScene.Build,
         ["luckybox"] = ChallengeScenes.LuckyBox,

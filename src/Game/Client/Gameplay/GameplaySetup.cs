@@ -24,7 +24,9 @@ public sealed record GameplaySetup
     /// </summary>
     public IReadOnlyList<GameplayMode> Modes { get; init; } =
     [
-        new(GameplayStateEnum.RoomBuild, () => RoomBuildActivity.Instance, static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
+        new(
+            GameplayStateEnum.RoomBuild, static () => RoomBuildActivity.Instance,
+            static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
     ];
 
     /// <summary>
@@ -39,8 +41,8 @@ public sealed record GameplaySetup
         new RoomStartInitChainHandler(regs.Resolve<IRoomService>()!, logs),
         new RentInitializer(regs, logs) { IsOptional = true },
         new RingrollFieldInfoInitializer(regs, logs) { IsOptional = true },
-        new FieldCoverInitializer(regs, hub.Root, regs.Resolve<IProjectConfigService>()!, logs) { IsOptional = true },
         new StudioInitializer(regs, logs, hub.Transform) { IsOptional = true },
+        new FieldCoverInitializer(regs, hub.Root, regs.Resolve<IProjectConfigService>()!, logs) { IsOptional = true },
     ];
 
     /// <summary>The popups that the modes open.</summary>

@@ -1,0 +1,38 @@
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Newtonsoft.Json;
+using Services.Storage.Runtime;
+using static Client.Gameplay.RoomBuild.RoomIdEnum;
+
+namespace Game.Tests.Client.RoomBuild;
+
+public sealed class RoomProfileTests
+{
+    /// <summary>The further progress counts in each room, and the player stays where this device shows him.</summary>
+    [Theory]
+    [InlineData(DataSourceEnum.Local, DataSourceEnum.Remote, japan)]
+    [InlineData(DataSourceEnum.Remote, DataSourceEnum.Merged, indian)]
+    [InlineData(DataSourceEnum.Remote, DataSourceEnum.Current, indian)]
+    public void TwoCopiesJoinWithoutLosingAStep(DataSourceEnum sourceA, DataSourceEnum sourceB, RoomIdEnum current)
+    {
+        var a = new RoomProfileComponent(new() { [japan] = new(japan, 1) { BuildStep = 5, RoomState = RoomStateEnum.InProgress } }, japan);
+        var b = new RoomProfileComponent(
+            new() { [indian] = new(indian, 2) { BuildStep = 4 }, [japan] = new(japan, 1) { BuildStep = 3, RoomState = RoomStateEnum.Done } }, indian);
+        var merged = (RoomProfileComponent)a.Merge(new(a, b, sourceA, sourceB));
+        Assert.Equal((5, RoomStateEnum.Done, 4), (merged.Rooms[japan].BuildStep, merged.Rooms[japan].RoomState, merged.Rooms[indian].BuildStep));
+        Assert.Equal((2, current), (merged.MaxAvailableRoomIndex, merged.CurrentRoomId));
+    }
+
+    [Theory]
+    [InlineData("40", "InProgress")]
+    [InlineData("41", "41")]
+    [InlineData("\"Done\"", "Done")]
+    [InlineData("true", null)]
+    public void AStateIsReadFromItsNameOrNumber(string json, string? state)
+    {
+        if (state is null) Assert.Throws<JsonSerializationException>(Read);
+        else Assert.Equal(state, Read());
+
+        string? Read() => JsonConvert.DeserializeObject<string>(json, new RoomStateConverter());
+    }
+}

@@ -61,17 +61,11 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
     /// <summary>The player has all rewards at once; then they are shown, one by one.</summary>
     public void ReceiveRoomRewards(Callback? callback)
     {
-        RewardEntity[] given = RoomService.GetRoomRewards(RoomService.CurrentRoomId);
-        if (given.Length > 0)
-            _rewardsService.Receive(new(
-                given, nameof(RewardRequestPointEnum.RoomReward), new(result => given = [.. result.UnpackedRewards.GetPackedRewards()])));
-
+        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => GetCompleteButtonCoords()), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(new ActionChainHandler(ShowWholeRoom, LogsService));
-        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => GetCompleteButtonCoords()), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
-        foreach (var reward in given)
-            chain.AppendLast(_rewardsService.GetApplyOneRewardChainHandler(
-                new(reward, nameof(RewardRequestPointEnum.RoomReward), flight, new(), ApplyRewards: false)));
+        foreach (var step in _rewardsService.ReceiveAndShow(RoomService.GetRoomRewards(RoomService.CurrentRoomId), nameof(RewardRequestPointEnum.RoomReward), flight))
+            chain.AppendLast(step);
         chain.AppendLast(new ActionChainHandler(() => callback?.Success(), LogsService));
         chain.Run(new());
     }

@@ -1,0 +1,92 @@
+using Client.Gameplay;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Engine;
+using Gameplay.Currencies;
+using Services.Profile;
+using Services.Storage.Runtime;
+
+namespace Game.Tests.Client.RoomBuild;
+
+public sealed class RoomRulesTests
+{
+    /// <summary>By the buttons of the screen, as a player does it.</summary>
+    [Fact]
+    public void AWholeRoomIsBoughtStepByStepFinishedAndNeverLost()
+    {
+        var folder = new MemoryFolder();
+        using (var game = Start(folder))
+        {
+            var rooms = game.Get<IRoomService>();
+            RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
+            game.Host.Run(2);
+            var prices = new List<(string?, long)>();
+            for (int step = 2; step <= 15; step++)
+            {
+                prices.Add((rooms.GetCurrentRoomNextStepPrice()!.FirstCurrency, rooms.GetCurrentRoomNextStepPrice()!.FirstPriceValue));
+                game.Host.Tap("build");
+                game.Host.Run(1);
+                Assert.Equal(step, rooms.SelectedRoomBuildStep);
+            }
+            Assert.Equal([("gold", 57), ("gold", 100), ("gold", 72)], prices.Take(3));
+            Assert.Equal(("key", 1), prices[12]);
+            Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));
+
+            var (exp, dice) = (Balance(game, GameCurrencyConsts.EXP), Balance(game, GameCurrencyConsts.DICE));
+            game.Host.Run(1);
+            game.Host.Tap("complete");
+            rooms.TryCompleteRoom(null);
+            game.Host.Run(0.2f);
+            Assert.Equal((RoomStateEnum.Done, exp + 4, dice + 40),
+                (rooms.CurrentRoomState, Balance(game, GameCurrencyConsts.EXP), Balance(game, GameCurrencyConsts.DICE)));
+            Assert.Empty(game.Errors);
+            game.Host.Engine.Quit();
+        }
+
+        using (var game = Start(folder))
+        {
+            var saved = game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>();
+            Assert.Equal((15, RoomStateEnum.Done), (saved.Rooms[RoomIdEnum.japan].BuildStep, saved.Rooms[RoomIdEnum.japan].RoomState));
+            var older = new RoomProfileComponent(
+                new() { [RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.GetRewards } }, RoomIdEnum.japan);
+            saved.Replace(older.Merge(new(older, saved, DataSourceEnum.Remote, DataSourceEnum.Local)));
+
+            int exp = Balance(game, GameCurrencyConsts.EXP);
+            var rooms = game.Get<IRoomService>();
+            rooms.TryCompleteRoom(null);
+            game.Host.Run(0.5f);
+            Assert.Equal((15, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, Balance(game, GameCurrencyConsts.EXP)));
+        }
+    }
+
+    [Fact]
+    public void AStepThatIsPaidButCanNoLongerBeBuiltIsPaidBack()
+    {
+        using var game = Start(setup: SlowPaymentMode.Setup);
+        var rooms = game.Get<IRoomService>();
+        int gold = Balance(game, GameCurrencyConsts.GOLD);
+        string? answer = null;
+        rooms.RequestPurchaseNextBuildStep(new(() => answer = "built", _ => answer = "failed"));
+        game.Host.Run(0.5f);
+        Assert.Equal(gold - 57, Balance(game, GameCurrencyConsts.GOLD));
+
+        // Meanwhile the room is shown anew.
+        rooms.StartAsync();
+        game.Host.Run(0.1f);
+        SlowPaymentMode.Instance.Paid!();
+        game.Host.Run(0.5f);
+        Assert.Equal(("failed", 1, gold), (answer, rooms.SelectedRoomBuildStep, Balance(game, GameCurrencyConsts.GOLD)));
+    }
+
+    static RunningGame Start(IDataFolder? folder = null, GameplaySetup? setup = null)
+    {
+        var game = new RunningGame(folder, setup);
+        game.Host.Run(2);
+        foreach (var (currency, amount) in ((string, int)[])[(GameCurrencyConsts.GOLD, 5000), (GameCurrencyConsts.KEY, 1)])
+            game.Get<IGameCurrencyService>().ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
+        return game;
+    }
+
+    static int Balance(RunningGame game, string currency) => game.Get<IGameCurrencyService>().GetBalanceValue(currency);
+}

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Shots;
 
-/// <summary>Parts of the interface in the running game, in front of the board.</summary>
+/// <summary>The running game, and parts of its interface in front of the board.</summary>
 static class GameScene
 {
     /// <summary>Opens a popup as the game does.</summary>
@@ -22,7 +22,6 @@ static class GameScene
     /// <param name="at">Seconds after the start: when the services are there, or shortly before the picture is taken.</param>
     public static void Run(Action<IRegs> show, float at = 0.2f)
     {
-        BoardScene.Build();
         GameContent.Register();
         new SceneObject("bootstrap").Add<Bootstrapper>();
         Tweens.After(at, () => show(GlobalRegs.Regs));

@@ -25,6 +25,7 @@ static class Scenes
     public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(Rooms())
     {
         ["board"] = BoardScene.Build,
+        ["game"] = () => GameScene.Run(static _ => { }),
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["room"] = () => RoomScene.Build(8),

@@ -13,6 +13,9 @@ public static class RingrollContent
         var catalogue = EngineHost.Current.Catalogue;
         DiceLooks.Register(catalogue);
         TokenLooks.Register(catalogue);
+        BoardTemplates.Register(catalogue);
+        SlotTemplates.Register(catalogue);
+        CornerTemplates.Register(catalogue);
         CoverTiles.Register(catalogue);
         RentHouses.Register(catalogue);
         SlotItems.Register(catalogue);

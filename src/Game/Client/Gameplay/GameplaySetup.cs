@@ -1,5 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.FieldCover;
@@ -24,6 +25,8 @@ public sealed record GameplaySetup
     /// </summary>
     public IReadOnlyList<GameplayMode> Modes { get; init; } =
     [
+        new(GameplayStateEnum.Ringroll, static () => RingrollActivity.Instance,
+            static (switcher, regs) => new RingrollGameplayState(switcher, regs, RingrollActivity.Instance)),
         new(
             GameplayStateEnum.RoomBuild, static () => RoomBuildActivity.Instance,
             static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),

@@ -7,24 +7,18 @@ namespace Client.Gameplay.Ringroll.Field.Items.Views;
 /// <summary>Tells the slot's template what its model does. The template decides what is to be seen of it.</summary>
 public abstract class SlotView<T> : SceneBehaviourEx, ISlotView where T : BaseSlotViewModel
 {
-    // Set by the template.
-    public required AnimatorProxy Animator { get; init; }
-    public required Transform Container { get; init; }
-    public required Transform SurfaceCenter { get; init; }
-
-    /// <summary>One unit wide and deep; it is fitted to its place.</summary>
-    public required Transform SlotBody { get; init; }
-
-    /// <summary>Lit while the token passes.</summary>
-    public SlotPlateView? SlotPlate { get; init; }
+    /// <summary>Set by the template.</summary>
+    public required SlotParts Parts { get; init; }
 
     public EngineEvent ActorEntered { get; } = new();
     public EngineEvent ActorExited { get; } = new();
     public EngineEvent OccupyByActorStarted { get; } = new();
     public EngineEvent OccupyByActorEnded { get; } = new();
 
+    public AnimatorProxy Animator => Parts.Animator;
+    public Transform Container => Parts.Container;
     public Vector3 Coords => Transform.Position;
-    public Vector3 SurfaceCenterCoords => SurfaceCenter.Position;
+    public Vector3 SurfaceCenterCoords => Parts.SurfaceCenter.Position;
 
     public void Init(BaseSlotViewModel viewItemModel)
     {
@@ -45,13 +39,19 @@ public abstract class SlotView<T> : SceneBehaviourEx, ISlotView where T : BaseSl
 
     void Actualize(T model)
     {
-        SlotBody.LocalScale = model.Scale;
+        Parts.SlotBody.LocalScale = model.Scale;
         AfterUpdated(model);
     }
 
     void Light(bool isLit, EngineEvent passing)
     {
-        SlotPlate?.SetFocused(isLit);
+        Parts.SlotPlate?.SetFocused(isLit);
         passing.Invoke();
     }
 }
+
+/// <param name="Container">Gives way under the token.</param>
+/// <param name="SurfaceCenter">Where the token stands.</param>
+/// <param name="SlotBody">One unit wide and deep; it is fitted to its place.</param>
+/// <param name="SlotPlate">Lit while the token passes.</param>
+public sealed record SlotParts(AnimatorProxy Animator, Transform Container, Transform SurfaceCenter, Transform SlotBody, SlotPlateView? SlotPlate = null);

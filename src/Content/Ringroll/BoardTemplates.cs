@@ -1,0 +1,49 @@
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.InSlotItems;
+using Content.Models;
+using Content.Models.Board;
+using Content.Ringroll.Slots;
+using Content.RoomBuild;
+using Core.UI.Fly;
+
+namespace Content.Ringroll;
+
+/// <summary>The frame of the board: its field, the places of the slots, and the table.</summary>
+static class BoardTemplates
+{
+    public static void Register(Catalogue catalogue)
+    {
+        Resources.Register("RingrollFieldView", static () => new Template("RingrollFieldView", Field));
+        Resources.Register("Ringroll/slot", static () => new Template("slot", Place));
+        catalogue.AddTemplate("ringroll", "RingrollTableDefault", TableTop, "ringroll_table");
+    }
+
+    static SceneObject Field()
+    {
+        SceneObject ring = new("ring"), places = new("places"), table = new("table");
+        return new SceneObject("field").With(new RingrollFieldView
+        {
+            Container = ring.Transform, ItemsContainer = places.Transform, TableContainer = table.Transform,
+        }).Holding(ring.Holding(places), table);
+    }
+
+    static SceneObject Place()
+    {
+        SceneObject slot = new("slot"), item = SlotItems.Place();
+        var collider = new BoxCollider();
+        var view = new SlotContainerView { ContainerRoot = slot.Transform, InnerItemContainer = item.Get<IInSlotItemContainerView>()!, Collider = collider };
+        var target = new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inslotitem, Target = item.Transform };
+        view.IndexChanged.AddListener(index => target.Id = index);
+        target.FirstFlyObjectArrived.AddListener(() => view.ActualizeInnerItem(withAnimation: true));
+        var place = new SceneObject("place") { Layer = Layers.Of(SlotTooltips.Layer) };
+        return place.With(collider, view, target).Holding(slot, item);
+    }
+
+    static SceneObject TableTop()
+    {
+        // Its ground carries the tiles in the middle.
+        var view = new ModelView { Model = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(0x6A3A34)).ToModel() };
+        return new SceneObject("table").With(view, new Resting(view));
+    }
+}

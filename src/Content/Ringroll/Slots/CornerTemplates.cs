@@ -1,0 +1,87 @@
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Content.Models.Board;
+using static Content.Ringroll.Slots.SlotFrame;
+using static Content.Ringroll.Slots.SlotTemplates;
+
+namespace Content.Ringroll.Slots;
+
+/// <summary>The slots at the corners of the board.</summary>
+static class CornerTemplates
+{
+    /// <summary>How deep the bars of the jail sink to let the token in.</summary>
+    const float BarsDown = -0.78f;
+
+    static readonly Lazy<Model> GoTile = Made(SlotTiles.Go), MarketTile = Made(SlotTiles.Market), JailTile = Made(SlotTiles.Jail),
+        CatapultTile = Made(SlotTiles.Catapult), Arrow = Made(Emblems.GoArrow), Stall = Made(CornerPieces.Stall), CageFloor = Made(CornerPieces.CageFloor),
+        CageBars = Made(CornerPieces.CageBars), Frame = Made(CornerPieces.CatapultFrame), Arm = Made(CornerPieces.CatapultArm);
+
+    static readonly Lazy<Model[]> Wares = new(static () => [.. Enumerable.Range(0, CornerPieces.MostWares).Select(static place => CornerPieces.Ware(place).ToModel())]);
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate("ringroll", "corner_go", Go, SlotTemplates.Label);
+        catalogue.AddTemplate("ringroll", "corner_market", Market, SlotTemplates.Label);
+        catalogue.AddTemplate("ringroll", "corner_jail", Jail, SlotTemplates.Label);
+        catalogue.AddTemplate("ringroll", "corner_catapult", Catapult, SlotTemplates.Label);
+    }
+
+    static SceneObject Go()
+    {
+        // The next slot lies to the left of its reader.
+        var slot = new SlotFrame(GoTile.Value, yaw: 0);
+        var arrow = Seen("arrow", Arrow.Value);
+        arrow.Transform.LocalPosition = new(0, SlotTiles.Surface + 0.05f, 0.2f);
+        var word = SlotText.Lying(0.46f, front: 0.26f);
+        word.Outline = 0xA8380E;
+        word.Show("GO");
+        slot.Writing.Holding(arrow, word.SceneObject);
+        return slot.As(new GoSlotView { Parts = slot.Parts });
+    }
+
+    static SceneObject Market()
+    {
+        var slot = new SlotFrame(MarketTile.Value).MakesRoom();
+        var wares = Array.ConvertAll(Wares.Value, static ware => Seen("ware", ware));
+        var stall = Seen("stall", Stall.Value).Holding(wares);
+        stall.Transform.LocalPosition = new(0, 0, 0.12f);
+        slot.Emblem.Holding(stall);
+
+        var view = new MarketSlotView { Parts = slot.Parts };
+        view.CyclesCountChanged.AddListener(laps =>
+        {
+            for (int i = 0; i < wares.Length; i++) wares[i].SetActive(i < laps);
+        });
+        return slot.As(view);
+    }
+
+    static SceneObject Jail()
+    {
+        var slot = new SlotFrame(JailTile.Value);
+        var bars = Seen("bars", CageBars.Value);
+        var place = bars.Transform;
+        slot.Writing.Holding(new SceneObject("cage").Holding(Seen("floor", CageFloor.Value), bars));
+        bars.Transform.Parent!.LocalPosition = new(0, SlotTiles.Surface, 0);
+        slot.Answers(() => place.MoveLocalYTo(BarsDown, 0.1f), () => place.MoveLocalYTo(0, 0.3f).SetEase(Ease.OutBack))
+            .Plays(new AnimationClip("enter").Value(Stand, BarsDown, 0, Ease.OutBack))
+            .Plays(new AnimationClip("exit").Value(Stand, 0, BarsDown, Ease.InQuad));
+        return slot.As(new JailSlotView { Parts = slot.Parts });
+
+        void Stand(float height) => place.LocalPosition = new(0, height, 0);
+    }
+
+    static SceneObject Catapult()
+    {
+        var slot = new SlotFrame(CatapultTile.Value).MakesRoom();
+        var arm = Seen("arm", Arm.Value);
+        arm.Transform.LocalPosition = new(0, CornerPieces.AxleHeight, CornerPieces.AxleDepth);
+        var machine = Seen("catapult", Frame.Value).Holding(arm);
+        machine.Transform.LocalEuler = new(0, -90, 0);
+        slot.Emblem.Holding(machine);
+        slot.Plays(new AnimationClip("catapult_start")
+                .Value(Swing, 0, 26, Ease.OutQuad, end: 0.28f).Value(Swing, 26, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f))
+            .Plays(new AnimationClip("catapult_end").Values(Swing, Ease.InOutQuad, 0, 0, 0, -8, 5, 0));
+        return slot.As(new CatapultSlotView { Parts = slot.Parts });
+
+        void Swing(float angle) => arm.Transform.LocalEuler = new(angle, 0, 0);
+    }
+}

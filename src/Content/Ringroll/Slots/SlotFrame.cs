@@ -1,0 +1,98 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Content.Models;
+using Content.Models.Board;
+using Content.Models.Items;
+using Core.UI.Animations;
+
+namespace Content.Ringroll.Slots;
+
+/// <summary>What all slots are made of: a tile that gives way, a light around it, and what stands on it and makes room for the token.</summary>
+sealed class SlotFrame
+{
+    static readonly Lazy<Model> Halo = new(static () => Forms.Box(1.05f, 0.1f, 1.05f, 0.05f).Paint(0xFFE88A, 0, 1).ToModel());
+    static readonly Lazy<Model> Star = new(static () => Sweets.Star(0.5f, 0xFFFFFF).ToModel());
+
+    readonly SceneObject _root = new("slot"), _container = new("container");
+    readonly Animator _animator = new();
+    readonly Particles _stars = Stars(0xFFE27A, 0xFFFFFF, 0xFFB03B);
+
+    /// <param name="tile">Null when the slot decides later.</param>
+    /// <param name="yaw">Of what lies and stands on the slot, as in <see cref="TurnedOnBoard"/>.</param>
+    public SlotFrame(Model? tile, float? yaw = null)
+    {
+        Tile = Seen(tile);
+        SceneObject body = new("body"), surface = new("surface"), halo = new("halo"), glow = new("glow");
+        surface.Transform.LocalPosition = new(0, SlotTiles.Surface, 0);
+        var plate = new SlotPlateView();
+        halo.SetActive(false);
+        plate.Focused.AddListener(() => halo.SetActive(true));
+        plate.Unfocused.AddListener(() => halo.SetActive(false));
+
+        var proxy = new AnimatorProxy();
+        Parts = new(proxy, _container.Transform, surface.Transform, body.Transform, plate);
+        _animator.State(new AnimationClip("reward").Do(0.02f, _stars.Play)
+            .Values(wide => glow.Transform.LocalScale = new(wide, 1, wide), Ease.InOutQuad, 1, 1.16f, 1, 1.12f, 1, 1), layer: 1);
+        _root.With(_animator, proxy).Holding(_container.Holding(
+            body.Holding(halo.Holding(glow.With(Seen(Halo.Value))), new SceneObject("tile").With(Tile, new TurnedOnBoard(yaw))),
+            Writing.With(new TurnedOnBoard(yaw)), Emblem.With(new TurnedOnBoard(TurnedOnBoard.ToViewer)), surface.With(_stars)));
+        halo.Transform.LocalPosition = new(0, -0.05f, 0);
+        Emblem.Transform.LocalPosition = Home;
+    }
+
+    public SlotParts Parts { get; }
+    public ModelView Tile { get; }
+
+    /// <summary>Lies on the tile.</summary>
+    public SceneObject Writing { get; } = new("writing");
+
+    /// <summary>Stands on the tile and faces the viewer; its ground is the slot's upper side.</summary>
+    public SceneObject Emblem { get; } = new("emblem");
+
+    /// <summary>Adds a state that the slot plays by name.</summary>
+    public SlotFrame Plays(AnimationClip clip, int layer = 1)
+    {
+        _animator.State(clip, layer);
+        return this;
+    }
+
+    /// <summary>The token treads on what stands here, and it pops up again behind it.</summary>
+    public SlotFrame TroddenOn() => Answers(
+        () => Emblem.Transform.ScaleTo(new Vector3(1, 0.02f, 1), 0.08f).SetEase(Ease.OutQuad),
+        () => Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
+
+    /// <summary>What stands here moves back behind the token.</summary>
+    public SlotFrame MakesRoom() => Answers(
+        () => Emblem.Transform.MoveTo(Place(Home) + Vector3.Transform(Vector3.UnitZ * 0.5f, Emblem.Transform.Rotation), 0.15f),
+        () => Emblem.Transform.MoveTo(Place(Home), 0.3f).SetEase(Ease.OutBack));
+
+    public SlotFrame Answers(Func<Tween> tokenComes, Func<Tween> tokenGoes)
+    {
+        Tween? motion = null;
+        Parts.SlotPlate!.Focused.AddListener(() => Next(tokenComes));
+        Parts.SlotPlate.Unfocused.AddListener(() => Next(tokenGoes));
+        return this;
+
+        void Next(Func<Tween> move)
+        {
+            motion?.Kill();
+            motion = move();
+        }
+    }
+
+    public SceneObject As(Component view) => _root.With(view);
+
+    Vector3 Place(Vector3 local) => _container.Transform.ToWorldPoint(local);
+
+    static Vector3 Home => new(0, SlotTiles.Surface, 0);
+
+    public static ModelView Seen(Model? model) => new() { Model = model, ShadowRadius = 0 };
+    public static SceneObject Seen(string name, Model model) => new SceneObject(name).With(Seen(model));
+
+    public static Particles Stars(params ReadOnlySpan<uint> colours)
+    {
+        var tints = new Color[colours.Length];
+        for (int i = 0; i < tints.Length; i++) tints[i] = Color.Of(colours[i]);
+        return new() { Models = [Star.Value], Tints = tints, Burst = 10, Size = new(0.16f, 0.28f), Speed = new(2.4f, 4) };
+    }
+}

@@ -1,0 +1,91 @@
+using Client.Gameplay.Ringroll.Chargers;
+using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Rent.Houses;
+using Content.Models;
+using Content.Models.Board;
+using static Content.Ringroll.Slots.SlotFrame;
+
+namespace Content.Ringroll.Slots;
+
+/// <summary>The slots along the sides of the board.</summary>
+static class SlotTemplates
+{
+    public const string Label = "ringroll_slot_view";
+
+    static readonly Lazy<Model> ChanceTile = Made(SlotTiles.Chance), ChallengeTile = Made(SlotTiles.Challenge), PercentTile = Made(SlotTiles.Percent),
+        ChargerTile = Made(SlotTiles.Charger), Question = Made(static () => Emblems.Question().Scale(0.68f).Tip(-10)),
+        Cup = Made(static () => Emblems.Cup().Scale(0.64f).Tip(-10)), PercentSign = Made(static () => Emblems.Percent().Scale(0.72f).Tip(-10));
+
+    /// <summary>By the colour of the group.</summary>
+    static readonly Dictionary<Color, Model> RentTiles = [];
+
+    public static void Register(Catalogue catalogue)
+    {
+        catalogue.AddTemplate("ringroll", "side_rent", Rent, Label);
+        catalogue.AddTemplate("ringroll", "side_chance", Chance, Label);
+        catalogue.AddTemplate("ringroll", "side_challenge", Challenge, Label);
+        catalogue.AddTemplate("ringroll", "side_percent", Percent, Label);
+        catalogue.AddTemplate("ringroll", "side_charger", Charger, Label);
+    }
+
+    public static Lazy<Model> Made(Func<Shape> make) => new(() => make().ToModel());
+
+    static SceneObject Rent()
+    {
+        var slot = new SlotFrame(null);
+        var houses = RentHouses.Row();
+        var price = SlotText.Lying(0.4f, front: 0.2f);
+        slot.Writing.Holding(houses, price.SceneObject);
+
+        var view = new RentSlotView { Parts = slot.Parts, RentHouses = houses.Get<RentHousesView>()! };
+        view.ProfitInfoChanged.AddListener(text => price.Show(text.Trim('+', '$')));
+        view.UpgradeAreaColorChanged.AddListener(colour =>
+        {
+            uint group = Palette.Hex(colour);
+            if (!RentTiles.TryGetValue(colour, out var tile)) RentTiles[colour] = tile = SlotTiles.Rent(group).ToModel();
+            slot.Tile.Model = tile;
+            price.Outline = Palette.Mix(Palette.Vivid(group), 0x40103A, 0.6f);
+        });
+        return slot.As(view);
+    }
+
+    static SceneObject Chance()
+    {
+        var slot = new SlotFrame(ChanceTile.Value).TroddenOn();
+        slot.Emblem.Holding(Seen("question", Question.Value));
+        return slot.As(new ChanceSlotView { Parts = slot.Parts });
+    }
+
+    static SceneObject Challenge()
+    {
+        var slot = new SlotFrame(ChallengeTile.Value).TroddenOn();
+        slot.Emblem.Holding(Seen("cup", Cup.Value));
+        return slot.As(new ProfitSlotView { Parts = slot.Parts });
+    }
+
+    static SceneObject Percent()
+    {
+        var slot = new SlotFrame(PercentTile.Value).TroddenOn();
+        slot.Emblem.Holding(Seen("percent", PercentSign.Value));
+        Particles loss = Stars(0xFF3B3B, 0xFF8A6A, 0xFFC53A), shield = Stars(0x9FE8FF, 0xFFFFFF, 0x5FD0F5);
+        slot.Writing.Holding(new SceneObject("loss").With(loss), new SceneObject("shield").With(shield));
+
+        var view = new PercentSlotView { Parts = slot.Parts };
+        view.Damaged.AddListener(loss.Play);
+        view.Protected.AddListener(shield.Play);
+        return slot.As(view);
+    }
+
+    static SceneObject Charger()
+    {
+        var slot = new SlotFrame(ChargerTile.Value).TroddenOn();
+        var battery = ChargerMeter.Build();
+        var meter = battery.Get<ChargerProgressView>()!;
+        slot.Emblem.Holding(battery);
+
+        var view = new ChargerSlotView { Parts = slot.Parts };
+        view.MaxCountChanged.AddListener(meter.SetMaxCount);
+        view.NormalizedProgressChanged.AddListener(meter.SetProgress);
+        return slot.As(view);
+    }
+}

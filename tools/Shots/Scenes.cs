@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Content.Models;
 using Content.Models.Board;
@@ -26,6 +27,7 @@ static class Scenes
     {
         ["board"] = BoardScene.Build,
         ["game"] = () => GameScene.Run(static _ => { }),
+        ["roll"] = () => GameScene.Run(static regs => regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new())),
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["room"] = () => RoomScene.Build(8),

@@ -63,7 +63,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         var config = Config<RingrollConfig>(RingrollProjectConfigKeyEnum.RingrollConfig);
         _cameraControl = Config<CameraControlConfig>(RingrollProjectConfigKeyEnum.IdleCamControlParams);
         _idleCamera = new(
-            new CameraMoveParameters(Config<MoveParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamMoveParams), () => ActorViewController.ActorCoordsZeroY),
+            new CameraMoveParameters(Config<MoveParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamMoveParams), static () => RingrollConsts.IdleCameraCoords),
             new CameraRotationParameters(Config<RotationParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamRotationParams)),
             new CameraZoomParameters(Config<ZoomParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamZoomParams)));
         _walk = new(
@@ -105,7 +105,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     {
         if (Regs.Resolve<ICameraService>()?.ActiveCamera is { } camera)
         {
-            camera.ForceLerpCoordsTo(Transform.ToWorldPoint(ActorViewController.ActorWorldCoords), CameraWayLength);
+            camera.ForceLerpCoordsTo(RingrollConsts.IdleCameraCoords, CameraWayLength);
             camera.ChangeControlType(_cameraControl.Config.ControlType, _idleCamera);
             camera.Rotator.ResetToDefault();
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Ringroll.Configuration;
 using Core.Cameras.Motion;
 using Services.Configuration;
@@ -17,7 +18,7 @@ public sealed class RollCameras(IProjectConfigService configs)
     public ICameraZoomParameters DiceZoom { get; } = Zoom(RollFollowCamZoomParams, configs);
     public ICameraMoveParameters FollowMove { get; } = Move(RollFollowCamMoveParams, configs);
     public ICameraRotationParameters FollowRotation { get; } = Rotation(RollFollowCamRotationParams, configs);
-    public ICameraMoveParameters IdleMove { get; } = Move(IdleCamMoveParams, configs);
+    public ICameraMoveParameters IdleMove { get; } = Move(IdleCamMoveParams, configs, static () => RingrollConsts.IdleCameraCoords);
     public ICameraRotationParameters IdleRotation { get; } = Rotation(IdleCamRotationParams, configs);
 
     public ICameraZoomParameters GetWalkZoom(int diceNumbersTotal) => diceNumbersTotal >= LargeNumber ? _largeNumberZoom : _smallNumberZoom;
@@ -25,8 +26,8 @@ public sealed class RollCameras(IProjectConfigService configs)
     static CameraZoomParameters Zoom(RingrollProjectConfigKeyEnum key, IProjectConfigService configs) =>
         new(new KeyedConfigProxy<ZoomParametersConfig>(key.ToString(), configs));
 
-    static CameraMoveParameters Move(RingrollProjectConfigKeyEnum key, IProjectConfigService configs) =>
-        new(new KeyedConfigProxy<MoveParametersConfig>(key.ToString(), configs));
+    static CameraMoveParameters Move(RingrollProjectConfigKeyEnum key, IProjectConfigService configs, Func<Vector3?>? enterPosition = null) =>
+        new(new KeyedConfigProxy<MoveParametersConfig>(key.ToString(), configs), enterPosition);
 
     static CameraRotationParameters Rotation(RingrollProjectConfigKeyEnum key, IProjectConfigService configs) =>
         new(new KeyedConfigProxy<RotationParametersConfig>(key.ToString(), configs));

@@ -66,17 +66,19 @@ public sealed class TokenAndDiceTests : IDisposable
         saved.SetViewType("none");
         saved.SetViewType("helmet");
         Assert.Equal(["helmet"], Shown());
-        Assert.Equal(0, token.ActorView!.ThisTransform!.Position.Y, 0.001f);
+        Assert.Equal(0, HeightAboveGround(), 0.001f);
 
         _game.Get<IInventoryService>().TryChangeItemCount("speedup", 1, out _, "test");
         Assert.Equal(["helmet", "jumper_gold"], Shown());
-        Assert.InRange(token.ActorView!.ThisTransform!.Position.Y, 0.2f, 0.5f);
+        Assert.InRange(HeightAboveGround(), 0.2f, 0.5f);
         token.SetActorVisible(false);
         Assert.Empty(Shown());
         token.SetActorVisible(true);
         _game.Get<IInventoryService>().TryChangeItemCount("speedup", -1, out _, "test");
         Assert.Equal(["helmet"], Shown());
-        Assert.Equal(0, token.ActorView!.ThisTransform!.Position.Y, 0.001f);
+        Assert.Equal(0, HeightAboveGround(), 0.001f);
+
+        float HeightAboveGround() => token.ActorView!.ThisTransform!.Position.Y - container.ThisTransform!.Position.Y;
 
         IEnumerable<string> Shown()
         {

@@ -23,8 +23,8 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void TheGameStartsAndTakesTheLoadingPictureAway()
     {
-        StartScene.OpenAsync(new("picture", static () => new("picture"))).Forget();
-        _host.Until(() => _host.Scene.Find("picture") == null, "the loading picture is still there", atMost: 3);
+        StartScene.OpenAsync(new("loading", static () => new("loading"))).Forget();
+        _host.Until(() => _host.Scene.Find("loading") == null, "the loading picture is still there", atMost: 3);
         Assert.True(GlobalRegs.Regs.Resolve<IGameContext>()!.TryGetValue("location", out var location));
         // Analytics know the state by this name.
         Assert.Equal("Services.GameControllers.GameStates.States.States.MainGlobalState", location.ToString());

@@ -90,8 +90,11 @@ static class RoomBuildScreen
         var counter = Counters.Make("keys", GameCurrencyConsts.KEY, 210, out var number);
         var button = new ButtonEx();
         counter.Get<Panel>()!.IsPointerTarget = true;
-        return Counters.Counting(
-            counter.With(button), new BuildBlockerBalanceView { CurrencyType = GameCurrencyConsts.KEY, ButtonView = button }, number, FlyAttractorTypeEnum.key);
+        var balance = new BuildBlockerBalanceView
+        {
+            CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
+        };
+        return Counters.Counting(counter.With(button), balance, number, FlyAttractorTypeEnum.key);
     }
 
     static SceneObject LevelInfo(out SceneObject index, out SceneObject name, out SceneObject inProgress, out SceneObject done)
@@ -104,7 +107,7 @@ static class RoomBuildScreen
         progress.ProgressChanged.AddListener(steps => text.Text = steps);
         progress.ProgressNormalizedChanged.AddListener(share => bar.Get<Bar>()!.Share = share);
         inProgress = Popped("in progress", bar.With(progress).Put(0, 0)).At(24, -34, 450, 46);
-        done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-20, 0, 360, 54), Pictures.Of("tick").At(1, 0.5f, -84, 4, 60, 60))
+        done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-30, 0, 300, 54), Pictures.Of("tick").At(104, 4, 60, 60))
             .At(24, -34, 450, 54);
         done.SetActive(false);
         var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);

@@ -29,9 +29,13 @@ static class RoomItems
     static SceneObject Build(Model model, RoomItemStateChangeDescription appears)
     {
         var view = new ModelView { Model = model, ShadowRadius = 0 };
-        // The motion begins when the item is placed; until then there is nothing to see.
-        var body = new SceneObject("body").With(view, new Resting(view));
-        return new SceneObject("item").With(new BuildRoomItemView { Point = body.Transform, AppearInfo = appears, HideInfo = Vanishes }).Holding(body);
+        SceneObject body = new SceneObject("body").With(view, new Resting(view)), sparks = new("sparks");
+        // Before the piece, or the wall behind it would swallow them.
+        sparks.Transform.LocalPosition = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Z = model.Bounds.Min.Z - 0.8f };
+        return new SceneObject("item").With(new BuildRoomItemView
+        {
+            Point = body.Transform, FxPoint = sparks.Transform, AppearInfo = appears, HideInfo = Vanishes,
+        }).Holding(body, sparks);
     }
 
     static RoomItemStateChangeDescription Arrives(Arrival arrival)

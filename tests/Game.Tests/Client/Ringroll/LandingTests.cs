@@ -1,0 +1,109 @@
+using System.Text;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Dices;
+using Client.Gameplay.Ringroll.Field.Items;
+using Engine;
+using Gameplay.Currencies;
+using Services.Profile;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>Whole rolls in the whole game that end on the slots where something happens to the token.</summary>
+public sealed class LandingTests : IDisposable
+{
+    readonly MemoryFolder _folder = new();
+    RunningGame _game = null!;
+
+    public void Dispose() => _game.Dispose();
+
+    /// <param name="destination">Where the first roll ends.</param>
+    /// <param name="start">Some steps before it.</param>
+    /// <param name="seen">What the player has to see then.</param>
+    /// <param name="atMost">Seconds until the roll after that.</param>
+    [Theory]
+    [InlineData(SlotTypeEnum.Jail, 15, "jail_roll", 60)]
+    [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip", 50)]
+    [InlineData(SlotTypeEnum.Chance, 14, "front", 20)]
+    public void Automatic_rolling_goes_on_behind_whatever_happens(SlotTypeEnum destination, int start, string seen, float atMost)
+    {
+        Begin(destination, start);
+        int rolls = 0;
+        bool wasSeen = false;
+        var service = _game.Get<IDiceRollService>();
+        service.DiceRdollStarted += _ => rolls++;
+        service.SetRollLocked(true, null);
+        Roll();
+        _game.Host.Until(() =>
+        {
+            wasSeen |= _game.Host.Element(seen) != null;
+            return rolls == 2;
+        }, "the next roll has not begun", atMost);
+        Assert.True(wasSeen);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void The_token_flies_out_of_sight_and_can_be_called_back_for_money_as_long_as_it_flies()
+    {
+        Begin(SlotTypeEnum.Catapult, 35);
+        Roll();
+        _game.Host.Until(() => _game.Text("time") is "00:27", "the token does not fly");
+        Assert.True(TokenHeight > 10);
+        _game.Host.Tap("catapult_skip");
+        Assert.Equal(850, Balance);
+        _game.Host.Frame();
+        // The panel is still on its way out.
+        _game.Host.Tap("catapult_skip");
+        Assert.Equal(850, Balance);
+        _game.Host.Run(3);
+        Assert.True(TokenHeight < 2);
+        Assert.Equal(SlotTypeEnum.Catapult, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);
+        Assert.False(_game.Get<IDiceRollService>().IsRolling);
+        Assert.Empty(_game.Errors);
+    }
+
+    [Theory]
+    [InlineData(SlotTypeEnum.Jail, 15, "jail_roll")]
+    [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip")]
+    public void Who_closes_the_game_there_finds_everything_as_it_was_and_can_roll(SlotTypeEnum destination, int start, string seen)
+    {
+        Begin(destination, start);
+        Roll();
+        _game.Host.Until(() => _game.Host.Element(seen) != null, "the token has not arrived");
+        _game.Host.Run(2);
+        int dice = _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        _game.Host.Engine.Quit();
+        _game.Dispose();
+
+        _game = new(_folder);
+        _game.Host.Run(3);
+        Assert.Equal((1000, dice), (Balance, _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE)));
+        Assert.Equal(destination, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);
+        Assert.Equal(DiceViewTypeEnum.standard, _game.Get<IProfileService>().GetProfileComponent<DiceProfileComponent>().ViewType);
+        int rolls = 0;
+        _game.Get<IDiceRollService>().DiceRdollStarted += _ => rolls++;
+        _game.Host.Tap("roll_dice");
+        _game.Host.Run(1);
+        Assert.Equal(1, rolls);
+    }
+
+    int Balance => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    float TokenHeight => _game.Get<IRingrollActivity>().ActorViewController.ActorContainerView.CenterContainer.Position.Y;
+
+    void Begin(SlotTypeEnum destination, int start)
+    {
+        foreach (string table in (string[])["Welcome", "Default", "PayingPlayer"])
+            _folder.Folder("remoteconfig").Write(
+                $"Economy_RollProbabilities_{table}.json", Encoding.UTF8.GetBytes($$$"""{"bySlotProbabilities":{"{{{destination}}}":1000000,"Rent":1}}"""));
+        _game = new(_folder);
+        _game.Host.Run(3);
+        _game.Get<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = start;
+        var currencies = _game.Get<IGameCurrencyService>();
+        currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 100, BalanceChangeTypeEnum.Deposit, "test"));
+        currencies.ChangeBalance(new(GameCurrencyConsts.GOLD, 1000 - Balance, BalanceChangeTypeEnum.Deposit, "test"));
+    }
+
+    void Roll() => _game.Get<IRingrollActivity>().RequestRollDice("test", new());
+}

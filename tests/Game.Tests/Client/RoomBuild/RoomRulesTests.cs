@@ -1,4 +1,5 @@
 using Client.Gameplay;
+using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Profile;
@@ -11,6 +12,9 @@ namespace Game.Tests.Client.RoomBuild;
 
 public sealed class RoomRulesTests
 {
+    /// <summary>They lie on the dice board.</summary>
+    const int KeysOfTheRoom = 11;
+
     /// <summary>By the buttons of the screen, as a player does it.</summary>
     [Fact]
     public void AWholeRoomIsBoughtStepByStepFinishedAndNeverLost()
@@ -19,7 +23,7 @@ public sealed class RoomRulesTests
         using (var game = Start(folder))
         {
             var rooms = game.Get<IRoomService>();
-            RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
+            game.Host.Tap("go_build");
             game.Host.Run(2);
             var prices = new List<(string?, long)>();
             for (int step = 2; step <= 15; step++)
@@ -32,6 +36,7 @@ public sealed class RoomRulesTests
             Assert.Equal([("gold", 57), ("gold", 100), ("gold", 72)], prices.Take(3));
             Assert.Equal(("key", 1), prices[12]);
             Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));
+            Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
 
             var (exp, dice) = (Balance(game, GameCurrencyConsts.EXP), Balance(game, GameCurrencyConsts.DICE));
             game.Host.Run(1);
@@ -52,6 +57,7 @@ public sealed class RoomRulesTests
                 new() { [RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.GetRewards } }, RoomIdEnum.japan);
             saved.Replace(older.Merge(new(older, saved, DataSourceEnum.Remote, DataSourceEnum.Local)));
 
+            Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
             int exp = Balance(game, GameCurrencyConsts.EXP);
             var rooms = game.Get<IRoomService>();
             rooms.TryCompleteRoom(null);

@@ -62,7 +62,9 @@ public sealed class ActorWalk(
             if (Angles.TryLook((to - from) with { Y = 0 }, Vector3.UnitY, out var ahead)) Token.ActorRotation = ahead;
             for (float progress = 0; progress < 1;)
             {
-                progress = duration > 0 ? MathF.Min(1, progress + EngineTime.Delta / duration) : 1;
+                progress = duration > 0 ? progress + EngineTime.Delta / duration : 1;
+                // Twelve twelfths are a little less than one: that must not cost a frame at each step.
+                if (progress > 0.999f) progress = 1;
                 Token.ActorWorldCoords = Vector3.Lerp(from, to, progress);
                 yield return null;
             }

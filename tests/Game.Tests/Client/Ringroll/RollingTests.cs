@@ -1,0 +1,146 @@
+using System.Numerics;
+using System.Text;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Field.Items;
+using Core.Events;
+using Engine;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>Rolls in the whole game.</summary>
+public sealed class RollingTests : IDisposable
+{
+    readonly MemoryFolder _disk = new();
+    RunningGame _game = null!;
+    double _rollSeconds;
+
+    IRingrollActivity Board => _game.Get<IRingrollActivity>();
+    IDiceRollService Rolls => _game.Get<IDiceRollService>();
+    IGameCurrencyService Currencies => _game.Get<IGameCurrencyService>();
+    IInventoryService Inventory => _game.Get<IInventoryService>();
+    RingrollActorProfileComponent Token => _game.Get<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>();
+    int RollsDone => _game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0);
+    int Dice => Currencies.GetBalanceValue(GameCurrencyConsts.DICE);
+    int Gold => Currencies.GetBalanceValue(GameCurrencyConsts.GOLD);
+
+    [Fact]
+    public void AHundredRollsEndAndTheBooksAgree()
+    {
+        Start();
+        Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 1000, BalanceChangeTypeEnum.Deposit, "test"));
+        var books = new Dictionary<string, int> { [GameCurrencyConsts.DICE] = Dice, [GameCurrencyConsts.GOLD] = Gold };
+        EventBus.Instance.Subscribe<RewardEvents.RewardReceivedEvent>(given =>
+        {
+            foreach (var reward in given.Rewards.OfType<BalanceRewardData>())
+                if (books.ContainsKey(reward.BalanceType)) books[reward.BalanceType] += reward.Count;
+        });
+        Currencies.PurchaseEnded += purchase =>
+        {
+            if (purchase is { IsSuccess: true, Price: { } price })
+                foreach (string currency in books.Keys) books[currency] -= price.GetSumPrice(currency);
+        };
+        DiceRollInfo? last = null;
+        EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(roll => last = roll.DiceRollInfo);
+
+        for (int i = 0; i < 100; i++)
+        {
+            bool isInHurry = Inventory.GetCount("speedup") > 0;
+            Assert.Equal(CommandResult.Success, Roll());
+            Assert.Equal(Token.SlotIndex, last!.LastIndex);
+            if (last.DestinationSlotType != SlotTypeEnum.Rent || last.Rewards!.Count > 1 || isInHurry) continue;
+            // The dice, the steps, the slot's joy, and the flight of the reward.
+            Assert.Equal(3.9 + 0.2 * last.DiceNumbersTotal, _rollSeconds, 0.15);
+            AssertTokenStandsOn(last.LastIndex);
+        }
+        Assert.Equal(100, RollsDone);
+        Assert.Equal(books, new() { [GameCurrencyConsts.DICE] = Dice, [GameCurrencyConsts.GOLD] = Gold });
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void ARollIsDecidedAndSavedBeforeAnythingMoves()
+    {
+        Start();
+        _game.Host.Tap("roll_dice");
+        _game.Host.Frames(10);
+        int destination = Token.SlotIndex;
+        Assert.NotEqual(0, destination);
+        AssertTokenStandsOn(0);
+
+        // The lights go out.
+        _game.Dispose();
+        Start();
+        Assert.Equal((destination, 49, 1), (Token.SlotIndex, Dice, RollsDone));
+        AssertTokenStandsOn(destination);
+        Assert.Equal(CommandResult.Success, Roll());
+    }
+
+    [Fact]
+    public void AutomaticRollingGoesOnUntilTheDiceAreGoneOrItIsUnlocked()
+    {
+        Start(onlySlots: "Rent");
+        Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 46, BalanceChangeTypeEnum.Withdraw, "test"));
+        Rolls.SetRollLocked(true, null);
+        Roll();
+        Assert.True(Rolls.IsRolling);
+        _game.Host.Until(() => RollsDone == 2, "no second roll");
+        Rolls.SetRollLocked(false, null);
+        _game.Host.Run(8);
+        Assert.Equal((2, false), (RollsDone, Rolls.IsRolling));
+
+        Rolls.SetRollLocked(true, null);
+        Roll();
+        _game.Host.Run(20);
+        Assert.Equal((4, 0), (RollsDone, Dice));
+        Assert.False(Rolls.IsRolling || Rolls.IsAutorollLocked);
+    }
+
+    [Fact]
+    public void AShieldTakesTheBlowAndIsGone()
+    {
+        Start(onlySlots: "Percent");
+        Inventory.TryChangeItemCount("shield", 1, out _, "test");
+        Roll();
+        Assert.Equal((6, 200, 0f), (Token.SlotIndex, Gold, Inventory.GetCount("shield")));
+        Token.SlotIndex = 0;
+        Roll();
+        Assert.Equal(6, Token.SlotIndex);
+        Assert.InRange(Gold, 100, 199);
+    }
+
+    CommandResult Roll()
+    {
+        CommandResult? result = null;
+        // A roll may have led to something: a full charger, a visit to the jail.
+        _game.Host.Until(() => !_game.Get<IGameCommandsService>().AllCommands.Any(), "the game is busy", 120);
+        double start = _game.Host.Clock.Seconds;
+        Board.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new(end => result = end));
+        _game.Host.Until(() => result != null, $"the roll to slot {Token.SlotIndex} has not ended", 60);
+        _rollSeconds = _game.Host.Clock.Seconds - start;
+        return result!.Value;
+    }
+
+    void AssertTokenStandsOn(int slot) =>
+        Assert.Equal(0, Vector3.Distance(Board.FieldController.GetSlotViewSurfaceCoords(slot), Board.ActorViewController.ActorWorldCoords), 0.001f);
+
+    /// <param name="onlySlots">The kind of slot that every roll leads to.</param>
+    void Start(string? onlySlots = null)
+    {
+        if (onlySlots != null)
+            foreach (string player in (string[])["Default", "Welcome", "PayingPlayer"])
+                _disk.Folder("remoteconfig").Write(
+                    $"Economy_RollProbabilities_{player}.json", Encoding.UTF8.GetBytes("""{"bySlotProbabilities":{"KIND":100}}""".Replace("KIND", onlySlots)));
+        _game = new(_disk);
+        _game.Host.Run(2);
+    }
+
+    public void Dispose() => _game.Dispose();
+}

@@ -19,6 +19,7 @@ public sealed class RollCameras(IProjectConfigService configs)
     public ICameraMoveParameters FollowMove { get; } = Move(RollFollowCamMoveParams, configs);
     public ICameraRotationParameters FollowRotation { get; } = Rotation(RollFollowCamRotationParams, configs);
     public ICameraMoveParameters IdleMove { get; } = Move(IdleCamMoveParams, configs, static () => RingrollConsts.IdleCameraCoords);
+    public ICameraZoomParameters IdleZoom { get; } = Zoom(IdleCamZoomParams, configs);
     public ICameraRotationParameters IdleRotation { get; } = Rotation(IdleCamRotationParams, configs);
 
     public ICameraZoomParameters GetWalkZoom(int diceNumbersTotal) => diceNumbersTotal >= LargeNumber ? _largeNumberZoom : _smallNumberZoom;

@@ -50,7 +50,7 @@ public sealed class RollPresenter(
                 activity.FieldController, roll.RequestPoint, logsService));
             chain.AppendLast(new DelaySecondsChainHandler(rewardFlyDuration - RewardsLead, coroutineService, logsService));
         }
-        chain.AppendLast(new IdleCameraChainHandler(cameraService, cameras.IdleMove, cameras.IdleRotation, logsService));
+        chain.AppendLast(new IdleCameraChainHandler(activity, cameraService, cameras, coroutineService, logsService));
         chain.AppendLast(new ActionChainHandler(end, logsService));
         chain.Run(new CallbackChainParams(null));
     }

@@ -13,8 +13,12 @@ public sealed class FollowCameraChainHandler(
 {
     protected override void LocalChainStepRun(ChainParams args)
     {
-        cameraService.ActiveCamera?.ChangeControlType(
-            CameraControlTypeEnum.Follow, new FollowCameraControlStrategy.Params(followCoordsGetter, zoom, move, rotation));
+        if (cameraService.ActiveCamera is { } camera)
+        {
+            camera.ChangeControlType(CameraControlTypeEnum.Follow, new FollowCameraControlStrategy.Params(followCoordsGetter, zoom, move, rotation));
+            // It may still be gliding somewhere else.
+            camera.ResetToDefaultImmediate();
+        }
         TryRunNext(args);
     }
 }

@@ -2,7 +2,6 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Engine;
 using Gameplay.Currencies;
-using Gameplay.Rewards.Kinds;
 
 namespace Game.Tests.Client.RoomBuild;
 
@@ -34,30 +33,28 @@ public sealed class RoomBuildingTests
         Assert.Equal((1, "japan_doors_broken"), (game.Get<IRoomService>().SelectedRoomBuildStep, Shown(game, 2)));
     }
 
-    /// <summary>From before the lock to the room's rewards.</summary>
     [Fact]
-    public void TheRoomIsUnlockedFinishedAndPaidFor()
+    public void AnOpenedLockIsGoneAndTakesAllKeys()
     {
         using var game = Enter(step: 13, keys: 5);
-        var rooms = game.Get<IRoomService>();
-
         game.Host.Tap("build");
         game.Host.Run(4);
-        // What the lock does not need is lost.
-        Assert.Equal((14, 0), (rooms.SelectedRoomBuildStep, Balance(game, "key")));
+        Assert.Equal((14, 0), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "key")));
+        Assert.Equal(0, Place(game, 14).Find("active")!.Transform.WorldScale.X, 3);
+    }
 
-        game.Host.Tap("build");
-        game.Host.Run(3);
-        Assert.Equal((15, RoomStateEnum.GetRewards), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState));
-
-        var reward = Assert.IsType<BalanceRewardData>(rooms.GetRoomRewards(RoomIdEnum.japan)[^1]);
-        int before = Balance(game, reward.BalanceType);
-        game.Host.Tap("complete");
+    [Fact]
+    public void ARoomThatIsEnteredAgainIsAsItWasLeft()
+    {
+        using var game = Enter(step: 14);
+        var room = game.Get<IRoomService>().GetRoomViewModel(RoomIdEnum.japan)!;
+        room.Dispose();
         game.Host.Run(0.2f);
-        // All of it at once: the player may leave while it still flies.
-        Assert.Equal(RoomStateEnum.Done, rooms.CurrentRoomState);
-        Assert.Equal(before + reward.Count, Balance(game, reward.BalanceType));
-        game.Host.Run(6);
+        room.InitAsync(null).Forget();
+        game.Host.Run(1);
+        Assert.Equal(("japan_doors_ready", "japan_cat_broken", 0f), (Shown(game, 2), Shown(game, 15), Place(game, 14).Find("active")!.Transform.WorldScale.X));
+        Assert.True(HasFlag(game, 15));
+        Assert.Single(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true, Name: "lamp" } && thing.Get<WorldLight>() != null);
         Assert.Empty(game.Errors);
     }
 

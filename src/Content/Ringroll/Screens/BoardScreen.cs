@@ -32,6 +32,7 @@ public static class BoardScreen
         var offersSlide = new Sliding((offers, new(300, 0)));
         var experienceView = experience.Get<BalanceView>()!;
         experienceView.Visibility = experienceSlide;
+        gold.Get<BalanceView>()!.Visibility = goldSlide;
         var view = new RingrollActivityScreenView
         {
             StatusPanelView = boosters.Get<StatusPanelView>()!, NavbarView = bar.View,

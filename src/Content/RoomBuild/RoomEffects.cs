@@ -13,13 +13,18 @@ static class RoomEffects
     {
         catalogue.AddTemplate("fx", Dust, () => new SceneObject(Dust).With(new Particles
         {
-            Models = [Forms.Ball(0.5f).Paint(0xCDBFC6, 0).ToModel()], Burst = 12, Size = new(0.5f, 1.1f), Speed = new(4, 8), Gravity = 9, Life = new(0.3f, 0.55f), Box = new(2.4f, 1, 2.4f),
+            Models = [Forms.Ball(0.5f).Paint(0xCDBFC6, 0).ToModel()],
+            Burst = 12, Size = new(0.5f, 1.1f), Speed = new(4, 8), Gravity = 9, Life = new(0.3f, 0.55f), Box = new(2.4f, 1, 2.4f),
         }), "fx");
-        catalogue.AddTemplate("fx", Confetti, () => new SceneObject(Confetti).With(new Particles
-        {
-            Models = [Scrap()], Tints = Party, Burst = 18, Size = new(0.5f, 0.9f), Speed = new(7, 12), Gravity = 14, Life = new(0.7f, 1.1f), Box = new(1.5f, 1, 1.5f),
-        }), "fx");
+        catalogue.AddTemplate("fx", Confetti, static () => new SceneObject(Confetti).With(Burst()), "fx");
     }
+
+    /// <summary>Out of one thing.</summary>
+    public static Particles Burst() => new()
+    {
+        Models = [Scrap()], Tints = Party,
+        Burst = 18, Size = new(0.5f, 0.9f), Speed = new(7, 12), Gravity = 14, Life = new(0.7f, 1.1f), Box = new(1.5f, 1, 1.5f),
+    };
 
     /// <summary>All over the room.</summary>
     public static Particles Rain() => new()

@@ -17,31 +17,45 @@ static class RoomLock
     {
         var (active, bow) = Look("active", isFrozen: false);
         var (frozen, _) = Look("frozen", isFrozen: true);
-        SceneObject shaken = new("shaken"), body = new("body");
+        SceneObject shaken = new("shaken"), body = new("body"), tag = Counter(), party = new SceneObject("party").With(RoomEffects.Burst());
+        party.Transform.LocalPosition = new(0, 2.6f, 0);
+        AudioComponent audio = new();
         body.Transform.LocalEuler = new(0, ToViewer, 0);
         shaken.Transform.LocalScale = new(1.3f);
         shaken.Holding(active, frozen);
 
         var animator = new Animator()
             .State(new AnimationClip(nameof(LockAnimationNameEnum.LockIdle))
-                .Scale(body.Transform, 1, 1).Move(body.Transform, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero).Move(bow, Vector3.Zero, Vector3.Zero))
+                .Scale(body.Transform, 1, 1).Move(body.Transform, Vector3.Zero, Vector3.Zero).Scale(tag.Transform, 1, 1)
+                .Move(bow, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero))
             .State(new AnimationClip(nameof(LockAnimationNameEnum.UnlockIdle)).Scale(body.Transform, 0, 0))
-            .State(new AnimationClip(nameof(LockAnimationNameEnum.UnlockEnter))
-                .Turn(shaken.Transform, Vector3.Zero, new(0, 0, 8), Ease.OutQuad, 0, 0.04f).Turn(shaken.Transform, new(0, 0, 8), new(0, 0, -8), Ease.InOutQuad, 0.04f, 0.1f)
-                .Turn(shaken.Transform, new(0, 0, -8), Vector3.Zero, Ease.OutBack, 0.1f, 0.16f)
+            .State(Shaking(new(nameof(LockAnimationNameEnum.UnlockEnter)), shaken.Transform, 8, end: 0.16f)
+                .Scale(tag.Transform, 1, 0, Ease.InBack, 0, 0.05f)
+                .Do(0.16f, () => audio.PlaySound("lock_click"))
                 .Move(bow, Vector3.Zero, new(0, 0.45f, 0), Ease.OutBack, 0.16f, 0.26f).Turn(bow, Vector3.Zero, new(0, 50, 0), Ease.OutBack, 0.24f, 0.36f)
-                .Move(body.Transform, Vector3.Zero, new(0, 1.6f, 0), Ease.OutQuad, 0.45f, 0.62f)
-                .Scale(body.Transform, 1, 0, Ease.InBack, 0.55f, 0.72f))
-            .State(new AnimationClip("Shake")
-                .Turn(shaken.Transform, Vector3.Zero, new(0, 0, 10), Ease.OutQuad, 0, 0.2f).Turn(shaken.Transform, new(0, 0, 10), new(0, 0, -10), Ease.InOutQuad, 0.2f, 0.5f)
-                .Turn(shaken.Transform, new(0, 0, -10), Vector3.Zero, Ease.OutBack, 0.5f), layer: 1);
+                .Move(body.Transform, Vector3.Zero, new(0, 1.6f, 0), Ease.OutQuad, 0.45f, 0.62f).Scale(body.Transform, 1, 0, Ease.InBack, 0.55f, 0.72f)
+                .Do(0.7f, () =>
+                {
+                    party.Get<Particles>()!.Play();
+                    audio.PlaySound(AudioConsts.SFX_ROOM_ITEM_UPGRADE);
+                }))
+            .State(Shaking(new("Shake"), shaken.Transform, 10, end: 1), layer: 1);
 
         AnimatorProxy proxy = new() { Animator = animator };
         BoxCollider collider = new() { Center = new(0, 1.2f, 0), Size = new(2.2f, 2.6f, 2.2f) };
-        AudioComponent audio = new();
-        var view = new BuildBlockerView { AnimatorProxy = proxy, Collider = collider, ActiveView = active.Transform, FrozenView = frozen.Transform, AudioComponent = audio };
-        active.Holding(Counter());
-        return new SceneObject("lock").With(animator, proxy, audio, collider, view).Holding(body.Holding(shaken));
+        var view = new BuildBlockerView
+        {
+            AnimatorProxy = proxy, Collider = collider, ActiveView = active.Transform, FrozenView = frozen.Transform, AudioComponent = audio,
+        };
+        active.Holding(tag);
+        return new SceneObject("lock").With(animator, proxy, audio, collider, view).Holding(body.Holding(shaken), party);
+    }
+
+    static AnimationClip Shaking(AnimationClip clip, Transform thing, float degrees, float end)
+    {
+        Vector3 left = new(0, 0, degrees), right = -left;
+        return clip.Turn(thing, Vector3.Zero, left, Ease.OutQuad, 0, end * 0.2f).Turn(thing, left, right, Ease.InOutQuad, end * 0.2f, end * 0.5f)
+            .Turn(thing, right, Vector3.Zero, Ease.OutBack, end * 0.5f, end);
     }
 
     /// <summary>"1/3" on a tag before the lock.</summary>

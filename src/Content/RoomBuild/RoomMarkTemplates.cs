@@ -20,7 +20,8 @@ static class RoomMarkTemplates
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()
     {
-        var arrow = new SceneObject("arrow").With(new ModelView { Model = RoomMarks.Pointer().Tip(-25).Turn(ToViewer).Scale(1.5f).ToModel(), ShadowRadius = 0 });
+        var model = RoomMarks.Pointer().Tip(-25).Turn(ToViewer).Scale(1.5f).ToModel();
+        var arrow = new SceneObject("arrow").With(new ModelView { Model = model, ShadowRadius = 0 });
         return new SceneObject("pointer").With(new RoomPointerView(), new Animator().State(new AnimationClip("Hover", 1.1f)
             .Move(arrow.Transform, new(0, AboveTheGround, 0), new(0, AboveTheGround + 0.6f, 0), Ease.OutQuad, 0, 0.5f)
             .Move(arrow.Transform, new(0, AboveTheGround + 0.6f, 0), new(0, AboveTheGround, 0), Ease.InQuad, 0.5f).Looping(), isDefault: true)).Holding(arrow);

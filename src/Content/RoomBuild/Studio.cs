@@ -16,7 +16,8 @@ static class Studio
         return new SceneObject("studio").With(view, backdrop);
     }
 
-    static RoomDesign DesignAt(float offset) => RoomDesigns.All.MinBy(design => Strips.TryGetOffset(design.Name, out var strip) ? MathF.Abs(strip.X - offset) : 1)!;
+    static RoomDesign DesignAt(float offset) =>
+        RoomDesigns.All.MinBy(design => Strips.TryGetOffset(design.Name, out var strip) ? MathF.Abs(strip.X - offset) : 1)!;
 
     /// <summary>Paints behind whatever light shines.</summary>
     sealed class Backdrop : Component

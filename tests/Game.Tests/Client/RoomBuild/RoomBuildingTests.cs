@@ -1,5 +1,7 @@
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Views;
+using Content.Models.Rooms;
 using Engine;
 using Gameplay.Currencies;
 
@@ -66,6 +68,30 @@ public sealed class RoomBuildingTests
         game.Host.TapWorld(room.GetItemViewModel(14)!.AttentionPointCoords + System.Numerics.Vector3.UnitY);
         game.Host.Run(0.3f);
         Assert.Contains(game.Host.Scene.Objects, thing => thing.Get<Label>()?.Text.Contains("Collect keys") == true);
+    }
+
+    /// <summary>Also for rooms that are added later.</summary>
+    [Fact]
+    public void EveryRoomHasAPlaceAndTwoLooksForEachOfItsSteps()
+    {
+        using var game = new RunningGame();
+        var names = game.Host.Engine.Catalogue.Entries.Select(entry => entry.Key.Split('/', '.')[^2]).ToHashSet();
+        var gaps = new List<string>();
+        foreach (var design in RoomDesigns.Playable)
+        {
+            var room = game.Get<IRoomService>().GetRoomConfig(Enum.Parse<RoomIdEnum>(design.Name))!;
+            var layout = game.Host.Engine.Catalogue.Entries.First(entry => entry.Key.EndsWith($"{room.ViewName}.object", StringComparison.Ordinal));
+            var places = ((Template)layout.Load()).Make().Get<RoomView>()!.ItemContainers.ToDictionary(place => place.Step);
+            foreach (var step in room.Steps)
+            {
+                bool isLock = step.StepType == RoomStepTypeEnum.UNBLOCK;
+                if (!places.TryGetValue(step.Step, out var place) || isLock != (place.ReadyAssetName.Length == 0)) gaps.Add($"{design.Name} {step.Step}");
+                else if (!names.Contains(place.BrokenAssetName) || (!isLock && !names.Contains(place.ReadyAssetName))) gaps.Add(place.BrokenAssetName);
+            }
+            Assert.NotEmpty(design.PrizePlaces);
+            Assert.Contains($"light_{design.Name}", names);
+        }
+        Assert.Empty(gaps);
     }
 
     static RunningGame Enter(int step, int gold = 100000, int keys = 0)

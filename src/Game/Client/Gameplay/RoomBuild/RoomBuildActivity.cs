@@ -64,7 +64,8 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
         var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => GetCompleteButtonCoords()), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(new ActionChainHandler(ShowWholeRoom, LogsService));
-        foreach (var step in _rewardsService.ReceiveAndShow(RoomService.GetRoomRewards(RoomService.CurrentRoomId), nameof(RewardRequestPointEnum.RoomReward), flight))
+        var rewards = RoomService.GetRoomRewards(RoomService.CurrentRoomId);
+        foreach (var step in _rewardsService.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomReward), flight))
             chain.AppendLast(step);
         chain.AppendLast(new ActionChainHandler(() => callback?.Success(), LogsService));
         chain.Run(new());

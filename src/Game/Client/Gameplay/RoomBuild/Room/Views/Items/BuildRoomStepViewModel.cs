@@ -87,7 +87,8 @@ public sealed class BuildRoomStepViewModel(
         if (loaded is null) return;
 
         _itemViewObject = loaded;
-        var view = _itemViewComponent = loaded.Get<IRoomItemView>() ?? throw new InvalidOperationException($"The room item {name} has no {nameof(IRoomItemView)}.");
+        var view = _itemViewComponent = loaded.Get<IRoomItemView>()
+            ?? throw new InvalidOperationException($"The room item {name} has no {nameof(IRoomItemView)}.");
         logsService.Verbose($"Room item view {name} state={state}");
         _appearSequence = new Sequence().Paused().AppendCallback(() =>
         {

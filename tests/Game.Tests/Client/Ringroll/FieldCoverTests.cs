@@ -1,13 +1,15 @@
 using System.Numerics;
+using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.Ringroll.FieldCover;
+using Engine;
 using Gameplay.Currencies;
 
 namespace Game.Tests.Client.Ringroll;
 
 public sealed class FieldCoverTests : IDisposable
 {
-    readonly RunningGame _game = new();
+    readonly RunningGame _game = new(FolderWithLimit(3));
     readonly List<int> _clicks = [];
 
     public FieldCoverTests()
@@ -47,7 +49,20 @@ public sealed class FieldCoverTests : IDisposable
         Assert.All(tiles, tile => Assert.True(tile.ViewContainer.Position.Length() < 6));
         Tap(1, 1);
         Assert.Equal([1, 2, 3], _clicks);
+
+        Assert.Null(_game.Host.Element("tooltip_label"));
+        Tap(1, 1);
+        _game.Host.Run(0.3f);
+        Assert.NotNull(_game.Host.Element("tooltip_label"));
+        Assert.Equal((3, before + 3), (_clicks.Count, Riches));
         Assert.Empty(_game.Errors);
+    }
+
+    static MemoryFolder FolderWithLimit(int taps)
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("FieldCoverClickConfig.json", Encoding.UTF8.GetBytes($"{{\"maxClicksPerSession\":{taps}}}"));
+        return folder;
     }
 
     public void Dispose() => _game.Dispose();

@@ -37,6 +37,7 @@ static class Scenes
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["slots"] = SlotScene.Build,
+        ["cover"] = SlotScene.Cover,
         ["luckybox"] = ChallengeScenes.LuckyBox,
         ["tower"] = ChallengeScenes.Tower,
         ["loading"] = () => LoadingPicture.Template.Make(),

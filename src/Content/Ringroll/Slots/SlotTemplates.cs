@@ -52,7 +52,7 @@ static class SlotTemplates
     static SceneObject Chance()
     {
         var slot = new SlotFrame(ChanceTile.Value).TroddenOn();
-        slot.Emblem.Holding(Seen("question", Question.Value));
+        slot.Emblem.Holding(Seen("question", Question.Value).With(new GivesWayToItem()));
         return slot.As(new ChanceSlotView { Parts = slot.Parts });
     }
 

@@ -1,9 +1,12 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Chargers;
+using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
 using Engine;
+using Gameplay.Currencies;
 using Services.Profile;
+using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
 
@@ -45,6 +48,30 @@ public sealed class SlotsOnBoardTests : IDisposable
         Assert.Empty(Profile.Charges);
         Assert.Equal([4, 0], [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
         Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);
+    }
+
+    [Fact]
+    public void Automatic_rolling_goes_on_while_chargers_pay_and_items_are_collected()
+    {
+        const float longestRoll = 60;
+        int rolls = 0, laid = 0, collected = 0;
+        double lastRoll = _game.Host.Clock.Seconds;
+        Profile.InnerSlotChanged += (_, change) => _ = change.ChangeType == InventoryChangeTypeEnum.Removed ? collected++ : laid++;
+        _game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 100000, BalanceChangeTypeEnum.Deposit, "test"));
+        var service = _game.Get<IDiceRollService>();
+        service.DiceRdollStarted += _ => (rolls, lastRoll) = (rolls + 1, _game.Host.Clock.Seconds);
+        service.SetRollLocked(true, null);
+        service.RequestRollDice("test", new());
+        for (int i = 0; i < 400; i++)
+        {
+            _game.Host.Run(1);
+            Assert.True(_game.Host.Clock.Seconds - lastRoll < longestRoll, $"roll {rolls} never ended");
+        }
+
+        Assert.True(rolls > 40 && collected > 4, $"{rolls} rolls, {laid} items laid out, {collected} collected");
+        Assert.Equal(laid - collected, Profile.InnerItems.Count);
+        Assert.True(_game.Get<IInventoryService>().GetCount(nameof(InSlotItemTypeEnum.Cherry1)) >= collected);
+        Assert.Empty(_game.Errors);
     }
 
     public void Dispose() => _game.Dispose();

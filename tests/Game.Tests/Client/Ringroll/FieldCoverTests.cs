@@ -22,6 +22,9 @@ public sealed class FieldCoverTests : IDisposable
 
     int Riches => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD) + _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
 
+    bool HasExplained => _game.Host.Scene.Objects.Any(
+        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<Label>()?.Text.StartsWith("The tiles", StringComparison.Ordinal) == true);
+
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 
     [Fact]
@@ -50,10 +53,10 @@ public sealed class FieldCoverTests : IDisposable
         Tap(1, 1);
         Assert.Equal([1, 2, 3], _clicks);
 
-        Assert.Null(_game.Host.Element("tooltip_label"));
+        Assert.False(HasExplained);
         Tap(1, 1);
         _game.Host.Run(0.3f);
-        Assert.NotNull(_game.Host.Element("tooltip_label"));
+        Assert.True(HasExplained);
         Assert.Equal((3, before + 3), (_clicks.Count, Riches));
         Assert.Empty(_game.Errors);
     }

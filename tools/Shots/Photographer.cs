@@ -10,9 +10,9 @@ namespace Shots;
 static class Photographer
 {
     const string Folder = "pictures";
-    const int FramesToRest = 150;
 
-    public static void Take(string name, Action build, Vector2Int size)
+    /// <param name="seconds">Of the scene, before the picture is taken.</param>
+    public static void Take(string name, Action build, Vector2Int size, float seconds)
     {
         var data = Directory.CreateTempSubdirectory("quorin-shots");
         try
@@ -27,7 +27,7 @@ static class Photographer
             engine.Platform.Renderer.TakePictures(engine.Sprites.All);
             Console.WriteLine($"{engine.Sprites.All.Count} sprites in {watch.ElapsedMilliseconds} ms");
             build();
-            for (int i = 0; i < FramesToRest; i++)
+            for (int i = 0; i < seconds * 60; i++)
             {
                 clock.Advance(1 / 60.0);
                 engine.Frame();

@@ -1,10 +1,12 @@
+using System.Globalization;
 using Engine;
 using Shots;
 
 // Draws scenes into PNG files: all that are named, or a list of what there is.
 //   dotnet run --project tools/Shots -- board items        into pictures/board.png and pictures/items.png
 //   dotnet run --project tools/Shots -- board 540x960      as large as the game's window at its start
-string[] names = [.. args.Where(arg => !IsSize(arg))];
+//   dotnet run --project tools/Shots -- roll 4s            later than usual
+string[] names = [.. args.Where(arg => !IsSize(arg) && !IsTime(arg))];
 if (names.Length == 0)
 {
     Console.WriteLine("Scenes: " + string.Join(", ", Scenes.All.Keys));
@@ -13,6 +15,7 @@ if (names.Length == 0)
 
 var size = args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
     .FirstOrDefault(new Vector2Int(1080, 1920));
+float seconds = args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).FirstOrDefault(2.5f);
 foreach (string name in names)
 {
     if (!Scenes.All.TryGetValue(name, out var build))
@@ -20,8 +23,9 @@ foreach (string name in names)
         Console.Error.WriteLine($"There is no scene \"{name}\".");
         return 1;
     }
-    Photographer.Take(name, build, size);
+    Photographer.Take(name, build, size, seconds);
 }
 return 0;
 
 static bool IsSize(string arg) => arg.Split('x') is [var width, var height] && int.TryParse(width, out _) && int.TryParse(height, out _);
+static bool IsTime(string arg) => arg.EndsWith('s') && float.TryParse(arg.TrimEnd('s'), CultureInfo.InvariantCulture, out _);

@@ -49,10 +49,11 @@ static class Scenes
         ["card"] = () => GameScene.Popup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 3)),
         ["hud"] = () => HudScene.Show(isRolling: false),
         ["hud-rolling"] = () => HudScene.Show(isRolling: true),
-        ["jail"] = () => PunishmentScenes.Jail(static view => view.ProgressView),
-        ["jail-fee"] = () => PunishmentScenes.Jail(static view => view.FailView),
-        ["jail-free"] = () => PunishmentScenes.Jail(static view => view.CompleteView),
-        ["catapult"] = PunishmentScenes.Catapult,
+        ["chance"] = LandingScenes.Chance,
+        ["jail"] = () => LandingScenes.Jail(static view => view.ProgressView),
+        ["jail-fee"] = () => LandingScenes.Jail(static view => view.FailView),
+        ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
+        ["catapult"] = LandingScenes.Catapult,
         ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),
         ["rewards"] = () => GameScene.Run(static regs => regs.Resolve<IRewardsService>()!.Receive(new(
             [

@@ -26,6 +26,9 @@ public sealed class JailPresenter(
     /// <summary>The camera looks at a place between the token and the middle of the board.</summary>
     const float FollowShare = 0.8f;
 
+    /// <summary>So far above the dice their result is written, as a share of the screen's height.</summary>
+    const float ResultHeight = 0.17f;
+
     /// <param name="config">The rules of this visit.</param>
     /// <param name="callback">Succeeds after a double, fails after a fee.</param>
     public void ShowVisit(JailConfig config, Callback callback)
@@ -76,7 +79,7 @@ public sealed class JailPresenter(
             roll.AllAreEqual() ? LocalizationConsts.RINGROLL_JAIL_WIN_TOOLTIP_LAYOUT : LocalizationConsts.RINGROLL_JAIL_FAIL_TOOLTIP_LAYOUT);
         var dice = cameraService.ActiveCamera?.CameraInst.WorldToScreen(activity.DicesController.DiceCenterCoords) ?? ScreenUtils.CenterCoords;
         tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-            layout.FormatSafely(roll.DiceNumbers[0], roll.DiceNumbers[^1]), TooltipTypeEnum.label, new Vector3(ScreenUtils.ScreenWidth / 2, dice.Y, 0),
+            layout.FormatSafely(roll.DiceNumbers[0], roll.DiceNumbers[^1]), TooltipTypeEnum.label, new Vector3(ScreenUtils.ScreenWidth / 2, dice.Y + ScreenUtils.ScreenHeight * ResultHeight, 0),
             config.TooltipSize, config.TooltipDuration));
     }
 

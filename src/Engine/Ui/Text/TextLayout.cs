@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -24,7 +25,9 @@ public sealed class TextLayout
     public float TextSize { get; }
 
     public Vector2 Size { get; private set; }
-    public IReadOnlyList<TextPiece> Pieces => _pieces;
+
+    /// <summary>Read in every frame that shows the text.</summary>
+    public ReadOnlySpan<TextPiece> Pieces => CollectionsMarshal.AsSpan(_pieces);
 
     /// <summary>The link at a point, from the upper left of the text, y up; or null.</summary>
     public string? LinkAt(Vector2 point)

@@ -47,7 +47,7 @@ public sealed class TextHyperlink : Component, IPointerClick
     void PaintAllNormal(Label text)
     {
         var pieces = text.Layout.Pieces;
-        for (int i = 0; i < pieces.Count; i++)
+        for (int i = 0; i < pieces.Length; i++)
             if (pieces[i].Link is { } link && (i == 0 || pieces[i - 1].Link != link)) text.SetLinkColor(link, NormalColor);
     }
 }

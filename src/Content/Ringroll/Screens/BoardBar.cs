@@ -31,8 +31,8 @@ sealed class BoardBar
 
         SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), buildPlace = build.Put(0, 0, 158, Row), settingsPlace = settings.Put(1, 1, -96, -88);
         var visibility = new Sliding(
-            (rollPlace, Below), (buildPlace, Below), (dice.Put(0.5f, 0, 23, 58), Below), (multiplierPlace.Put(0.5f, 0, 228, 420), Below),
-            (settingsPlace, new(0, 300)));
+            (settingsPlace, new(0, 300)), (buildPlace, Below), (rollPlace, Below), (dice.Put(0.5f, 0, 23, 58), Below),
+            (multiplierPlace.Put(0.5f, 0, 228, 420), Below));
         View = new()
         {
             BlockableComponents = [Blockable(build), Blockable(settings), .. blocked], VisibilityComponent = visibility,

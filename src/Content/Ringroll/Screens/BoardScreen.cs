@@ -28,7 +28,7 @@ public static class BoardScreen
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();
         var bar = new BoardBar(goldBlockable);
 
-        Sliding experienceSlide = new((experience, new(-400, 0))), goldSlide = new((gold, new(0, 300))), keysSlide = new((keys, new(0, 300)));
+        Sliding experienceSlide = new((experience, new(-400, 0))), goldSlide = new((gold, new(0, 300)), (boosters, new(-300, 0))), keysSlide = new((keys, new(0, 300)));
         var offersSlide = new Sliding((offers, new(300, 0)));
         var experienceView = experience.Get<BalanceView>()!;
         experienceView.Visibility = experienceSlide;

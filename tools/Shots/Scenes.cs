@@ -38,6 +38,7 @@ static class Scenes
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["slots"] = SlotScene.Build,
         ["cover"] = SlotScene.Cover,
+        ["charger"] = SlotScene.Payout,
         ["luckybox"] = ChallengeScenes.LuckyBox,
         ["tower"] = ChallengeScenes.Tower,
         ["loading"] = () => LoadingPicture.Template.Make(),

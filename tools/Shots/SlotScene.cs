@@ -33,4 +33,12 @@ static class SlotScene
     /// <summary>The cover while its rings open.</summary>
     public static void Cover() => GameScene.Run(
         static _ => GameplayActivity.Instance.FieldCoverControllerInst!.SetVisible(false, isInstant: false), at: 2.1f);
+
+    /// <summary>The charger's sign stands over the token, and the first items are on their way.</summary>
+    public static void Payout() => GameScene.Run(static regs =>
+    {
+        var charger = regs.Resolve<ChargerService>()!;
+        for (int i = 0; i < charger.MaxChargeValue; i++) charger.AddSlotIndex(8, 2);
+        charger.CheckChargerCompleted();
+    }, at: 0.8f);
 }

@@ -30,21 +30,24 @@ public sealed class SlotsOnBoardTests : IDisposable
         .Select(slot => slot.SlotIndex)];
 
     [Theory]
-    [InlineData(0.1f), InlineData(1.5f), InlineData(6)]
+    [InlineData(0), InlineData(0.1f), InlineData(1.5f), InlineData(6)]
     public void A_charger_pays_once_whenever_the_game_ends(float endsAfter)
     {
         var charger = _game.Get<ChargerService>();
         for (int i = 0; i < 3; i++) charger.AddSlotIndex(8, 1);
-        charger.CheckChargerCompleted();
-        charger.CheckChargerCompleted();
-        _game.Host.Run(endsAfter);
+        if (endsAfter > 0)
+        {
+            charger.CheckChargerCompleted();
+            charger.CheckChargerCompleted();
+            _game.Host.Run(endsAfter);
+        }
         if (endsAfter > 5) Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);
         Assert.Empty(_game.Errors);
 
         _game.Host.Engine.Quit();
         _game.Dispose();
         _game = new(_folder);
-        _game.Host.Run(2);
+        _game.Host.Run(8);
         Assert.Empty(Profile.Charges);
         Assert.Equal([4, 0], [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
         Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);

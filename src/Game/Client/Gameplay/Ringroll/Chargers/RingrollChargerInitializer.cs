@@ -14,17 +14,24 @@ namespace Client.Gameplay.Ringroll.Chargers;
 
 public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity board, ILogsService logsService) : InitChainHandler(logsService)
 {
+    ChargerService? _service;
+
     protected override void OnBind()
     {
-        var service = new ChargerService(
+        _service = new(
             regs.Resolve<IProfileService>()!, regs.Resolve<IServerService>(), regs.Resolve<IRewardsService>()!,
             new KeyedConfigProxy<ChargerConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), regs.Resolve<IProjectConfigService>()!),
             regs.Resolve<ITooltipsService>()!, regs.Resolve<ICoroutineService>()!, board, regs.Resolve<ICameraService>()!,
             () => regs.Resolve<IRoomService>()?.IsEnoughToUnblockNextRoomBlock() == true,
             () => regs.Resolve<IM2Activity>()?.FieldController?.AllBlockedContentCounts, LogsService);
-        regs.Bind(service);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), service);
+        regs.Bind(_service);
+        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), _service);
     }
 
-    protected override void LocalChainStepRun(ChainParams args) => Success(args);
+    protected override void LocalChainStepRun(ChainParams args)
+    {
+        // The game may have been closed between the last charge and its payout.
+        _service!.CheckChargerCompleted();
+        Success(args);
+    }
 }

@@ -11,12 +11,12 @@ public sealed class StaysOnScreen : Component
     {
         var place = RectTransform!;
         var shown = ((RectTransform)place.Children[0]).ScreenRect;
+        // Where it would be by itself: it may have been moved elsewhere since the last frame.
+        var own = shown.Min - place.AnchoredPosition / Canvas.UnitsPerPixel;
         float pixels = Margin / Canvas.UnitsPerPixel;
-        var aside = new Vector2(Aside(shown.X, shown.MaxX, Screen.Width, pixels), Aside(shown.Y, shown.MaxY, Screen.Height, pixels));
-        if (aside != Vector2.Zero) place.AnchoredPosition += aside * Canvas.UnitsPerPixel;
+        var aside = new Vector2(Aside(own.X, own.X + shown.Width, Screen.Width, pixels), Aside(own.Y, own.Y + shown.Height, Screen.Height, pixels));
+        place.AnchoredPosition = aside * Canvas.UnitsPerPixel;
     }
-
-    protected override void OnEnabled() => RectTransform!.AnchoredPosition = Vector2.Zero;
 
     /// <summary>What is larger than the screen starts at its edge.</summary>
     static float Aside(float from, float to, float end, float margin) =>

@@ -42,9 +42,11 @@ public sealed class DiceRollService(
         get => _isRolling;
         set
         {
+            bool comesToRest = _isRolling && !value;
             _isRolling = value;
             RollingStateChanged?.Invoke();
             if (!value) multiplierService.CheckThresholds();
+            if (comesToRest) Try(() => presenter.ShowWholeBoard());
         }
     }
 
@@ -138,6 +140,7 @@ public sealed class DiceRollService(
 
     void End(DiceRollInfo roll, Callback callback)
     {
+        Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));

@@ -24,6 +24,12 @@ public sealed class RollPresenter(
     /// <summary>So much earlier than the last reward arrives, the next roll may begin.</summary>
     const float RewardsLead = 0.04f;
 
+    /// <summary>Of the camera, in seconds.</summary>
+    const float WayBackLength = 0.6f;
+
+    /// <summary>A slot that is still swinging takes its token a little with it.</summary>
+    const float MostAway = 0.4f;
+
     /// <param name="isProtected">The slot gives nothing and does nothing.</param>
     /// <param name="arrived">Runs when the token stands on its slot.</param>
     /// <param name="end">Runs when all is over.</param>
@@ -50,9 +56,25 @@ public sealed class RollPresenter(
                 activity.FieldController, roll.RequestPoint, logsService));
             chain.AppendLast(new DelaySecondsChainHandler(rewardFlyDuration - RewardsLead, coroutineService, logsService));
         }
-        chain.AppendLast(new IdleCameraChainHandler(activity, cameraService, cameras, coroutineService, logsService));
+        chain.AppendLast(new IdleCameraChainHandler(cameraService, cameras, logsService));
         chain.AppendLast(new ActionChainHandler(end, logsService));
         chain.Run(new CallbackChainParams(null));
+    }
+
+    /// <summary>If something went wrong on the way, the token is put where it belongs.</summary>
+    public void SettleToken(int slotIndex)
+    {
+        var place = activity.FieldController.GetSlotViewSurfaceCoords(slotIndex);
+        if (Vector3.Distance(activity.ActorViewController.ActorWorldCoords, place) > MostAway) activity.ActorViewController.ActorWorldCoords = place;
+    }
+
+    /// <summary>Glides back until all of the ring is in view.</summary>
+    public void ShowWholeBoard()
+    {
+        if (!activity.IsActive || cameraService.ActiveCamera is not { } camera) return;
+        camera.ChangeControlType(CameraControlTypeEnum.FreeMoveZoom, new(cameras.IdleMove, cameras.IdleRotation, cameras.IdleZoom));
+        camera.ForceLerpCoordsTo(cameras.IdleMove.EnterCoordsOrDefault, WayBackLength);
+        camera.ForceLerpZoomTo(cameras.IdleZoom.ZoomDefault, WayBackLength, clampToBorders: true);
     }
 
     Vector3 GetFollowCoords() => activity.ActorViewController.ActorCoordsZeroY * FollowShare;

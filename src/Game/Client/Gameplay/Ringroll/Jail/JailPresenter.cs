@@ -45,7 +45,7 @@ public sealed class JailPresenter(
             activity.DicesController, Enum.TryParse(config.DiceType, out DiceViewTypeEnum look) ? look : null, logsService));
         chain.AppendLast(new JailScreenRollChainHandler(() => activity.ActivityScreenController.JailViewModel, logsService));
         chain.AppendLast(new SetDiceSkinChainHandler(activity.DicesController, null, logsService));
-        chain.AppendLast(new IdleCameraChainHandler(activity, cameraService, cameras, coroutineService, logsService));
+        chain.AppendLast(new IdleCameraChainHandler(cameraService, cameras, logsService));
         chain.AppendLast(PlayOnSlot(SlotAnimationTypeEnum.exit, ExitDuration));
         chain.AppendLast(Do(() => activity.ActorViewController.ActorContainerView.Animator.CrossFade(
             nameof(ActorAnimationTypeEnum.idle), config.ActorToIdleDuration)));

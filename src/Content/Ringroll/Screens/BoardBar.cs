@@ -17,13 +17,11 @@ sealed class BoardBar
     /// <summary>Of the large buttons, from the lower edge.</summary>
     const float Row = 204;
 
-    readonly AttentionMarkViewComponent _buildMark;
-
     /// <param name="blocked">Elsewhere on the screen, and deaf like the bar while a roll runs.</param>
     public BoardBar(params ReadOnlySpan<BlockableComponent> blocked)
     {
         var roll = new RollButton();
-        var build = Build(out _buildMark);
+        var build = Build(out var buildMark);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new NavButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -38,7 +36,7 @@ sealed class BoardBar
             BlockableComponents = [Blockable(build), Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
             MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
-            RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = _buildMark,
+            RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = buildMark,
         };
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);
         Element = SceneObject.Ui("bar").With(View, visibility).Filling()

@@ -25,6 +25,8 @@ public static class BoardScreen
         var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
         var offers = SceneObject.Ui("offers").With(new VerticalLayout { Spacing = new(0, 54), Align = new(0.5f, 1) }).At(1, 1, -102, -505, 160, 600);
         var boosters = BoosterColumn.Build().Put(0, 1, 92, -444);
+        // Items of the merge board go to the corner of its button, and never to a booster: the first target takes what no other one is meant for.
+        var items = SceneObject.Ui("merge items").With(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory }).At(1, 0, -158, 204, 0, 0);
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();
         var bar = new BoardBar(goldBlockable);
 
@@ -42,7 +44,7 @@ public static class BoardScreen
         };
         return SceneObject.Ui("board screen").With(view, experienceSlide, goldSlide, keysSlide, offersSlide).Filling().Holding(
             Twilight(anchorY: 1, height: 260, 0.2f, 0), Twilight(anchorY: 0, height: 540, 0, 0.34f),
-            boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
+            items, boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
     }
 
     /// <summary>A tap on it opens the shop, except while a roll runs.</summary>

@@ -33,7 +33,7 @@ static class BoosterColumn
         button.PointerDownEvent.AddListener(() => made.Hop(0.94f));
 
         var view = new StatusItemView { Button = button, IconContainer = icon.Transform };
-        var target = new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory, Target = icon.Transform };
+        var target = new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory, Target = icon.Transform, IsAutoRegister = false };
         bool isAwaited = false;
         view.BecameVisible.AddListener(() => made.SetActive(true));
         view.BecameInvisible.AddListener(() => made.SetActive(isAwaited));

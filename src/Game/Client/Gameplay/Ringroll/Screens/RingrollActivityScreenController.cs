@@ -26,7 +26,7 @@ using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 namespace Client.Gameplay.Ringroll.Screens;
 
 /// <summary>The board's screen: counters, boosters, offers and the navigation bar. What is to be seen of it follows its view state.</summary>
-public class RingrollActivityScreenController(
+public sealed class RingrollActivityScreenController(
     IRegs regs, ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
     : ActivityScreenController<IRingrollActivityView>(regs, templatesPool, uiRoot, templateName, coroutineService), IMediator
 {

@@ -1,0 +1,49 @@
+using Core.UI.Fly;
+using Services.Profile.Inventory;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>Where the board's screen leads in the whole game.</summary>
+public sealed class BoardScreenInGameTests : IDisposable
+{
+    readonly RunningGame _game = new();
+
+    public BoardScreenInGameTests() => _game.Host.Run(3);
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("open_settings", "settings_title")]
+    [InlineData("gold", "shop_title")]
+    public void Its_buttons_open_popups_and_come_back(string button, string popupTitle)
+    {
+        _game.Host.Tap(button);
+        _game.Host.Run(2);
+        Assert.NotNull(_game.Host.Element(popupTitle));
+        _game.Host.Tap("close");
+        _game.Host.Run(2);
+        Assert.Null(_game.Host.Element(popupTitle));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Each_state_shows_its_own_parts()
+    {
+        var screen = _game.Get<global::Client.Gameplay.Ringroll.IRingrollActivity>().ActivityScreenController;
+        foreach (var (state, shown) in new[] { ("jail", "gold jail"), ("catapult", "gold catapult"), ("idle", "gold exp roll_dice"), ("JAIL", "gold jail"), ("nowhere", "gold jail") })
+        {
+            screen.SetViewState(state);
+            _game.Host.Run(1.5f);
+            Assert.Equal(shown, string.Join(' ', new[] { "gold", "exp", "roll_dice", "jail", "catapult" }.Where(part => _game.Host.Element(part) != null)));
+        }
+    }
+
+    [Fact]
+    public void Boosters_fly_to_their_own_place_and_items_of_the_merge_board_to_none_of_them()
+    {
+        _game.Get<IInventoryService>().TryChangeItemCount("shield", 1, out _, "test");
+        var flights = _game.Get<IFlyService>();
+        Assert.Equal("shield", flights.GetRegisteredFlyAttractor("inventory", "shield")!.Id);
+        Assert.Equal("", flights.GetRegisteredFlyAttractor("inventory", "cherry1")!.Id);
+    }
+}

@@ -3,6 +3,7 @@ using Client.Gameplay.RoomBuild.Room.Profile;
 using Client.Startup;
 using Content;
 using Core.Registry;
+using Core.UI.Buttons;
 using Engine;
 using Services.Profile;
 
@@ -19,6 +20,6 @@ static class RoomScene
         // The services are there then, the room is not shown yet.
         Tweens.After(0.1f, () => GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
-        Tweens.After(0.7f, () => RoomBuildActivity.Instance.SetActiveAsync(true).Forget());
+        Tweens.After(1, () => EngineHost.Current.Scene.Objects.First(thing => thing.Name == "go_build").Get<ButtonEx>()!.ExternalClick());
     }
 }

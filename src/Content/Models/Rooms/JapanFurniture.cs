@@ -28,7 +28,7 @@ public static class JapanFurniture
     public static Shape TeaTable() => Join(
         TableTop(), Corners(1.35f, 0.65f, TableLeg), Teapot().At(-0.3f, 0.96f, 0), Cup().At(0.75f, 0.96f, -0.4f), Cup().At(1.05f, 0.96f, 0.3f),
         Many(3, i => Ball(0.17f).At(-1.2f + i * 0.02f, 0.98f, -0.36f + i * 0.34f).Paint(new[] { 0xFFB3C8u, 0xFFFFFFu, 0xA8DC8Au }[i], 0.3f)),
-        Cushion(Lacquer).At(-0.1f, 0, -1.9f));
+        Cushion(Lacquer).Turn(12).At(-2.8f, 0, -0.2f));
 
     /// <summary>One side has sunk to the ground, the teapot has rolled away.</summary>
     public static Shape BrokenTeaTable() => Wreck.Of(Join(

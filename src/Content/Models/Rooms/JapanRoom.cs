@@ -11,15 +11,15 @@ public static class JapanRoom
 
     public static readonly RoomDesign Design = new("japan", Shell,
     [
-        new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.6f, 0, -4.2f)) { Arrival = Arrival.Slides },
+        new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.7f, 0, -2.6f)) { Arrival = Arrival.Slides },
         new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -0.9f)),
         new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0)) { Arrival = Arrival.Falls },
         new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0)),
-        new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(2.2f, 0, -1.1f)),
+        new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(0.5f, 0, -1.4f)),
         new("bonsai", new(-8.3f, 0, 7.4f), -45, JapanFurniture.Bonsai, JapanFurniture.BrokenBonsai, new(0.9f, 1.3f, -0.2f)),
         new("chest", new(-1.4f, 0, 8.7f), 0, JapanFurniture.Chest, JapanFurniture.BrokenChest, new(-1.1f, 2.6f, -0.2f)) { Arrival = Arrival.Falls },
         new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(0, 0, -0.9f)) { Arrival = Arrival.Falls },
-        new("screen", new(2.6f, 0, 8.6f), 0, JapanFurniture.FoldingScreen, JapanFurniture.BrokenFoldingScreen, new(0.6f, 0, -0.6f)) { Arrival = Arrival.Slides },
+        new("screen", new(2.6f, 0, 8.6f), 0, JapanFurniture.FoldingScreen, JapanFurniture.BrokenFoldingScreen, new(0.9f, 0, -1.7f)) { Arrival = Arrival.Slides },
         new("kimono", new(-9.3f, 0, -5.6f), -90, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f)),
         new("lantern", new(6.8f, 0, 7.6f), 0, JapanFurniture.StoneLantern, JapanFurniture.BrokenStoneLantern, new(-1.1f, 0, -0.7f)) { Arrival = Arrival.Falls },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
@@ -27,7 +27,7 @@ public static class JapanRoom
     ])
     {
         Locks = [(14, new(8.4f, 0, 2.6f))],
-        PrizePlaces = [new(-7.6f, 0, -2.6f), new(5.6f, 0, -8.2f), new(-4.2f, 0, -8.4f), new(4.8f, 0, 8.6f)],
+        PrizePlaces = [new(-7.2f, 0, -3.5f), new(5.6f, 0, -8.2f), new(-4.2f, 0, -8.4f), new(4.8f, 0, 8.6f)],
     };
 
     static Shape Shell() => Join(Mats(), RoomParts.Veranda(DarkWood, 0xC98A58, 0xBE7E4E), Rug(), Walls());

@@ -14,18 +14,22 @@ static class DiceLooks
 
     public static void Register(Catalogue catalogue)
     {
-        catalogue.AddTemplate("dice", "standard", static () => Figure(Dice.Standard), "dice");
-        catalogue.AddTemplate("dice", "gold", static () => Figure(Dice.Golden), "dice");
+        catalogue.AddTemplate("dice", "standard", Figure(Dice.Standard), "dice");
+        catalogue.AddTemplate("dice", "gold", Figure(Dice.Golden), "dice");
         Resources.Register("Ringroll/DiceAnimator", static () => new Template("diceanimator", Thrower));
     }
 
-    static SceneObject Figure(Func<Shape> make)
+    static Func<SceneObject> Figure(Func<Shape> make)
     {
-        var body = new SceneObject("body").With(new ModelView { Model = Detail.At(Detail.Near, make).At(0, -0.5f, 0).ToModel(), GroundHeight = Ground });
-        var figure = new SixSideRingrollDiceFigureView();
-        figure.SizeChanged.AddListener(size => body.Transform.LocalScale = size);
-        figure.OrientationChanged.AddListener(rotation => body.Transform.LocalRotation = rotation);
-        return new SceneObject("die").With(figure).Holding(body);
+        var model = new Lazy<Model>(() => Detail.At(Detail.Near, make).At(0, -0.5f, 0).ToModel());
+        return () =>
+        {
+            var body = new SceneObject("body").With(new ModelView { Model = model.Value, GroundHeight = Ground });
+            var figure = new SixSideRingrollDiceFigureView();
+            figure.SizeChanged.AddListener(size => body.Transform.LocalScale = size);
+            figure.OrientationChanged.AddListener(rotation => body.Transform.LocalRotation = rotation);
+            return new SceneObject("die").With(figure).Holding(body);
+        };
     }
 
     static SceneObject Thrower()

@@ -14,8 +14,11 @@ public sealed class RollBoosters(
     IRingrollActivity activity, ISpeedupService speedupService, IRollMultiplierService multiplierService, IInventoryService inventoryService,
     IAudioService audioService, ITooltipsService tooltipsService, ICameraService cameraService)
 {
+    /// <summary>How long the shield is shown, in seconds.</summary>
+    public const float TooltipDuration = 1;
+
+    const float TooltipSize = 3;
     const string Shield = nameof(InventoryItemTypeEnum.shield);
-    const float TooltipSize = 3, TooltipDuration = 1;
 
     /// <summary>Whether a shield takes the place of what the slot would do to the player.</summary>
     public bool TakeInto(DiceRollInfo roll)

@@ -30,11 +30,14 @@ public sealed class RollPresenter(
     /// <summary>A slot that is still swinging takes its token a little with it.</summary>
     const float MostAway = 0.4f;
 
+    bool _isProtected;
+
     /// <param name="isProtected">The slot gives nothing and does nothing.</param>
     /// <param name="arrived">Runs when the token stands on its slot.</param>
     /// <param name="end">Runs when all is over.</param>
     public void Show(DiceRollInfo roll, bool isProtected, Action arrived, Action end)
     {
+        _isProtected = isProtected;
         float speed = speedupService.DurationMultiplier, rewardFlyDuration = config.Config.RewardFlyDuration * speed;
         int total = roll.DiceNumbersTotal;
         var chain = new ChainWrapper<ChainParams>();
@@ -68,10 +71,12 @@ public sealed class RollPresenter(
         if (Vector3.Distance(activity.ActorViewController.ActorWorldCoords, place) > MostAway) activity.ActorViewController.ActorWorldCoords = place;
     }
 
-    /// <summary>Glides back until all of the ring is in view.</summary>
-    public void ShowWholeBoard()
+    /// <summary>Glides back until all of the ring is in view; not before a shield has been seen doing its work.</summary>
+    public void ShowWholeBoard() => coroutineService.DelayAction(GoBack, _isProtected ? RollBoosters.TooltipDuration : 0);
+
+    void GoBack()
     {
-        if (!activity.IsActive || cameraService.ActiveCamera is not { } camera) return;
+        if (!activity.IsActive || activity.DiceRollService.IsRolling || cameraService.ActiveCamera is not { } camera) return;
         camera.ChangeControlType(CameraControlTypeEnum.FreeMoveZoom, new(cameras.IdleMove, cameras.IdleRotation, cameras.IdleZoom));
         camera.ForceLerpCoordsTo(cameras.IdleMove.EnterCoordsOrDefault, WayBackLength);
         camera.ForceLerpZoomTo(cameras.IdleZoom.ZoomDefault, WayBackLength, clampToBorders: true);

@@ -1,6 +1,9 @@
+using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Items;
 using Content.Models.Rooms;
+using Content.Ui.Kit;
 using Core.UI.Motion;
+using Services.WorldInteractions;
 
 namespace Content.RoomBuild;
 
@@ -15,6 +18,12 @@ static class RoomItems
         },
         AppearsBroken = new(RoomItemChangeEnum.Appear) { AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.3f, Ease = Ease.OutQuad };
 
+    static readonly TweenAnimationDescriptionVector3
+        Hop = new(TweenAnimationTypeEnum.ScaleLocal, Vector3.One, new(1.07f, 0.88f, 1.07f), 0,
+            [new(TweenActionEnum.In, 0.08f, Ease.OutQuad), new(TweenActionEnum.BackToOrigin, 0.4f, Ease.OutElastic)]),
+        Wobble = new(TweenAnimationTypeEnum.RotateLocal, Vector3.Zero, new(0, 0, 4), 0,
+            [new(TweenActionEnum.In, 0.06f, Ease.OutQuad), new(TweenActionEnum.BackToOrigin, 0.4f, Ease.OutElastic)]);
+
     public static string ReadyName(RoomDesign design, RoomPiece piece) => $"{design.Name}_{piece.Name}_ready";
     public static string BrokenName(RoomDesign design, RoomPiece piece) => $"{design.Name}_{piece.Name}_broken";
 
@@ -22,17 +31,28 @@ static class RoomItems
     {
         var ready = new Lazy<Model>(() => piece.Finished().ToModel());
         var broken = new Lazy<Model>(() => piece.Broken().ToModel());
-        catalogue.AddTemplate($"rooms/{design.Name}", ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival)), "room_item", design.Name);
-        catalogue.AddTemplate($"rooms/{design.Name}", BrokenName(design, piece), () => Build(broken.Value, AppearsBroken), "room_item", design.Name);
+        catalogue.AddTemplate($"rooms/{design.Name}", ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show"), "room_item", design.Name);
+        catalogue.AddTemplate($"rooms/{design.Name}", BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, "merge2_block_clicked"), "room_item", design.Name);
     }
 
-    static SceneObject Build(Model model, RoomItemStateChangeDescription appears)
+    /// <param name="answer">What it does when the player taps it.</param>
+    static SceneObject Build(Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound)
     {
         var view = new ModelView { Model = model, ShadowRadius = 0 };
-        SceneObject body = new SceneObject("body").With(view, new Resting(view)), sparks = new("sparks");
+        CustomTweenAnimator animator = new();
+        RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
+        SceneObject shown = new SceneObject("shown").With(view, new Resting(view), animator, toy), body = new SceneObject("body").Holding(shown),
+            sparks = new("sparks");
+        animator.Setup(shown.Transform, [answer]);
+
+        var (min, max) = model.Bounds;
+        var middle = (min + max) / 2;
         // Before the piece, or the wall behind it would swallow them.
-        sparks.Transform.LocalPosition = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Z = model.Bounds.Min.Z - 0.8f };
-        return new SceneObject("item").With(new BuildRoomItemView
+        sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
+        var touch = new InteractiveCollider();
+        touch.Clicked.AddListener(toy.Play);
+        touch.Clicked.AddListener(Sound.Of(answerSound));
+        return new SceneObject("item").With(touch, new BoxCollider { Center = middle, Size = max - min }, new BuildRoomItemView
         {
             Point = body.Transform, FxPoint = sparks.Transform, AppearInfo = appears, HideInfo = Vanishes,
         }).Holding(body, sparks);

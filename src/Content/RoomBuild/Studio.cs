@@ -1,3 +1,4 @@
+using Client.Gameplay.RoomBuild.Room.Lights;
 using Client.Gameplay.RoomBuild.Room.Studio;
 using Content.Models.Rooms;
 
@@ -19,16 +20,24 @@ static class Studio
     static RoomDesign DesignAt(float offset) =>
         RoomDesigns.All.MinBy(design => Strips.TryGetOffset(design.Name, out var strip) ? MathF.Abs(strip.X - offset) : 1)!;
 
-    /// <summary>Paints behind whatever light shines.</summary>
+    /// <summary>Paints behind the lights of rooms; others bring their own.</summary>
     sealed class Backdrop : Component
     {
-        (Color Bottom, Color Top)? _colours;
+        RoomDesign? _design;
+        WorldLight? _seen;
 
-        public void Show(RoomDesign design) => _colours = (Color.Of(design.Backdrop.Bottom), Color.Of(design.Backdrop.Top));
+        public void Show(RoomDesign design)
+        {
+            _design = design;
+            _seen = null;
+        }
 
         protected override void OnUpdate(float delta)
         {
-            if (_colours is var (bottom, top) && EngineHost.Current.World.Light is { } light) (light.BackdropBottom, light.BackdropTop) = (bottom, top);
+            if (_design is null || EngineHost.Current.World.Light is not { } light || light == _seen) return;
+            _seen = light;
+            if (light.SceneObject.GetInParents<ILightView>() is null) return;
+            (light.BackdropBottom, light.BackdropTop) = (Color.Of(_design.Backdrop.Bottom), Color.Of(_design.Backdrop.Top));
         }
     }
 }

@@ -2,6 +2,8 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Views;
 using Content.Models.Rooms;
+using Core.Audio;
+using Core.Events;
 using Engine;
 using Gameplay.Currencies;
 
@@ -68,6 +70,22 @@ public sealed class RoomBuildingTests
         game.Host.TapWorld(room.GetItemViewModel(14)!.AttentionPointCoords + System.Numerics.Vector3.UnitY);
         game.Host.Run(0.3f);
         Assert.Contains(game.Host.Scene.Objects, thing => thing.Get<Label>()?.Text.Contains("Collect keys") == true);
+    }
+
+    [Theory]
+    [InlineData(1, "merge2_block_clicked")]
+    [InlineData(5, "room_item_show")]
+    public void PiecesAnswerATap(int step, string sound)
+    {
+        using var game = Enter(step);
+        var heard = new List<string>();
+        game.Get<IEventBus>().Subscribe<AudioGameEvents.PlaySoundByKeyEvent>(played => heard.Add(played.Key));
+        var cushions = Place(game, 5).Find("item")!.Transform;
+        game.Host.TapWorld(cushions.Position + 0.2f * System.Numerics.Vector3.UnitY);
+        game.Host.Run(0.15f);
+        Assert.Contains(sound, heard);
+        var shown = cushions.Children.First(item => item.Position.Y < 100).SceneObject.Find("shown")!.Transform;
+        Assert.True(shown.LocalScale != System.Numerics.Vector3.One || shown.LocalRotation != System.Numerics.Quaternion.Identity);
     }
 
     /// <summary>Also for rooms that are added later.</summary>

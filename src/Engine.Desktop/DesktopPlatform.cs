@@ -10,7 +10,7 @@ public sealed class DesktopPlatform : IPlatform
     {
         Window = new(title);
         Devices = new(Window);
-        Renderer = new();
+        Renderer = new(Window.Pace);
         Data = new DiskFolder(dataFolder);
     }
 

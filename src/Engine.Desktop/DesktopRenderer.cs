@@ -10,17 +10,21 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     readonly WorldPainter _world;
     readonly UiPainter _ui;
     readonly SpriteStudio _studio;
+    readonly FramePace _pace;
+    readonly RenderScale _scale = new();
+    float? _fixedScale;
     string? _picture;
 
-    internal DesktopRenderer()
+    internal DesktopRenderer(FramePace pace)
     {
+        _pace = pace;
         _world = new(_glyphs, _meshes);
         _ui = new(_glyphs);
         _studio = new();
     }
 
-    /// <summary>Pixels of the world's picture for each of the screen.</summary>
-    public float WorldScale { get => _world.Scale; set => _world.Scale = value; }
+    /// <summary>Pixels of the world's picture for each of the screen. Chosen by the machine's speed unless somebody sets it.</summary>
+    public float WorldScale { get => _world.Scale; set => _fixedScale = value; }
 
     public int UiDraws => _ui.Draws;
 
@@ -34,12 +38,15 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         Raylib.BeginDrawing();
         Raylib.ClearBackground(new Raylib_cs.Color(74, 37, 66, 255));
         Rlgl.DrawRenderBatchActive();
+        _world.Scale = _fixedScale ?? _scale.Value;
         _world.Draw(world, area);
         _ui.Draw(canvases, area);
         Rlgl.Viewport(0, 0, width, height);
         if (_picture != null) Write(_picture, area);
         _picture = null;
         Raylib.EndDrawing();
+        _pace.EndFrame();
+        _scale.Add(_pace.Busy);
     }
 
     public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);

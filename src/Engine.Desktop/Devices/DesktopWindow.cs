@@ -40,7 +40,9 @@ public sealed class DesktopWindow : IWindow
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
 
-    public int FrameLimit { set => Raylib.SetTargetFPS(value); }
+    public int FrameLimit { set => Pace.Limit = value; }
+
+    public FramePace Pace { get; } = new();
 
     internal void Close()
     {

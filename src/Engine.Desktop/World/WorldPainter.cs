@@ -9,8 +9,11 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class WorldPainter : IDisposable
 {
-    /// <summary>Frames without a change after which a thing counts as resting.</summary>
-    const int RestingAfter = 20;
+    /// <summary>Frames that the camera rests before the kept picture is drawn once more, so large that its edges get smooth.</summary>
+    const int SmoothAfter = 6;
+
+    /// <summary>Pixels across for each of the kept picture, for smooth edges.</summary>
+    const float Fine = 2;
 
     static readonly WorldLight Daylight = new();
 
@@ -23,12 +26,11 @@ sealed class WorldPainter : IDisposable
     readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
     readonly GpuProgram _paintDisc = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel), _backdrop = new(FullScreen.Vertex, WorldShaders.BackdropPixel);
     readonly GpuProgram _restore = new(FullScreen.Vertex, WorldShaders.RestorePixel), _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
-    readonly Dictionary<Component, Rest> _rests = [];
-    readonly Seen _resting = new(), _moving = new();
-    GpuTarget? _kept, _whole;
+    readonly RestingThings _things = new();
+    GpuTarget? _kept, _fine, _whole;
     Matrix4x4 _lastView;
     WorldLight? _lastLight;
-    int _frame;
+    int _sinceRedraw;
 
     public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes) = (new(glyphs), meshes);
 
@@ -44,7 +46,7 @@ sealed class WorldPainter : IDisposable
     public void Draw(WorldView world, Rect area)
     {
         int width = Math.Max(1, (int)(area.Width * Scale)), height = Math.Max(1, (int)(area.Height * Scale));
-        Fit(ref _kept, width, height);
+        bool resized = Fit(ref _kept, width, height);
         Fit(ref _whole, width, height);
         var light = world.Light ?? Daylight;
         if (world.Camera is not { } camera)
@@ -58,28 +60,65 @@ sealed class WorldPainter : IDisposable
 
         var toScreen = camera.View * camera.Projection(area.Width / area.Height);
         var toEye = -camera.Transform.Forward;
-        bool redraw = _still.Update(world, light, toEye) | Sort(world, camera.Mask) | toScreen != _lastView | light != _lastLight;
+        bool redraw = _still.Update(world, light, toEye) | _things.Sort(world, _still, camera.Mask) | toScreen != _lastView | light != _lastLight | resized;
         (_lastView, _lastLight) = (toScreen, light);
+        _sinceRedraw = redraw ? 0 : _sinceRedraw + 1;
+        if (redraw) DrawKept(_kept!, toScreen, light, toEye);
+        else if (_sinceRedraw == SmoothAfter && Scale < Fine) Smooth(toScreen, light, toEye);
 
-        if (redraw)
+        var shown = _kept!;
+        if (_things.Moving.Count > 0 || HasParticles(world))
         {
-            _kept!.Begin();
-            Rlgl.EnableDepthMask();
-            Rlgl.EnableDepthTest();
-            Rlgl.ClearScreenBuffers();
-            Rlgl.DisableDepthTest();
-            DrawBackdrop(light);
-            Rlgl.EnableDepthTest();
-            Rlgl.DisableColorBlend();
-            if (_still.Mesh != null)
-            {
-                Prepare(_paintStill, toScreen, light, toEye);
-                _still.Mesh.Draw();
-            }
-            Paint(_resting.Models, toScreen, light, toEye);
-            Decorate(_resting, toScreen, light);
+            DrawMoving(world, toScreen, light, toEye);
+            shown = _whole!;
         }
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        _copy.Use().Bind("picture", 0, shown.Colour);
+        _screen.Draw();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+    }
 
+    /// <summary>All that rests, in one picture with its depth.</summary>
+    void DrawKept(GpuTarget target, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    {
+        target.Begin();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableDepthTest();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableDepthTest();
+        DrawBackdrop(light);
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableColorBlend();
+        if (_still.Mesh != null)
+        {
+            Prepare(_paintStill, toScreen, light, toEye);
+            _still.Mesh.Draw();
+        }
+        Paint(_things.Resting.Models, toScreen, light, toEye);
+        Decorate(_things.Resting, toScreen, light);
+    }
+
+    /// <summary>Draws the kept picture at double size and halves it. Only its colours are replaced: its depth is right as it is.</summary>
+    void Smooth(in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    {
+        Fit(ref _fine, (int)(_kept!.Width * Fine), (int)(_kept.Height * Fine));
+        DrawKept(_fine!, toScreen, light, toEye);
+        _kept.Begin();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableColorBlend();
+        _copy.Use().Bind("picture", 0, _fine!.Colour);
+        _screen.Draw();
+        Rlgl.EnableDepthMask();
+    }
+
+    /// <summary>The kept picture with what moves in front of it and behind its things.</summary>
+    void DrawMoving(WorldView world, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    {
         _whole!.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -87,99 +126,24 @@ sealed class WorldPainter : IDisposable
         Rlgl.DisableColorBlend();
         _restore.Use().Bind("picture", 0, _kept!.Colour).Bind("depths", 1, _kept.Depth);
         _screen.Draw();
-        Paint(_moving.Models, toScreen, light, toEye);
+        Paint(_things.Moving.Models, toScreen, light, toEye);
         PaintParticles(world, toScreen, light, toEye);
-        Decorate(_moving, toScreen, light);
-        Rlgl.DisableFramebuffer();
-
-        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        _copy.Use().Bind("picture", 0, _whole.Colour);
-        _screen.Draw();
-        Rlgl.DisableShader();
-        Rlgl.EnableColorBlend();
+        Decorate(_things.Moving, toScreen, light);
     }
 
-    static void Fit(ref GpuTarget? target, int width, int height)
+    static bool HasParticles(WorldView world)
     {
-        if (target is { } fits && fits.Width == width && fits.Height == height) return;
+        for (int i = 0; i < world.Particles.Count; i++)
+            if (world.Particles[i].Pieces.Count > 0) return true;
+        return false;
+    }
+
+    static bool Fit(ref GpuTarget? target, int width, int height)
+    {
+        if (target is { } fits && fits.Width == width && fits.Height == height) return false;
         target?.Dispose();
         target = new(width, height);
-    }
-
-    // ---- resting and moving ----------------------------------------------------------------
-
-    /// <summary>Tells what rests from what moves; true when the kept picture no longer shows all that rests.</summary>
-    bool Sort(WorldView world, int mask)
-    {
-        _frame++;
-        bool changed = false;
-        int restingBefore = _resting.Count;
-        _resting.Clear();
-        _moving.Clear();
-        for (int i = 0; i < world.Models.Count; i++)
-            if (world.Models[i] is { Model: { } model } view && !_still.Holds(view) && Place(view, mask, HashCode.Combine(model, view.Tint), ref changed) is { } place)
-                place.Models.Add(view);
-        for (int i = 0; i < world.Labels.Count; i++)
-            if (world.Labels[i] is var label && Place(label, mask, HashCode.Combine(label.Text, label.Size, label.Color), ref changed) is { } place)
-                place.Labels.Add(label);
-        for (int i = 0; i < world.Pictures.Count; i++)
-            if (world.Pictures[i] is var picture && Place(picture, mask, HashCode.Combine(picture.Sprite, picture.Size, picture.Color), ref changed) is { } place)
-                place.Pictures.Add(picture);
-        return changed | restingBefore != _resting.Count;
-    }
-
-    /// <summary>Where a thing belongs in this frame; nowhere when the camera does not see its layer.</summary>
-    Seen? Place(Component thing, int mask, int look, ref bool changed)
-    {
-        if ((mask & 1 << thing.SceneObject.Layer) == 0) return null;
-        _ = thing.Transform.ToWorld;
-        return IsResting(thing, HashCode.Combine(thing.Transform.Version, look), ref changed) ? _resting : _moving;
-    }
-
-    bool IsResting(Component thing, int state, ref bool changed)
-    {
-        if (!_rests.TryGetValue(thing, out var rest)) _rests[thing] = rest = new();
-        if (rest.State != state)
-        {
-            changed |= rest.IsKept;
-            rest.State = state;
-            rest.Since = _frame;
-            rest.IsKept = false;
-        }
-        // Newcomers are taken up together now and then: each time the kept picture is drawn anew.
-        else if (!rest.IsKept && _frame - rest.Since >= RestingAfter && _frame % RestingAfter == 0) rest.IsKept = changed = true;
-        return rest.IsKept;
-    }
-
-    sealed class Rest
-    {
-        public int State, Since;
-        public bool IsKept;
-    }
-
-    sealed class Seen
-    {
-        public readonly List<ModelView> Models = [];
-        public readonly List<WorldLabel> Labels = [];
-        public readonly List<WorldPicture> Pictures = [];
-
-        public int Count => Models.Count + Labels.Count + Pictures.Count;
-
-        public void Clear()
-        {
-            Models.Clear();
-            Labels.Clear();
-            Pictures.Clear();
-        }
-    }
-
-    /// <summary>Forgets those that are gone.</summary>
-    public void Tidy()
-    {
-        foreach (var (thing, _) in _rests)
-            if (thing.IsDestroyed) _rests.Remove(thing);
+        return true;
     }
 
     // ---- painting --------------------------------------------------------------------------
@@ -281,6 +245,7 @@ sealed class WorldPainter : IDisposable
     {
         _still.Dispose();
         _kept?.Dispose();
+        _fine?.Dispose();
         _whole?.Dispose();
     }
 }

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Keeps the frames apart and knows how long each one really took. Drivers ignore their own limit for hidden windows, and the library's would hide
+/// the time that a frame needs.
+/// </summary>
+public sealed class FramePace
+{
+    /// <summary>Sleeping may take so much longer than asked for; the rest is spent yielding.</summary>
+    const double SleepSlack = 0.0015;
+
+    readonly Stopwatch _clock = Stopwatch.StartNew();
+    double _begin, _due;
+
+    /// <summary>Frames a second at most; 0 is no limit.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Seconds of work in the last frame, waiting left out.</summary>
+    public double Busy { get; private set; }
+
+    public void EndFrame()
+    {
+        double now = _clock.Elapsed.TotalSeconds;
+        Busy = now - _begin;
+        if (Limit > 0)
+        {
+            // One that came late does not make the next ones hurry.
+            _due = Math.Max(_due + 1.0 / Limit, now);
+            if (_due - now > SleepSlack) Sleep(_due - now - SleepSlack);
+            while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
+        }
+        _begin = _clock.Elapsed.TotalSeconds;
+    }
+
+#pragma warning disable RS0030 // The frame is over: nothing else waits for this thread.
+    static void Sleep(double seconds) => Thread.Sleep(TimeSpan.FromSeconds(seconds));
+#pragma warning restore RS0030
+}

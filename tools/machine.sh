@@ -44,6 +44,12 @@ need_libraries() {
     [ ${#missing[@]} -eq 0 ] || install "${missing[@]}" || exit 1
 }
 
+# The playthrough moves the pointer as the system does.
+need_pointer() {
+    [ "$(uname)" = Linux ] || return 0
+    has_library libXtst.so.6 || install libxtst6 || exit 1
+}
+
 # Without a display the game is drawn on a virtual one; its picture can still be saved.
 need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0

@@ -1,7 +1,4 @@
-using Client.Startup;
 using Content;
-using Content.Models;
-using Content.Ui;
 using Engine;
 using Engine.Desktop;
 
@@ -14,9 +11,6 @@ if (hold is null)
 }
 
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
-SpriteCatalogue.Register(engine.Sprites);
-GameContent.Register();
-SpritePhotography.Begin(LoadingPicture.Sprite);
-StartScene.OpenAsync(LoadingPicture.Template).Forget();
+GameStart.Begin(engine);
 while (engine.Frame()) { }
 return 0;

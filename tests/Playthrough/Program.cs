@@ -2,5 +2,10 @@ using Playthrough;
 
 var story = new Story();
 story.Tell("The program starts, and ends whole when the system asks it to", RealProgram.StartsAndEnds);
-story.Tell("The window shows a picture", FirstPicture.IsNotEmpty);
+using (var evening = new Evening())
+{
+    story.Tell("A new player rolls, earns and builds", evening.RollAndBuild);
+    story.Tell("Every window opens, answers and closes", evening.LookIntoEveryWindow);
+    story.Tell("After closing the game everything is as it was", evening.ComeBack);
+}
 return story.End();

@@ -1,5 +1,7 @@
 using Bench;
 
+if (args is ["soak", ..]) return Soak.Run(args[1..]);
+
 // One line for each figure. Above its limit, a figure fails the run.
 Figure[] figures =
 [

@@ -1,18 +1,18 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Chooses how finely the world is drawn: as finely as this machine can bear, from half the screen's pixels on a weak one to four for each on a strong
-/// one. It looks at the slow frames of each second; what was too much is not tried again for a while.
+/// Chooses how finely the world is drawn: as finely as this machine can bear, from three quarters of the screen's width on a weak one to twice its
+/// width on a strong one. It looks at the slow frames of each second; what was too much is not tried again for a while.
 /// </summary>
 sealed class RenderScale
 {
     const int Window = 60, WindowsUntilNewTry = 30;
     const double TooLong = 0.0155, Comfortable = 0.010;
 
-    static readonly float[] Steps = [0.5f, 0.75f, 1, 1.5f, 2];
+    static readonly float[] Steps = [0.75f, 1, 1.5f, 2];
 
     readonly double[] _frames = new double[Window];
-    int _count, _windows, _step = 2, _highest = Steps.Length - 1;
+    int _count, _windows, _step = 1, _highest = Steps.Length - 1;
 
     public float Value => Steps[_step];
 

@@ -15,6 +15,9 @@ sealed class RandomPlayer
 
     const int DiceWanted = 2000;
 
+    /// <summary>What rolls, or leads back to where one can roll: nobody shops for ever.</summary>
+    static readonly string[] Home = ["roll_dice", "close", "go_ringroll"];
+
     readonly RunningGame _game;
     readonly List<SceneObject> _buttons = [], _hits = [];
     readonly List<string> _lastPresses = [];
@@ -32,6 +35,9 @@ sealed class RandomPlayer
 
     public int Rolls { get; private set; }
     public int Presses { get; private set; }
+
+    /// <summary>How often each button was pressed.</summary>
+    public Dictionary<string, int> Pressed { get; } = [];
 
     /// <summary>Plays so many seconds of game time.</summary>
     public void Play(double seconds)
@@ -52,6 +58,7 @@ sealed class RandomPlayer
         _lastPresses.Add(button.Name);
         if (_lastPresses.Count > 25) _lastPresses.RemoveAt(0);
         Presses++;
+        Pressed[button.Name] = Pressed.GetValueOrDefault(button.Name) + 1;
         _game.Host.Press(button.RectTransform!.ScreenRect.Center);
         // Sometimes the finger stays: long enough to lock automatic rolling.
         if (RandomSource.Float() < 0.05f) _game.Host.Run(1.5f);
@@ -61,14 +68,14 @@ sealed class RandomPlayer
     SceneObject? PickButton()
     {
         _buttons.Clear();
-        SceneObject? roll = null;
+        SceneObject? way = null;
         foreach (var thing in _game.Host.Scene.Objects)
         {
             if (thing.IsDestroyed || !thing.ActiveInTree || thing.RectTransform is not { } rect || !IsButton(thing) || !IsReachable(thing, rect)) continue;
             _buttons.Add(thing);
-            if (thing.Name == "roll_dice") roll = thing;
+            if (Array.IndexOf(Home, thing.Name) >= 0) way = thing;
         }
-        if (roll != null && RandomSource.Float() < 0.6f) return roll;
+        if (way != null && RandomSource.Float() < 0.5f) return way;
         return _buttons.Count == 0 ? null : _buttons[RandomSource.Int(0, _buttons.Count)];
     }
 

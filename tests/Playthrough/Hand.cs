@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+using Engine;
+using Raylib_cs;
+
+namespace Playthrough;
+
+/// <summary>
+/// Moves the real pointer and presses its real buttons, through the X server: everything from there to the game is tried as a player uses it.
+/// Where there is no X server the game's own reading of the devices is as far out as one can reach.
+/// </summary>
+sealed partial class Hand : IDisposable
+{
+    const uint LeftButton = 1;
+
+    readonly nint _display = XOpenDisplay(null);
+
+    public Hand()
+    {
+        if (_display == 0) throw new InvalidOperationException("There is no X server to move the pointer with.");
+    }
+
+    /// <param name="pixel">Of the game's area, from its bottom left.</param>
+    public void MoveTo(System.Numerics.Vector2 pixel)
+    {
+        var (window, inWindow) = (Raylib.GetWindowPosition(), pixel + Screen.InWindow.Min);
+        _ = XTestFakeMotionEvent(_display, -1, (int)(window.X + inWindow.X), (int)(window.Y + Raylib.GetScreenHeight() - inWindow.Y), 0);
+        _ = XFlush(_display);
+    }
+
+    public void Press() => Button(true);
+    public void Release() => Button(false);
+
+    void Button(bool isDown)
+    {
+        _ = XTestFakeButtonEvent(_display, LeftButton, isDown ? 1 : 0, 0);
+        _ = XFlush(_display);
+    }
+
+    public void Dispose() => _ = XCloseDisplay(_display);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeMotionEvent(nint display, int screen, int x, int y, uint delay);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeButtonEvent(nint display, uint button, int isPress, uint delay);
+}

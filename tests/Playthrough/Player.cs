@@ -1,0 +1,91 @@
+using Content;
+using Core.Registry;
+using Engine;
+using Engine.Desktop;
+
+namespace Playthrough;
+
+/// <summary>One run of the game in its real window, and somebody who plays it. Pictures of what there is to see go into a folder that nobody commits.</summary>
+sealed class Player : IDisposable
+{
+    static readonly string Pictures = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
+
+    readonly EngineHost _engine;
+    readonly Hand _hand = new();
+    readonly List<string> _errors = [];
+    readonly List<SceneObject> _hits = [];
+
+    public Player(string folder)
+    {
+        _engine = new(new DesktopPlatform("Quorin", folder), new RealClock());
+        EngineConsole.Written += (level, text) =>
+        {
+            if (level == ConsoleLevel.Error) _errors.Add(text);
+        };
+        GameStart.Begin(_engine);
+        Until(() => IsReachable("roll_dice"), "The board can't be played", 30);
+    }
+
+    public static T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+
+    public void Wait(double seconds)
+    {
+        for (double end = _engine.Clock.Seconds + seconds; _engine.Clock.Seconds < end;) Frame();
+    }
+
+    public void Until(Func<bool> condition, string complaint, double atMost = 60)
+    {
+        for (double end = _engine.Clock.Seconds + atMost; !condition(); Frame())
+            if (_engine.Clock.Seconds > end)
+            {
+                Picture("stuck");
+                throw new TimeoutException($"{complaint} after {atMost} seconds.");
+            }
+    }
+
+    /// <summary>Waits until the button can be pressed, and presses it.</summary>
+    public void Press(string name)
+    {
+        Until(() => IsReachable(name), $"\"{name}\" can't be pressed");
+        _hand.MoveTo(Find(name)!.RectTransform!.ScreenRect.Center);
+        Wait(0.1);
+        _hand.Press();
+        Wait(0.1);
+        _hand.Release();
+        Wait(0.1);
+    }
+
+    public bool IsReachable(string name)
+    {
+        if (Find(name) is not { } element) return false;
+        _hits.Clear();
+        UiPointer.HitAll(element.RectTransform!.ScreenRect.Center, _hits);
+        for (var place = _hits.Count > 0 ? _hits[0].Transform : null; place != null; place = place.Parent)
+            if (place.SceneObject == element) return true;
+        return false;
+    }
+
+    public void Picture(string name)
+    {
+        string file = Path.Combine(Pictures, $"{name}.png");
+        _engine.Platform.Renderer.SavePicture(file);
+        Frame();
+        if (PictureFile.ColoursIn(file) < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
+    }
+
+    public void Dispose()
+    {
+        _engine.Quit();
+        _engine.Dispose();
+        _hand.Dispose();
+        if (_errors.Count > 0) throw new InvalidOperationException($"The log has errors:\n{string.Join('\n', _errors)}");
+    }
+
+    SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    void Frame()
+    {
+        if (!_engine.Frame()) throw new InvalidOperationException("The game has quit.");
+    }
+}

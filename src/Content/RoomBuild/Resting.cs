@@ -13,14 +13,20 @@ sealed class Resting(ModelView view) : Component
     Matrix4x4 _place;
     float _restsFor;
 
+    /// <summary>It is about to move: leaving the others takes a moment.</summary>
+    public void Wake()
+    {
+        _restsFor = 0;
+        view.IsStill = false;
+    }
+
     protected override void OnUpdate(float delta)
     {
         var place = Transform.ToWorld;
         if (place != _place)
         {
             _place = place;
-            _restsFor = 0;
-            view.IsStill = false;
+            Wake();
             view.Enabled = place.M42 < WorldTop;
         }
         else if (!view.IsStill)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Items;
 using Content.Models.Rooms;
 using Content.Ui.Kit;
+using Core.Audio;
 using Core.UI.Motion;
 using Services.WorldInteractions;
 
@@ -18,10 +19,12 @@ static class RoomItems
         },
         AppearsBroken = new(RoomItemChangeEnum.Appear) { AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.3f, Ease = Ease.OutQuad };
 
+    const float AnswerDelay = 0.08f;
+
     static readonly TweenAnimationDescriptionVector3
-        Hop = new(TweenAnimationTypeEnum.ScaleLocal, Vector3.One, new(1.07f, 0.88f, 1.07f), 0,
+        Hop = new(TweenAnimationTypeEnum.ScaleLocal, Vector3.One, new(1.07f, 0.88f, 1.07f), AnswerDelay,
             [new(TweenActionEnum.In, 0.08f, Ease.OutQuad), new(TweenActionEnum.BackToOrigin, 0.4f, Ease.OutElastic)]),
-        Wobble = new(TweenAnimationTypeEnum.RotateLocal, Vector3.Zero, new(0, 0, 4), 0,
+        Wobble = new(TweenAnimationTypeEnum.RotateLocal, Vector3.Zero, new(0, 0, 4), AnswerDelay,
             [new(TweenActionEnum.In, 0.06f, Ease.OutQuad), new(TweenActionEnum.BackToOrigin, 0.4f, Ease.OutElastic)]);
 
     public static string ReadyName(RoomDesign design, RoomPiece piece) => $"{design.Name}_{piece.Name}_ready";
@@ -31,8 +34,10 @@ static class RoomItems
     {
         var ready = new Lazy<Model>(() => piece.Finished().ToModel());
         var broken = new Lazy<Model>(() => piece.Broken().ToModel());
-        catalogue.AddTemplate($"rooms/{design.Name}", ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show"), "room_item", design.Name);
-        catalogue.AddTemplate($"rooms/{design.Name}", BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, "merge2_block_clicked"), "room_item", design.Name);
+        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show"));
+        Add(BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked));
+
+        void Add(string name, Func<SceneObject> build) => catalogue.AddTemplate($"rooms/{design.Name}", name, build, "room_item", design.Name);
     }
 
     /// <param name="answer">What it does when the player taps it.</param>
@@ -41,7 +46,8 @@ static class RoomItems
         var view = new ModelView { Model = model, ShadowRadius = 0 };
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
-        SceneObject shown = new SceneObject("shown").With(view, new Resting(view), animator, toy), body = new SceneObject("body").Holding(shown),
+        Resting resting = new(view);
+        SceneObject shown = new SceneObject("shown").With(view, resting, animator, toy), body = new SceneObject("body").Holding(shown),
             sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
 
@@ -50,6 +56,7 @@ static class RoomItems
         // Before the piece, or the wall behind it would swallow them.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
+        touch.Clicked.AddListener(resting.Wake);
         touch.Clicked.AddListener(toy.Play);
         touch.Clicked.AddListener(Sound.Of(answerSound));
         return new SceneObject("item").With(touch, new BoxCollider { Center = middle, Size = max - min }, new BuildRoomItemView

@@ -82,7 +82,7 @@ public sealed class RoomBuildingTests
         game.Get<IEventBus>().Subscribe<AudioGameEvents.PlaySoundByKeyEvent>(played => heard.Add(played.Key));
         var cushions = Place(game, 5).Find("item")!.Transform;
         game.Host.TapWorld(cushions.Position + 0.2f * System.Numerics.Vector3.UnitY);
-        game.Host.Run(0.15f);
+        game.Host.Run(0.25f);
         Assert.Contains(sound, heard);
         var shown = cushions.Children.First(item => item.Position.Y < 100).SceneObject.Find("shown")!.Transform;
         Assert.True(shown.LocalScale != System.Numerics.Vector3.One || shown.LocalRotation != System.Numerics.Quaternion.Identity);

@@ -14,9 +14,10 @@ sealed class Resting(ModelView view) : Component
     float _restsFor;
 
     /// <summary>It is about to move: leaving the others takes a moment.</summary>
-    public void Wake()
+    /// <param name="seconds">In which it may also pause.</param>
+    public void Wake(float seconds = 0)
     {
-        _restsFor = 0;
+        _restsFor = MathF.Min(_restsFor, -seconds);
         view.IsStill = false;
     }
 
@@ -26,7 +27,8 @@ sealed class Resting(ModelView view) : Component
         if (place != _place)
         {
             _place = place;
-            Wake();
+            _restsFor = MathF.Min(_restsFor, 0);
+            view.IsStill = false;
             view.Enabled = place.M42 < WorldTop;
         }
         else if (!view.IsStill)

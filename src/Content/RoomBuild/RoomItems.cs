@@ -56,7 +56,7 @@ static class RoomItems
         // Before the piece, or the wall behind it would swallow them.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
-        touch.Clicked.AddListener(resting.Wake);
+        touch.Clicked.AddListener(() => resting.Wake());
         touch.Clicked.AddListener(toy.Play);
         touch.Clicked.AddListener(Sound.Of(answerSound));
         return new SceneObject("item").With(touch, new BoxCollider { Center = middle, Size = max - min }, new BuildRoomItemView

@@ -21,13 +21,21 @@ static class RoomLayout
         SceneObject[] prizes = [.. design.PrizePlaces.Select((place, i) => At($"prize_{i}", place))];
         var confetti = At("complete", new(0, 7, 0)).With(RoomEffects.Rain());
 
-        return new SceneObject("layout").With(new RoomView
+        var view = new RoomView
         {
             SlotTransforms = [.. prizes.Select(prize => prize.Transform)],
             ItemContainers = [.. steps.Select(step => step.Get<RoomItemContainer>()!)],
             LightRoot = light.Transform,
             CompleteRoomFx = confetti.Get<Particles>(),
-        }).Holding(room.Holding(shell, light, confetti).Holding(steps).Holding(prizes));
+        };
+        // Together, for joining and leaving what stands still is dear.
+        view.CompleteAnimationStarted.AddListener(seconds =>
+        {
+            var pieces = new List<Resting>();
+            foreach (var step in steps) step.GetAllInChildren(pieces);
+            foreach (var piece in pieces) piece.Wake(seconds);
+        });
+        return new SceneObject("layout").With(view).Holding(room.Holding(shell, light, confetti).Holding(steps).Holding(prizes));
     }
 
     /// <summary>Pieces in their order, the locks at their own numbers.</summary>

@@ -17,6 +17,9 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
     /// <summary>For the template: where the item of the latest step stands.</summary>
     public EngineEventVector3 Updated { get; } = new();
 
+    /// <summary>For the template: all items hop, for so many seconds.</summary>
+    public EngineEventFloat CompleteAnimationStarted { get; } = new();
+
     public void Init(
         RoomViewModel roomViewModel, Transform root, ITemplatesPool roomViewProvider, ITemplatesPool itemObjectProvider, Vector3 roomCoords)
     {
@@ -31,8 +34,10 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
 
     public void ShowRoomCompleteAnimation(RoomCompleteAnimationParams args)
     {
+        float length = args.TotalDuration + args.OneItemAnimDuration;
+        CompleteAnimationStarted.Invoke(length);
         CompleteRoomFx?.Play();
-        var all = new Sequence(this).AppendInterval(args.TotalDuration + args.OneItemAnimDuration);
+        var all = new Sequence(this).AppendInterval(length);
         for (int i = 0; i < ItemContainers.Count; i++)
             all.Insert(args.TotalDuration / ItemContainers.Count * i, ItemContainers[i].RunCompleteAnimation(args.OneItemAnimDuration));
         all.AppendCallback(() =>

@@ -1,15 +1,18 @@
 using System.Numerics;
 using System.Text;
+using Client.Gameplay;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Field.Items;
+using Core.Cameras;
 using Core.Events;
 using Engine;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
+using Services.Commands.Server;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -114,6 +117,22 @@ public sealed class RollingTests : IDisposable
         Roll();
         Assert.Equal(6, Token.SlotIndex);
         Assert.InRange(Gold, 100, 199);
+    }
+
+    [Fact]
+    public void WhoLeavesTheBoardRightAfterARollSeesTheNextModeAsAlways()
+    {
+        Start(onlySlots: "Rent");
+        Roll();
+        _game.Host.Until(() => !Rolls.IsRolling, "the board does not come to rest");
+        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
+        {
+            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToBuild),
+        }));
+        _game.Host.Run(3);
+        var camera = _game.Get<ICameraService>().ActiveCamera!;
+        Assert.False(Board.IsActive);
+        Assert.Equal(129, camera.GetZoom());
     }
 
     CommandResult Roll()

@@ -119,6 +119,8 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     protected override Task OnExitAsync(Action afterExit)
     {
         DicesController.HideDices();
+        // On its way back from a roll it would take the next mode's view along.
+        Regs.Resolve<ICameraService>()?.ActiveCamera?.ResetToDefaultImmediate();
         ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         afterExit();
         return Task.CompletedTask;

@@ -31,16 +31,6 @@ static class Scenes
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["room"] = () => RoomScene.Build(8),
-        ["tap"] = () => { RoomScene.Build(8); Engine.Tweens.After(2.5f, () => Engine.EngineHost.Current.Scene.Objects.First(o => o.Name == "build" && o.ActiveInTree).Get<Core.UI.Buttons.ButtonEx>()!.ExternalClick()); },
-        ["tap7"] = () => { RoomScene.Build(7); Engine.Tweens.After(2.5f, () => Engine.EngineHost.Current.Scene.Objects.First(o => o.Name == "build" && o.ActiveInTree).Get<Core.UI.Buttons.ButtonEx>()!.ExternalClick()); },
-        ["finale"] = () => { RoomScene.Build(15, RoomStateEnum.GetRewards); Engine.Tweens.After(2.5f, () => Core.Registry.GlobalRegs.Regs.Resolve<Client.Gameplay.RoomBuild.Room.IRoomService>()!.TryCompleteRoom(null)); },
-        ["time"] = () => { for (int k = 0; k < 3; k++) { var w = System.Diagnostics.Stopwatch.StartNew(); JapanRoom.Design.Shell().ToModel(); Console.WriteLine("shell " + w.Elapsed.TotalMilliseconds); w.Restart(); foreach (var p in JapanRoom.Design.Pieces) { p.Broken().ToModel(); } Console.WriteLine("broken " + w.Elapsed.TotalMilliseconds); w.Restart(); foreach (var p in JapanRoom.Design.Pieces) { p.Finished().ToModel(); } Console.WriteLine("finished " + w.Elapsed.TotalMilliseconds); } },
-        ["unlock"] = () => { RoomScene.Build(13); Engine.Tweens.After(2.3f, () => Core.Registry.GlobalRegs.Regs.Resolve<Gameplay.Currencies.IGameCurrencyService>()!.ChangeBalance(new("key", 1, Gameplay.Currencies.BalanceChangeTypeEnum.Deposit, "x"))); Engine.Tweens.After(2.5f, () => Engine.EngineHost.Current.Scene.Objects.First(o => o.Name == "build" && o.ActiveInTree).Get<Core.UI.Buttons.ButtonEx>()!.ExternalClick()); },
-        ["tap1"] = () => { RoomScene.Build(1); Engine.Tweens.After(2.5f, () => Engine.EngineHost.Current.Scene.Objects.First(o => o.Name == "build" && o.ActiveInTree).Get<Core.UI.Buttons.ButtonEx>()!.ExternalClick()); },
-        ["start"] = () => { Content.GameContent.Register(); new Engine.SceneObject("bootstrap").Add<Client.Startup.Bootstrapper>(); },
-        ["there"] = () => { Content.GameContent.Register(); new Engine.SceneObject("bootstrap").Add<Client.Startup.Bootstrapper>();
-            void Click(string n) => Engine.EngineHost.Current.Scene.Objects.First(o => o.Name == n && o.ActiveInTree).Get<Core.UI.Buttons.ButtonEx>()!.ExternalClick();
-            Engine.Tweens.After(2.5f, () => Click("go_build")); Engine.Tweens.After(4.5f, () => Click("build")); Engine.Tweens.After(7f, () => Click("close")); },
         ["room-new"] = () => RoomScene.Build(1),
         ["room-locked"] = () => RoomScene.Build(13),
         ["room-built"] = () => RoomScene.Build(15, RoomStateEnum.GetRewards),
@@ -78,7 +68,7 @@ static class Scenes
         ["people"] = () => SpriteSheet.OfSprites(IsPerson),
         ["icons"] = () => SpriteSheet.OfSprites(name => !IsItem(name) && !IsPerson(name)),
         ["furniture"] = () => SpriteSheet.OfModels(
-            JapanRoom.Design.Pieces.SelectMany(piece => new[] { (piece.Name, piece.Finished), (piece.Name + " broken", piece.Broken) })),
+            JapanRoom.Design.Pieces.SelectMany(piece => new (string, Func<Shape>)[] { (piece.Name, piece.Whole), (piece.Name + " broken", piece.Broken) })),
         ["tokens"] = () => SpriteSheet.OfModels([("actor_gold", Tokens.King), ("helmet", Tokens.Helmet), ("jumper_gold", Tokens.Springs),
             ("standard", Dice.Standard), ("gold", Dice.Golden)], Detail.Near),
     };

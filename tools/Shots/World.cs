@@ -34,7 +34,7 @@ static class World
         for (int i = 0; i < design.Pieces.Count; i++)
         {
             var piece = design.Pieces[i];
-            Show(isFinished(i) ? piece.Finished() : piece.Broken(), piece.Place + floor, piece.Turn);
+            Show(isFinished(i) ? piece.Whole() : piece.Broken(), piece.Place + floor, piece.Turn);
             if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
         }
     }

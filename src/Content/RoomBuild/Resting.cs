@@ -13,9 +13,16 @@ sealed class Resting(ModelView view) : Component
     Matrix4x4 _place;
     float _restsFor;
 
-    /// <summary>It is about to move: leaving the others takes a moment.</summary>
+    /// <summary>All of this is about to move: leaving what stands still takes a moment.</summary>
     /// <param name="seconds">In which it may also pause.</param>
-    public void Wake(float seconds = 0)
+    public static void WakeAll(SceneObject whole, float seconds = 0)
+    {
+        var parts = new List<Resting>();
+        whole.GetAllInChildren(parts);
+        foreach (var part in parts) part.Wake(seconds);
+    }
+
+    void Wake(float seconds)
     {
         _restsFor = MathF.Min(_restsFor, -seconds);
         view.IsStill = false;
@@ -27,8 +34,7 @@ sealed class Resting(ModelView view) : Component
         if (place != _place)
         {
             _place = place;
-            _restsFor = MathF.Min(_restsFor, 0);
-            view.IsStill = false;
+            Wake(0);
             view.Enabled = place.M42 < WorldTop;
         }
         else if (!view.IsStill)

@@ -19,6 +19,11 @@ static class RoomItems
         },
         AppearsBroken = new(RoomItemChangeEnum.Appear) { AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.3f, Ease = Ease.OutQuad };
 
+    static readonly RoomItemStateChangeDescription Follows = new(RoomItemChangeEnum.Appear)
+    {
+        AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.35f, Ease = Ease.OutBack, SfxId = "room_item_show",
+    };
+
     const float AnswerDelay = 0.08f;
 
     static readonly TweenAnimationDescriptionVector3
@@ -33,36 +38,51 @@ static class RoomItems
     public static void Register(Catalogue catalogue, RoomDesign design, RoomPiece piece)
     {
         var ready = new Lazy<Model>(() => piece.Finished().ToModel());
+        var followers = new Lazy<Model[]>(() => [.. piece.Followers.Select(part => part().ToModel())]);
         var broken = new Lazy<Model>(() => piece.Broken().ToModel());
-        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show"));
+        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show", followers.Value));
         Add(BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked));
 
         void Add(string name, Func<SceneObject> build) => catalogue.AddTemplate($"rooms/{design.Name}", name, build, "room_item", design.Name);
     }
 
     /// <param name="answer">What it does when the player taps it.</param>
-    static SceneObject Build(Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound)
+    static SceneObject Build(
+        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, params Model[] followers)
     {
         var view = new ModelView { Model = model, ShadowRadius = 0 };
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
-        Resting resting = new(view);
-        SceneObject shown = new SceneObject("shown").With(view, resting, animator, toy), body = new SceneObject("body").Holding(shown),
+        SceneObject shown = new SceneObject("shown").With(view, new Resting(view), animator, toy), body = new SceneObject("body").Holding(shown),
             sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
+        var parts = Array.ConvertAll(followers, Follower);
+        shown.Holding(parts);
 
         var (min, max) = model.Bounds;
         var middle = (min + max) / 2;
         // Before the piece, or the wall behind it would swallow them.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
-        touch.Clicked.AddListener(() => resting.Wake());
+        touch.Clicked.AddListener(() => Resting.WakeAll(shown));
         touch.Clicked.AddListener(toy.Play);
         touch.Clicked.AddListener(Sound.Of(answerSound));
         return new SceneObject("item").With(touch, new BoxCollider { Center = middle, Size = max - min }, new BuildRoomItemView
         {
             Point = body.Transform, FxPoint = sparks.Transform, AppearInfo = appears, HideInfo = Vanishes,
+            SubItemViews = [.. parts.Select(part => part.Get<RoomItemSubView>()!)],
         }).Holding(body, sparks);
+    }
+
+    static SceneObject Follower(Model model)
+    {
+        // Grows out of its own middle, wherever that is on the piece.
+        var view = new ModelView { Model = model, ShadowRadius = 0 };
+        var foot = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Y = model.Bounds.Min.Y };
+        SceneObject part = new("part"), shown = new SceneObject("shown part").With(view, new Resting(view));
+        part.Transform.LocalPosition = foot;
+        shown.Transform.LocalPosition = -foot;
+        return part.With(new RoomItemSubView { AppearInfo = Follows }).Holding(shown);
     }
 
     static RoomItemStateChangeDescription Arrives(Arrival arrival)

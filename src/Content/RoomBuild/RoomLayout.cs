@@ -31,9 +31,7 @@ static class RoomLayout
         // Together, for joining and leaving what stands still is dear.
         view.CompleteAnimationStarted.AddListener(seconds =>
         {
-            var pieces = new List<Resting>();
-            foreach (var step in steps) step.GetAllInChildren(pieces);
-            foreach (var piece in pieces) piece.Wake(seconds);
+            foreach (var step in steps) Resting.WakeAll(step, seconds);
         });
         return new SceneObject("layout").With(view).Holding(room.Holding(shell, light, confetti).Holding(steps).Holding(prizes));
     }

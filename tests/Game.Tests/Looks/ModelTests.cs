@@ -40,7 +40,7 @@ public class ModelTests
         var sprites = new Sprites();
         SpriteCatalogue.Register(sprites);
         var pieces = RoomDesigns.All.SelectMany(room => room.Pieces).SelectMany(piece => new (string, Func<Model>)[]
-            { (piece.Name, () => piece.Finished().ToModel()), (piece.Name + " broken", () => piece.Broken().ToModel()) });
+            { (piece.Name, () => piece.Whole().ToModel()), (piece.Name + " broken", () => piece.Broken().ToModel()) });
         var faults = sprites.All.Select(sprite => (sprite.Sprite.Name, sprite.Make)).Concat(pieces).AsParallel()
             .Select(model => (model.Item1, Fault: Fault(model.Item2()))).Where(model => model.Fault != null);
 

@@ -25,10 +25,15 @@ public static class JapanFurniture
 
     // ---- tea table ---------------------------------------------------------------------------
 
-    public static Shape TeaTable() => Join(
-        TableTop(), Corners(1.35f, 0.65f, TableLeg), Teapot().At(-0.3f, 0.96f, 0), Cup().At(0.75f, 0.96f, -0.4f), Cup().At(1.05f, 0.96f, 0.3f),
-        Many(3, i => Ball(0.17f).At(-1.2f + i * 0.02f, 0.98f, -0.36f + i * 0.34f).Paint(new[] { 0xFFB3C8u, 0xFFFFFFu, 0xA8DC8Au }[i], 0.3f)),
-        Cushion(Lacquer).Turn(12).At(-2.8f, 0, -0.2f));
+    public static Shape TeaTable() => Join(TableTop(), Corners(1.35f, 0.65f, TableLeg));
+
+    public static readonly IReadOnlyList<Func<Shape>> TeaSet =
+    [
+        () => Teapot().At(-0.3f, 0.96f, 0),
+        () => Join(Cup().At(0.75f, 0.96f, -0.4f), Cup().At(1.05f, 0.96f, 0.3f)),
+        () => Many(3, i => Ball(0.17f).At(-1.2f + i * 0.02f, 0.98f, -0.36f + i * 0.34f).Paint(new[] { 0xFFB3C8u, 0xFFFFFFu, 0xA8DC8Au }[i], 0.3f)),
+        () => Cushion(Lacquer).Turn(12).At(-2.8f, 0, -0.2f),
+    ];
 
     /// <summary>One side has sunk to the ground, the teapot has rolled away.</summary>
     public static Shape BrokenTeaTable() => Wreck.Of(Join(
@@ -48,7 +53,8 @@ public static class JapanFurniture
 
     // ---- cushions ----------------------------------------------------------------------------
 
-    public static Shape Cushions() => Join(Cushion(Indigo), Cushion(0xE8A23C).Turn(-40).At(2.1f, 0, 0.7f));
+    public static Shape Cushions() => Cushion(Indigo);
+    public static Shape SecondCushion() => Cushion(0xE8A23C).Turn(-40).At(2.1f, 0, 0.7f);
 
     /// <summary>Flat and thrown about.</summary>
     public static Shape BrokenCushions() =>
@@ -61,8 +67,12 @@ public static class JapanFurniture
 
     // ---- bonsai in blossom -------------------------------------------------------------------
 
-    public static Shape Bonsai() =>
-        Join(Stand(), Pot(), Branches(), Blossom(0.62f).At(-0.95f, 2.65f, 0), Blossom(0.58f).At(0.92f, 2.7f, 0), Blossom(0.82f).At(0.08f, 3.2f, 0));
+    public static Shape Bonsai() => Join(Stand(), Pot(), Branches());
+
+    public static readonly IReadOnlyList<Func<Shape>> Blossoms =
+    [
+        () => Blossom(0.62f).At(-0.95f, 2.65f, 0), () => Blossom(0.58f).At(0.92f, 2.7f, 0), () => Blossom(0.82f).At(0.08f, 3.2f, 0),
+    ];
 
     /// <summary>Bare, with a few last petals on the ground.</summary>
     public static Shape BrokenBonsai() => Wreck.Of(Join(

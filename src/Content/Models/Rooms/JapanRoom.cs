@@ -13,10 +13,19 @@ public static class JapanRoom
     [
         new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.7f, 0, -2.6f)) { Arrival = Arrival.Slides },
         new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -0.9f)),
-        new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0)) { Arrival = Arrival.Falls },
-        new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0)),
+        new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0))
+        {
+            Arrival = Arrival.Falls, Followers = JapanFurniture.TeaSet,
+        },
+        new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0))
+        {
+            Followers = [JapanFurniture.SecondCushion],
+        },
         new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(0.5f, 0, -1.4f)),
-        new("bonsai", new(-8.3f, 0, 7.4f), -45, JapanFurniture.Bonsai, JapanFurniture.BrokenBonsai, new(0.9f, 1.3f, -0.2f)),
+        new("bonsai", new(-8.3f, 0, 7.4f), -45, JapanFurniture.Bonsai, JapanFurniture.BrokenBonsai, new(0.9f, 1.3f, -0.2f))
+        {
+            Followers = JapanFurniture.Blossoms,
+        },
         new("chest", new(-1.4f, 0, 8.7f), 0, JapanFurniture.Chest, JapanFurniture.BrokenChest, new(-1.1f, 2.6f, -0.2f)) { Arrival = Arrival.Falls },
         new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(0, 0, -0.9f)) { Arrival = Arrival.Falls },
         new("screen", new(2.6f, 0, 8.6f), 0, JapanFurniture.FoldingScreen, JapanFurniture.BrokenFoldingScreen, new(0.9f, 0, -1.7f)) { Arrival = Arrival.Slides },

@@ -12,6 +12,12 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
     /// <summary>How the finished piece comes when it is built.</summary>
     public Arrival Arrival { get; init; }
 
+    /// <summary>Parts of the finished piece that follow it, one after the other.</summary>
+    public IReadOnlyList<Func<Shape>> Followers { get; init; } = [];
+
+    /// <summary>The finished piece with all its parts.</summary>
+    public Shape Whole() => Finished().Add(Followers.Select(part => part()));
+
     /// <summary>A piece that is only dusty and crooked while it is broken.</summary>
     public RoomPiece(string name, Vector3 place, float turn, Func<Shape> finished)
         : this(name, place, turn, finished, () => Wreck.Of(finished().Lean(5)), Vector3.Normalize(new(1, 0, -1)) * 1.2f) { }

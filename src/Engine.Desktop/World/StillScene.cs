@@ -32,8 +32,8 @@ sealed class StillScene : IDisposable
         {
             (_version, _light) = (world.StillVersion, light);
             Begin(world, light, toEye);
-            // The first scene has nothing to show in its place.
-            if (Mesh is null && _building != null)
+            // A new place has nothing to show in its stead: the light of the old one would lie on it.
+            if (_building != null && _beingJoined.Count(_joined.Contains) * 2 <= _beingJoined.Length)
             {
                 ((IAsyncResult)_building).AsyncWaitHandle.WaitOne();
                 changed |= Finish();

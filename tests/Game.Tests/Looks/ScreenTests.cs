@@ -1,0 +1,55 @@
+using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Core.UI.Popups;
+using Core.UI.Popups.Info;
+using Engine;
+using Features.Settings;
+using Features.Shop;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+
+namespace Game.Tests.Looks;
+
+public class ScreenTests
+{
+    static readonly Vector2Int[] Shapes = [new(540, 960), new(720, 960), new(411, 960), new(1080, 1920)];
+
+    static readonly Dictionary<string, Action<RunningGame>> Screens = new()
+    {
+        ["board"] = _ => { },
+        ["board of a rich player"] = MakeRich,
+        ["room"] = game => game.Host.Tap("go_build"),
+        ["settings"] = game => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams()),
+        ["shop"] = game => game.Get<IShopService>().TryOpenShop("test", new()),
+        ["info"] = game => game.Open(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
+        ["no internet"] = game => game.Open(new NoInternetPopupId()),
+        ["card"] = game => game.Open(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 0)),
+        ["rewards"] = game => game.Get<IRewardsService>().Receive(new(
+            [new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3), new InventoryRewardData("cherry1", 5)],
+            "test", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 60)),
+    };
+
+    public static TheoryData<string> Names => [.. Screens.Keys];
+
+    [Theory, MemberData(nameof(Names))]
+    public void All_writing_can_be_read_in_a_window_of_any_shape(string screen)
+    {
+        using var game = new RunningGame();
+        game.Host.Run(3);
+        Screens[screen](game);
+        game.Host.Run(3);
+        foreach (var shape in Shapes)
+        {
+            game.Host.Platform.Window.Size = shape;
+            game.Host.Run(0.5f);
+            Assert.True(SeenScreen.Complaints(game.Host.Scene) is [], $"{shape}: {string.Join("; ", SeenScreen.Complaints(game.Host.Scene))}");
+        }
+    }
+
+    static void MakeRich(RunningGame game)
+    {
+        foreach (string currency in (string[])["gold", "dice", "key"])
+            game.Get<IGameCurrencyService>().ChangeBalance(new(currency, 1_999_999, BalanceChangeTypeEnum.Deposit, "test"));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests.Looks;
+
+/// <summary>Looks at what the canvases show now, and complains of writing that leaves the screen, lies over other writing, or is half covered.</summary>
+sealed class SeenScreen : IUiPainter
+{
+    /// <summary>Letters fill the middle of their line, not all of its height.</summary>
+    const float LetterHeight = 0.62f;
+
+    readonly List<Writing> _writings = [];
+    readonly List<string> _complaints = [];
+    Matrix3x2 _toScreen;
+    Rect _clip;
+    float _alpha;
+    int _canvas;
+
+    /// <summary>What is wrong with the picture, in words.</summary>
+    public static IReadOnlyList<string> Complaints(Scene scene)
+    {
+        var seen = new SeenScreen();
+        var canvases = scene.Objects.Select(thing => thing.Get<Canvas>()).Where(canvas => canvas is { IsActiveAndEnabled: true });
+        foreach (var canvas in canvases.OrderBy(canvas => canvas!.SortingOrder))
+        {
+            seen._canvas++;
+            canvas!.Paint(seen);
+        }
+        var screen = new Rect(Vector2.Zero, Screen.Size);
+        foreach (var writing in seen._writings)
+            if (Share(writing.Place, screen) < 0.99f) seen._complaints.Add($"\"{writing.Text}\" leaves the screen");
+        return seen._complaints;
+    }
+
+    public void Place(Matrix3x2 toScreen, float alpha, Rect? clip) => (_toScreen, _alpha, _clip) = (toScreen, alpha, clip ?? new(Vector2.Zero, Screen.Size));
+
+    public void Plate(Rect rect, PlateStyle style, Color tint)
+    {
+        if (style.Ring <= 0 && style.Top.A * tint.A * _alpha > 0.9f) Cover(ToScreen(rect), "a plate");
+    }
+
+    public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
+    public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+    public void Mask(Rect rect, Sprite sprite) { }
+    public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
+    public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners) { }
+
+    public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style)
+    {
+        if (_alpha * tint.A < 0.5f || text.Size.X <= 0) return;
+        float spare = text.TextSize * (1 - LetterHeight) / 2;
+        var place = ToScreen(new(topLeft.X, topLeft.Y - text.Size.Y + spare, text.Size.X, text.Size.Y - 2 * spare));
+        // A list shows as much of its rows as there is room.
+        if (Share(place, _clip) < 0.99f && _clip.Size != Screen.Size) return;
+        var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place, _canvas);
+        foreach (var other in _writings)
+            if (other.Canvas == _canvas && Share(other.Place, place) > 0.02f) _complaints.Add($"\"{writing.Text}\" lies over \"{other.Text}\"");
+        _writings.Add(writing);
+    }
+
+    void Cover(Rect place, string by)
+    {
+        for (int i = _writings.Count - 1; i >= 0; i--)
+        {
+            float share = Share(_writings[i].Place, place);
+            if (share > 0.95f) _writings.RemoveAt(i);
+            // A window may cut what lies behind it.
+            else if (share > 0.05f && _writings[i].Canvas == _canvas) _complaints.Add($"\"{_writings[i].Text}\" is partly covered by {by}");
+        }
+    }
+
+    Rect ToScreen(Rect rect)
+    {
+        Vector2 a = Vector2.Transform(rect.Min, _toScreen), b = Vector2.Transform(rect.Max, _toScreen);
+        return new(Vector2.Min(a, b), Vector2.Abs(b - a));
+    }
+
+    /// <summary>How much of a rectangle lies within another one.</summary>
+    static float Share(Rect rect, Rect other)
+    {
+        var common = Vector2.Min(rect.Max, other.Max) - Vector2.Max(rect.Min, other.Min);
+        return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / (rect.Width * rect.Height);
+    }
+
+    readonly record struct Writing(string Text, Rect Place, int Canvas);
+}

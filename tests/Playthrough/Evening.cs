@@ -1,6 +1,11 @@
+using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.RoomBuild.Room;
+using Core.UI.Popups;
+using Core.UI.Popups.Info;
 using Gameplay.Currencies;
+using Services.Store.Products;
 
 namespace Playthrough;
 
@@ -44,21 +49,30 @@ sealed class Evening : IDisposable
     public void LookIntoEveryWindow()
     {
         using var player = new Player(_folder);
-        Open("open_settings", "settings");
-        player.Press("music");
-        player.Press("sound");
-        player.Press("close");
-        player.Until(() => player.IsReachable("roll_dice"), "The settings don't close", 5);
-        Open("gold", "shop");
+        Open("settings", () => player.Press("open_settings"), "close", "music", "sound", "save", "copy_id");
+        int dice = State.Dice;
+        Open("shop", () => player.Press("gold"), IAPConsts.DicePacks[0]);
+        player.Until(() => State.Dice > dice, "What is paid does not come", 10);
+        Open("bought", () => { }, "collect");
         player.Press("close");
         player.Until(() => player.IsReachable("roll_dice"), "The shop does not close", 5);
 
-        void Open(string button, string window)
+        // These come by themselves, but not every evening.
+        var popups = Player.Get<IPopupsService>();
+        Open("no internet", () => popups.ShowPopup(new NoInternetPopupId(), null), "ok");
+        Open("info", () => popups.ShowPopup(new InfoPopupId(), new InfoPopupOpenParams("The shop is closed for today.", "OK")), "ok");
+        Open("card", () => popups.ShowPopup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 0)), "opencard");
+        player.Until(() => player.IsReachable("roll_dice"), "A window stays", 5);
+        _left = State;
+
+        void Open(string window, Action open, string last, params ReadOnlySpan<string> buttons)
         {
-            player.Press(button);
-            player.Until(() => player.IsReachable("close"), $"\"{button}\" opens nothing", 5);
+            open();
+            player.Until(() => player.IsReachable(last), $"The window \"{window}\" does not open", 5);
             player.Wait(1);
             player.Picture(window);
+            foreach (string button in buttons) player.Press(button);
+            player.Press(last);
         }
     }
 

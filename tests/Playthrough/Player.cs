@@ -2,6 +2,7 @@ using Content;
 using Core.Registry;
 using Engine;
 using Engine.Desktop;
+using Game.Tests.Looks;
 
 namespace Playthrough;
 
@@ -55,15 +56,7 @@ sealed class Player : IDisposable
         Wait(0.1);
     }
 
-    public bool IsReachable(string name)
-    {
-        if (Find(name) is not { } element) return false;
-        _hits.Clear();
-        UiPointer.HitAll(element.RectTransform!.ScreenRect.Center, _hits);
-        for (var place = _hits.Count > 0 ? _hits[0].Transform : null; place != null; place = place.Parent)
-            if (place.SceneObject == element) return true;
-        return false;
-    }
+    public bool IsReachable(string name) => Find(name) != null;
 
     public void Picture(string name)
     {
@@ -71,6 +64,7 @@ sealed class Player : IDisposable
         _engine.Platform.Renderer.SavePicture(file);
         Frame();
         if (PictureFile.ColoursIn(file) < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
+        if (SeenScreen.Complaints(_engine.Scene) is { Count: > 0 } complaints) throw new InvalidOperationException($"In the picture \"{name}\" {string.Join("; ", complaints)}.");
     }
 
     public void Dispose()
@@ -81,8 +75,18 @@ sealed class Player : IDisposable
         if (_errors.Count > 0) throw new InvalidOperationException($"The log has errors:\n{string.Join('\n', _errors)}");
     }
 
+    /// <summary>An element of this name that nothing covers.</summary>
     SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(
-        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && IsInFront(thing));
+
+    bool IsInFront(SceneObject element)
+    {
+        _hits.Clear();
+        UiPointer.HitAll(element.RectTransform!.ScreenRect.Center, _hits);
+        for (var place = _hits.Count > 0 ? _hits[0].Transform : null; place != null; place = place.Parent)
+            if (place.SceneObject == element) return true;
+        return false;
+    }
 
     void Frame()
     {

@@ -14,18 +14,13 @@ sealed class SeenScreen : IUiPainter
     Matrix3x2 _toScreen;
     Rect _clip;
     float _alpha;
-    int _canvas;
 
     /// <summary>What is wrong with the picture, in words.</summary>
     public static IReadOnlyList<string> Complaints(Scene scene)
     {
         var seen = new SeenScreen();
         var canvases = scene.Objects.Select(thing => thing.Get<Canvas>()).Where(canvas => canvas is { IsActiveAndEnabled: true });
-        foreach (var canvas in canvases.OrderBy(canvas => canvas!.SortingOrder))
-        {
-            seen._canvas++;
-            canvas!.Paint(seen);
-        }
+        foreach (var canvas in canvases.OrderBy(canvas => canvas!.SortingOrder)) canvas!.Paint(seen);
         var screen = new Rect(Vector2.Zero, Screen.Size);
         foreach (var writing in seen._writings)
             if (Share(writing.Place, screen) < 0.99f) seen._complaints.Add($"\"{writing.Text}\" leaves the screen");
@@ -36,7 +31,11 @@ sealed class SeenScreen : IUiPainter
 
     public void Plate(Rect rect, PlateStyle style, Color tint)
     {
-        if (style.Ring <= 0 && style.Top.A * tint.A * _alpha > 0.9f) Cover(ToScreen(rect), "a plate");
+        float darkness = style.Top.A * tint.A * _alpha;
+        var place = ToScreen(rect);
+        // Behind a shade lies what is out of use for now: windows may cut it.
+        if (darkness > 0.2f && Share(new(Vector2.Zero, Screen.Size), place) > 0.99f) _writings.Clear();
+        else if (style.Ring <= 0 && darkness > 0.9f) Cover(place);
     }
 
     public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
@@ -52,20 +51,19 @@ sealed class SeenScreen : IUiPainter
         var place = ToScreen(new(topLeft.X, topLeft.Y - text.Size.Y + spare, text.Size.X, text.Size.Y - 2 * spare));
         // A list shows as much of its rows as there is room.
         if (Share(place, _clip) < 0.99f && _clip.Size != Screen.Size) return;
-        var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place, _canvas);
+        var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place);
         foreach (var other in _writings)
-            if (other.Canvas == _canvas && Share(other.Place, place) > 0.02f) _complaints.Add($"\"{writing.Text}\" lies over \"{other.Text}\"");
+            if (Share(other.Place, place) > 0.02f) _complaints.Add($"\"{writing.Text}\" lies over \"{other.Text}\"");
         _writings.Add(writing);
     }
 
-    void Cover(Rect place, string by)
+    void Cover(Rect place)
     {
         for (int i = _writings.Count - 1; i >= 0; i--)
         {
             float share = Share(_writings[i].Place, place);
             if (share > 0.95f) _writings.RemoveAt(i);
-            // A window may cut what lies behind it.
-            else if (share > 0.05f && _writings[i].Canvas == _canvas) _complaints.Add($"\"{_writings[i].Text}\" is partly covered by {by}");
+            else if (share > 0.05f) _complaints.Add($"\"{_writings[i].Text}\" is partly covered");
         }
     }
 
@@ -82,5 +80,5 @@ sealed class SeenScreen : IUiPainter
         return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / (rect.Width * rect.Height);
     }
 
-    readonly record struct Writing(string Text, Rect Place, int Canvas);
+    readonly record struct Writing(string Text, Rect Place);
 }

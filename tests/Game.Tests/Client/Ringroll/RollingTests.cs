@@ -119,6 +119,41 @@ public sealed class RollingTests : IDisposable
         Assert.InRange(Gold, 100, 199);
     }
 
+    [Theory]
+    [InlineData("dice"), InlineData("token"), InlineData("slots"), InlineData("camera"), InlineData("screen"), InlineData("listeners")]
+    public void WhateverIsMissingAPaidRollEndsAndTheNextOneIsPossible(string missing)
+    {
+        Start(onlySlots: "Rent");
+        switch (missing)
+        {
+            case "dice":
+                Board.DicesController = null!;
+                break;
+            case "token":
+                Board.ActorViewController.ActorContainerView.ThisSceneObject!.Destroy();
+                break;
+            case "slots":
+                Board.FieldController.View!.Container.SceneObject.Destroy();
+                break;
+            case "camera":
+                _game.Get<ICameraService>().ActiveCamera!.CameraInst.SceneObject.Destroy();
+                break;
+            case "screen":
+                Board.ActivityScreenController = null!;
+                break;
+            default:
+                Rolls.ActorArrivedAtDestination += () => throw new InvalidOperationException("a listener");
+                Rolls.RollingStateChanged += () => throw new InvalidOperationException("another one");
+                break;
+        }
+        for (int rolls = 1; rolls <= 2; rolls++)
+        {
+            Assert.Equal(CommandResult.Success, Roll());
+            _game.Host.Run(1);
+            Assert.Equal((rolls, 50 - rolls, false), (RollsDone, Dice, Rolls.IsRolling));
+        }
+    }
+
     [Fact]
     public void WhoLeavesTheBoardRightAfterARollSeesTheNextModeAsAlways()
     {

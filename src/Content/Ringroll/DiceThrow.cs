@@ -12,6 +12,9 @@ sealed class DiceThrow(float tumble, float spin, float swerve)
     public const float FirstBounce = 0.34f, SecondBounce = 0.6f;
     const float Landed = 0.76f;
 
+    /// <summary>Grown by then: it comes out of nowhere, but not at once.</summary>
+    const float Grown = 0.14f;
+
     const float StartDistance = 7.5f, StartHeight = 4, HalfEdge = 0.32f;
 
     public void Show(float time, Transform die, Transform foot)
@@ -23,6 +26,7 @@ sealed class DiceThrow(float tumble, float spin, float swerve)
         var place = new Vector3(swerve * left, 0, -StartDistance * left);
         foot.LocalPosition = place - Vector3.UnitY * HalfEdge;
         die.LocalRotation = turn;
+        die.LocalScale = new(MathF.Min(1, 0.1f + time / Grown));
         die.LocalPosition = place with { Y = Height(time) + Lift(turn) };
     }
 

@@ -37,9 +37,12 @@ static class TokenLooks
                 .Move(place, default, default).Turn(place, default, new(0, 360, 0), Ease.InOutCubic, 0.1f, 0.7f).Do(0.15f, stars.Play))
             .State(new AnimationClip("trapped").Scale(place, 1, 0.82f, Ease.OutQuad, end: 0.2f).Scale(place, 0.82f, 1, Ease.OutBack, 0.7f)
                 .Value(angle => place.LocalEuler = new(0, 0, 13 * MathF.Sin(angle)), 0, 6 * MathF.PI, end: 0.8f));
+        animator.State(new AnimationClip(JumpsForJoy.State, 0.7f)
+            .Values(height => place.LocalPosition = new(0, height, 0), Ease.InOutQuad, 0, 0, 0.55f, 0, 0.2f, 0, 0)
+            .Values(height => place.LocalScale = Stretched(height), Ease.InOutQuad, 1, 0.8f, 1.1f, 0.85f, 1.05f, 0.92f, 1));
         animator.State(new AnimationClip("breathe", 2.4f).Looping().Values(height => body.Transform.LocalScale = Stretched(height), Ease.InOutSine, 1, 1.025f, 1), 1, isDefault: true);
         var proxy = new AnimatorProxy();
-        return new SceneObject("look").With(animator, proxy, new RingrollActorView { Animator = proxy, Height = Height })
+        return new SceneObject("look").With(animator, proxy, new JumpsForJoy(animator), new RingrollActorView { Animator = proxy, Height = Height })
             .Holding(moved, new SceneObject("stars").With(stars));
     }
 

@@ -10,7 +10,7 @@ sealed class RollButton
 {
     const float Size = 366, RingSize = 344, RingWidth = 24;
 
-    readonly SceneObject _fullRing = Ring.Make("full ring", RingSize, RingWidth);
+    readonly SceneObject _fullRing = Ring.Make("full ring", RingSize, RingWidth), _glint = Ring.Make("glint", RingSize - 14, 10, 0xFFF6D8);
     readonly CanvasGroup _fullRingGroup = new();
 
     public RollButton()
@@ -43,11 +43,14 @@ sealed class RollButton
         });
         (HoldText, UnHoldText) = (Switch(hold), Switch(stop));
 
+        _glint.Get<Ring>()!.Share = 0.18f;
+        _glint.With(new CanvasGroup(), new Glinting());
+
         _fullRing.With(_fullRingGroup, new Animator().State(Pulse(), isDefault: true));
         Element = SceneObject.Ui("roll")
             .With(new Panel { Style = Plates.Night with { Radius = Size / 2, RimWidth = 6, Shadow = 0.4f, ShadowDrop = 14 } }, View, proxy, animator)
             .Holding(
-                Ring.Make("track", RingSize, RingWidth, Palette.NightLight).Put(0, 0), progress.Put(0, 0), _fullRing.Put(0, 0), button.With(breathing).Put(0, 10))
+                Ring.Make("track", RingSize, RingWidth, Palette.NightLight).Put(0, 0), _glint.Put(0, 0), progress.Put(0, 0), _fullRing.Put(0, 0), button.With(breathing).Put(0, 10))
             .Sized(Size, Size);
 
         void Show(bool isRolling, bool isLocked)
@@ -55,6 +58,7 @@ sealed class RollButton
             look.IsHeldDown = isRolling;
             breathing.Enabled = !isRolling;
             _fullRing.SetActive(isLocked);
+            _glint.SetActive(!isRolling && !isLocked);
         }
     }
 

@@ -28,7 +28,7 @@ static class CornerTemplates
     static SceneObject Go()
     {
         // The next slot lies to the left of its reader.
-        var slot = new SlotFrame(GoTile.Value, yaw: 0);
+        var slot = new SlotFrame(GoTile.Value, yaw: 0).Rejoices();
         var arrow = Seen("arrow", Arrow.Value);
         arrow.Transform.LocalPosition = new(0, SlotTiles.Surface + 0.05f, 0.2f);
         var word = SlotText.Lying(0.46f, front: 0.26f);
@@ -40,7 +40,7 @@ static class CornerTemplates
 
     static SceneObject Market()
     {
-        var slot = new SlotFrame(MarketTile.Value).MakesRoom();
+        var slot = new SlotFrame(MarketTile.Value).MakesRoom().Rejoices();
         var wares = Array.ConvertAll(Wares.Value, static ware => Seen("ware", ware));
         var stall = Seen("stall", Stall.Value).Holding(wares);
         stall.Transform.LocalPosition = new(0, 0, 0.12f);

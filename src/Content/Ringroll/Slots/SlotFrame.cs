@@ -15,27 +15,25 @@ sealed class SlotFrame
 
     readonly SceneObject _root = new("slot"), _container = new("container");
     readonly Animator _animator = new();
-    readonly Particles _stars = Stars(0xFFE27A, 0xFFFFFF, 0xFFB03B);
+    readonly SceneObject _surface = new("surface"), _glow = new("glow");
 
     /// <param name="tile">Null when the slot decides later.</param>
     /// <param name="yaw">Of what lies and stands on the slot, as in <see cref="TurnedOnBoard"/>.</param>
     public SlotFrame(Model? tile, float? yaw = null)
     {
         Tile = Seen(tile);
-        SceneObject body = new("body"), surface = new("surface"), halo = new("halo"), glow = new("glow");
-        surface.Transform.LocalPosition = new(0, SlotTiles.Surface, 0);
+        SceneObject body = new("body"), halo = new("halo");
+        _surface.Transform.LocalPosition = new(0, SlotTiles.Surface, 0);
         var plate = new SlotPlateView();
         halo.SetActive(false);
         plate.Focused.AddListener(() => halo.SetActive(true));
         plate.Unfocused.AddListener(() => halo.SetActive(false));
 
         var proxy = new AnimatorProxy();
-        Parts = new(proxy, _container.Transform, surface.Transform, body.Transform, plate);
-        _animator.State(new AnimationClip("reward").Do(0.02f, _stars.Play)
-            .Values(wide => glow.Transform.LocalScale = new(wide, 1, wide), Ease.InOutQuad, 1, 1.16f, 1, 1.12f, 1, 1), layer: 1);
+        Parts = new(proxy, _container.Transform, _surface.Transform, body.Transform, plate);
         _root.With(_animator, proxy).Holding(_container.Holding(
-            body.Holding(halo.Holding(glow.With(Seen(Halo.Value))), new SceneObject("tile").With(Tile, new TurnedOnBoard(yaw))),
-            Writing.With(new TurnedOnBoard(yaw)), Emblem.With(new TurnedOnBoard(TurnedOnBoard.ToViewer)), surface.With(_stars)));
+            body.Holding(halo.Holding(_glow.With(Seen(Halo.Value))), new SceneObject("tile").With(Tile, new TurnedOnBoard(yaw))),
+            Writing.With(new TurnedOnBoard(yaw)), Emblem.With(new TurnedOnBoard(TurnedOnBoard.ToViewer)), _surface));
         halo.Transform.LocalPosition = new(0, -0.05f, 0);
         Emblem.Transform.LocalPosition = Home;
     }
@@ -54,6 +52,15 @@ sealed class SlotFrame
     {
         _animator.State(clip, layer);
         return this;
+    }
+
+    /// <summary>It gives the token that has come to rest here something to look forward to.</summary>
+    public SlotFrame Rejoices()
+    {
+        var (light, stars) = (new RisingLight(), Stars(0xFFE27A, 0xFFFFFF, 0xFFB03B));
+        _surface.With(light, stars);
+        return Plays(new AnimationClip("reward").Do(0.04f, light.Play).Do(0.3f, stars.Play).Do(0.7f, stars.Play)
+            .Values(wide => _glow.Transform.LocalScale = new(wide, 1, wide), Ease.InOutQuad, 1, 1.16f, 1, 1.16f, 1, 1));
     }
 
     /// <summary>The token treads on what stands here, and it pops up again behind it.</summary>
@@ -93,6 +100,6 @@ sealed class SlotFrame
     {
         var tints = new Color[colours.Length];
         for (int i = 0; i < tints.Length; i++) tints[i] = Color.Of(colours[i]);
-        return new() { Models = [Star.Value], Tints = tints, Burst = 10, Size = new(0.16f, 0.28f), Speed = new(2.4f, 4) };
+        return new() { Models = [Star.Value], Tints = tints, Burst = 10, Size = new(0.2f, 0.36f), Speed = new(3.2f, 5) };
     }
 }

@@ -32,7 +32,7 @@ static class SlotTemplates
 
     static SceneObject Rent()
     {
-        var slot = new SlotFrame(null);
+        var slot = new SlotFrame(null).Rejoices();
         var houses = RentHouses.Row();
         var price = SlotText.Lying(0.4f, front: 0.2f);
         slot.Writing.Holding(houses, price.SceneObject);
@@ -51,14 +51,14 @@ static class SlotTemplates
 
     static SceneObject Chance()
     {
-        var slot = new SlotFrame(ChanceTile.Value).TroddenOn();
+        var slot = new SlotFrame(ChanceTile.Value).TroddenOn().Rejoices();
         slot.Emblem.Holding(Seen("question", Question.Value).With(new GivesWayToItem()));
         return slot.As(new ChanceSlotView { Parts = slot.Parts });
     }
 
     static SceneObject Challenge()
     {
-        var slot = new SlotFrame(ChallengeTile.Value).TroddenOn();
+        var slot = new SlotFrame(ChallengeTile.Value).TroddenOn().Rejoices();
         slot.Emblem.Holding(Seen("cup", Cup.Value));
         return slot.As(new ProfitSlotView { Parts = slot.Parts });
     }
@@ -70,6 +70,8 @@ static class SlotTemplates
         Particles loss = Stars(0xFF3B3B, 0xFF8A6A, 0xFFC53A), shield = Stars(0x9FE8FF, 0xFFFFFF, 0x5FD0F5);
         slot.Writing.Holding(new SceneObject("loss").With(loss), new SceneObject("shield").With(shield));
 
+        slot.Plays(new AnimationClip("reward").Do(0.25f, loss.Play).Do(0.5f, loss.Play));
+
         var view = new PercentSlotView { Parts = slot.Parts };
         view.Damaged.AddListener(loss.Play);
         view.Protected.AddListener(shield.Play);
@@ -78,7 +80,7 @@ static class SlotTemplates
 
     static SceneObject Charger()
     {
-        var slot = new SlotFrame(ChargerTile.Value).TroddenOn();
+        var slot = new SlotFrame(ChargerTile.Value).TroddenOn().Rejoices();
         var battery = ChargerMeter.Build();
         var meter = battery.Get<ChargerProgressView>()!;
         slot.Emblem.Holding(battery);

@@ -43,6 +43,7 @@ public sealed class RewardsInitializer(IRegs regs, ILogsService logsService, Ser
             new KeyedConfigProxy<RewardsConfig?>(nameof(RewardsProjectConfigKeyEnum.RewardsConfig), projectConfig), serviceInitArgs, LogsService);
         service.CustomPopupRewardsAnimator = new FlyServicePopupRewardsAnimator(service);
         regs.Bind<IRewardsService>(service);
+        regs.Bind(new RewardsPopupPresenterFactory(regs));
 
         // The event bus keeps it alive.
         if (regs.Resolve<IAnalyticsService>() is { } analytics) _ = new RewardReceivedAnalyticsPoint(analytics, eventBus);

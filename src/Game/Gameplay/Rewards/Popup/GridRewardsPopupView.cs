@@ -45,8 +45,8 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
         GridView.SetOpened();
     }
 
-    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new RewardsPopupViewModel(
-        container, this, regs.Resolve<IAutoskipFactory>()!, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
+        regs.Resolve<RewardsPopupPresenterFactory>()!.Create(this, container);
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -37,6 +37,9 @@ public static class Palette
     public const uint Well = 0xF3D9B8;       // sunken areas on paper
     public const uint TooDear = 0xFF6A5E;    // a price that can't be paid
 
+    /// <summary>Confetti.</summary>
+    public static readonly Color[] Party = [Color.Of(0xF2638C), Color.Of(0xFFC231), Color.Of(0x5CC8F0), Color.Of(0x7BD95A), Color.Of(0xB98CF5)];
+
     /// <summary>The same hue with more life: painted things need stronger colour than flat ones.</summary>
     public static uint Vivid(uint colour, float strength = 1.3f)
     {

@@ -1,8 +1,11 @@
-using Content.Ui.Kit;
+using System.Numerics;
 using Core.Registry;
 using Core.UI.Fly;
 using Core.UI.Tooltips;
 using Engine;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Kinds;
 
 namespace Shots;
 
@@ -29,12 +32,14 @@ static class FeedbackScenes
 
     public static void Flying() => GameScene.Run(static regs =>
     {
-        Canvas.Make("counters").Holding(
-            Counters.Balance("gold", FlyAttractorTypeEnum.gold, 290).Put(0, 1, 200, -92), Counters.Balance("dice", FlyAttractorTypeEnum.dice, 240).Put(1, 1, -200, -92));
-        Fly(regs, "gold", 1500, 0.5f);
-        Fly(regs, "dice", 7, 0.4f);
+        Give(regs, "gold", 1500, 0.5f);
+        Give(regs, "dice", 7, 0.4f);
     }, JustBefore);
 
-    static void Fly(IRegs regs, string currency, int amount, float height) => regs.Resolve<IFlyService>()!.Fly(new(
-        currency, "balance_" + currency, currency, null, currency, amount, null, new(Screen.Width * 0.5f, Screen.Height * height, 0), Duration: 1.2f));
+    static void Give(IRegs regs, string currency, int amount, float height)
+    {
+        var place = new Vector3(Screen.Width * 0.5f, Screen.Height * height, 0);
+        regs.Resolve<IRewardsService>()!.GetApplyOneRewardChainHandler(new(
+            new BalanceRewardData(currency, amount), "shot", new(new DefaultFlyOriginProvider(_ => place), 1.2f), new(), ApplyRewards: true)).Run(new ApplyRewardsParams());
+    }
 }

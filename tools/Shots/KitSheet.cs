@@ -12,7 +12,7 @@ static class KitSheet
     public static void Build()
     {
         var sky = new PlateStyle { Radius = 0, Top = Color.Of(0x7C8AD8), Bottom = Color.Of(0xC9A0C8) };
-        var sheet = Canvas.Make("sheet").Holding(SceneObject.Ui("sky").With(new Panel { Style = sky }).Filling());
+        var sheet = Canvas.Make("sheet", 200).Holding(SceneObject.Ui("sky").With(new Panel { Style = sky }).Filling());
         Tone[] tones = [Palette.Play, Palette.Yes, Palette.Go, Palette.Merge, Palette.Gold, Palette.No, Palette.NotAvailable];
         for (int i = 0; i < tones.Length; i++)
             Put(Buttons.Make("tone", new(140, 92, 36, 12, 38), tones[i], Texts.Open("name", White("Aa", 38, tones[i].Edge)).Filling()), 82 + i * 152.5f, 90);

@@ -84,6 +84,7 @@ public static class SpriteCatalogue
         ("copy", Signs.Copy, Small),
         ("save", Signs.Save, Small),
         ("restore", Signs.Restore, Small),
+        ("offline", Signs.Offline, Item),
         ("tick", Signs.Tick, Small),
         ("close", Signs.Close, Small),
         ("plus", Signs.Plus, Small),

@@ -7,8 +7,6 @@ static class RoomEffects
 {
     public const string Dust = "fx_room_dust", Confetti = "fx_room_confetti";
 
-    static readonly Color[] Party = [Color.Of(0xF2638C), Color.Of(0xFFC231), Color.Of(0x5CC8F0), Color.Of(0x7BD95A), Color.Of(0xB98CF5)];
-
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("fx", Dust, () => new SceneObject(Dust).With(new Particles
@@ -22,14 +20,14 @@ static class RoomEffects
     /// <summary>Out of one thing.</summary>
     public static Particles Burst() => new()
     {
-        Models = [Scrap()], Tints = Party,
+        Models = [Scrap()], Tints = Palette.Party,
         Burst = 18, Size = new(0.5f, 0.9f), Speed = new(7, 12), Gravity = 14, Life = new(0.7f, 1.1f), Box = new(1.5f, 1, 1.5f),
     };
 
     /// <summary>All over the room.</summary>
     public static Particles Rain() => new()
     {
-        Models = [Scrap()], Tints = Party, Burst = 70, Size = new(0.5f, 0.9f), Speed = new(4, 14), Gravity = 9, Life = new(1.4f, 2.4f), Box = new(16, 2, 16),
+        Models = [Scrap()], Tints = Palette.Party, Burst = 70, Size = new(0.5f, 0.9f), Speed = new(4, 14), Gravity = 9, Life = new(1.4f, 2.4f), Box = new(16, 2, 16),
     };
 
     static Model Scrap() => Forms.Box(0.8f, 0.16f, 0.8f, 0).Paint(0xFFFFFF, 0.3f).ToModel();

@@ -17,7 +17,7 @@ sealed unsafe class UiPainter : IUiPainter
     static readonly string[] Pixels =
         [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
 
-    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(pixel == UiShaders.Masked ? UiShaders.MaskedVertex : UiShaders.Vertex, pixel))];
+    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.VertexFor(pixel), pixel))];
     readonly GlyphAtlas _glyphs;
     readonly Corner[] _corners = new Corner[Most];
     readonly List<(Kind Kind, uint Texture, uint Mask, int First)> _runs = [];
@@ -271,10 +271,18 @@ sealed unsafe class UiPainter : IUiPainter
             float share = da / (da - db);
             to[count] = a;
             to[count].Place = Vector2.Lerp(a.Place, b.Place, share);
+            if (a.First != b.First) to[count].First = Mix(a.First, b.First, share);
             to[count].More = Vector2.Lerp(a.More, b.More, share);
             to[count++].At = Vector2.Lerp(a.At, b.At, share);
         }
         return count;
+    }
+
+    static uint Mix(uint a, uint b, float share)
+    {
+        uint mixed = 0;
+        for (int shift = 0; shift < 32; shift += 8) mixed |= (uint)float.Lerp(a >> shift & 255, b >> shift & 255, share) << shift;
+        return mixed;
     }
 
     static float Distance(Vector2 place, int side, Rect clip) => side switch

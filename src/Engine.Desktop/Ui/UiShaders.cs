@@ -3,7 +3,7 @@ namespace Engine.Desktop;
 /// <summary>One program for each kind of thing: in software that beats one program for all.</summary>
 static class UiShaders
 {
-    public const string Vertex = """
+    const string Vertex = """
         #version 330
         layout(location=0) in vec2 place; layout(location=1) in vec2 at; layout(location=2) in vec4 shape; layout(location=3) in vec2 more;
         layout(location=4) in vec4 colour0; layout(location=5) in vec4 colour1; layout(location=6) in vec4 colour2;
@@ -16,8 +16,11 @@ static class UiShaders
         }
         """;
 
-    /// <summary>Its places within the mask run evenly over the picture.</summary>
-    public static readonly string MaskedVertex = Vertex.Replace("flat out vec2 extra", "out vec2 extra");
+    /// <summary>Places within a mask run evenly over the picture, colours of triangles from corner to corner.</summary>
+    public static string VertexFor(string pixel) =>
+        pixel == Masked ? Vertex.Replace("flat out vec2 extra", "out vec2 extra")
+        : pixel == Plain ? Vertex.Replace("flat out vec4 first", "out vec4 first")
+        : Vertex;
 
     const string Inputs = """
         #version 330
@@ -90,7 +93,7 @@ static class UiShaders
         void main() { result = first * clamp((texture(letters, u).r - form.x) * extra.x + 0.5, 0.0, 1.0); }
         """;
 
-    public const string Plain = Inputs + """
+    public static readonly string Plain = Inputs.Replace("flat in vec4 first", "in vec4 first") + """
 
         void main() { result = first; }
         """;

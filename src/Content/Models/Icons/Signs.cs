@@ -141,6 +141,11 @@ public static class Signs
         Torus(0.38f, 0.09f, 60, 350).Tip(90).At(0, 0.52f, 0), Plate(Outline.Of(0.05f, (0.02f, 0.62f), (0.1f, 1.1f), (0.5f, 0.84f)), 0.2f, 0.06f))
         .Fade(0x1C63AE, 0x5FD0F5, 0.8f);
 
+    /// <summary>Waves that reach nobody.</summary>
+    public static Shape Offline() => Join(
+        Join(Ball(0.13f).At(0, -0.13f, 0), Wave(0.4f, 0.09f), Wave(0.68f, 0.09f), Wave(0.96f, 0.09f)).Lean(-90).Fade(0x1C63AE, 0x5FD0F5, 0.8f),
+        Cross(0.22f, Red).At(0.46f, -0.08f, -0.2f));
+
     // ---- marks -----------------------------------------------------------------------------
 
     public static Shape Tick() => Tick(0.8f, Green);
@@ -208,6 +213,6 @@ public static class Signs
 
     static Shape Bar(float radius, float x, float y, float endX, float endY) => Tube(radius, new(x, y, 0), new(endX, endY, 0));
 
-    static Shape Wave(float radius) =>
-        Tube(0.055f, [.. Enumerable.Range(-4, 9).Select(i => new Vector3(Outline.Polar(radius, i * 11.5f), 0))]).Paint(0xFFFFFF, 0.6f);
+    static Shape Wave(float radius, float thickness = 0.055f) =>
+        Tube(thickness, [.. Enumerable.Range(-4, 9).Select(i => new Vector3(Outline.Polar(radius, i * 11.5f), 0))]).Paint(0xFFFFFF, 0.6f);
 }

@@ -39,6 +39,13 @@ public sealed class PopupWindow
         return this;
     }
 
+    /// <summary>Something between the shade and the paper, which comes and goes with the shade.</summary>
+    public PopupWindow Behind(params ReadOnlySpan<SceneObject?> decoration)
+    {
+        _shade.Holding(decoration);
+        return this;
+    }
+
     public SceneObject Make(PopupView view, params ReadOnlySpan<SceneObject?> content)
     {
         view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));

@@ -10,7 +10,7 @@ static class InfoPopup
         var caption = Texts.Open("caption", Texts.White(86, Palette.Yes.Edge));
         var button = Buttons.Make("ok", ButtonShape.Main, Palette.Yes, caption.Filling(30, 0, 30));
         var message = Texts.Open("message", Lines());
-        var window = new PopupWindow("INFO_TITLE", Palette.Go, 820, 560).With(button);
+        var window = new PopupWindow("INFO_TITLE", Palette.Go, 820, 520).With(button);
         var view = new InfoPopupView { CloseButton = button.Button(), BackgroundButton = window.BackgroundButton };
         window.CloseButton.Clicked += view.OnClosePopupButtonClicked;
         view.InfoChanged.AddListener(message.Text().SetText);
@@ -21,7 +21,7 @@ static class InfoPopup
     /// <summary>One to four of them, in the middle of a small window.</summary>
     public static Label Lines()
     {
-        var lines = Texts.Ink(52);
+        var lines = Texts.Ink(56);
         lines.Wraps = true;
         return lines;
     }

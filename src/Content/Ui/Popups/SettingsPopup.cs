@@ -30,6 +30,7 @@ static class SettingsPopup
             MusicToggle = music.Toggle(), SoundToggle = sound.Toggle(), VibrationsToggle = vibrations.Toggle(), NotificationsToggle = notifications.Toggle(),
             AuthStatusTextView = player.Text(), UserInfoTextView = device.Text(), VersionTextView = version.Text(),
         };
+        window.BackgroundButton.Clicked += window.CloseButton.ExternalClick;
         return window.Make(
             view,
             SceneObject.Ui("toggles").With(new VerticalLayout { Spacing = new(0, 20), FitsHeight = true }).Holding(music, sound, vibrations, notifications),

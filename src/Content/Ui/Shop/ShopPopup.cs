@@ -7,7 +7,10 @@ namespace Content.Ui.Shop;
 
 static class ShopPopup
 {
-    const float Width = 900, Height = 1480;
+    const float Width = 900, Height = 1480, LowerEnd = 46;
+
+    /// <summary>The list melts into the paper where it goes on.</summary>
+    static readonly PlateStyle Fade = new() { Radius = 0, Top = Plates.Paper.Bottom.WithAlpha(0), Bottom = Plates.Paper.Bottom };
 
     public static SceneObject Build()
     {
@@ -16,7 +19,7 @@ static class ShopPopup
             Section(ShopProductGroupEnum.Dice, "SHOP_GROUP_DICE"), Section(ShopProductGroupEnum.Gold, "SHOP_GROUP_GOLD"),
             Section(ShopProductGroupEnum.Offer, "SHOP_GROUP_OFFER"),
         ];
-        var content = SceneObject.Ui("sections").With(new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 50, 0, 0), FitsHeight = true });
+        var content = SceneObject.Ui("sections").With(new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 80, 0, 0), FitsHeight = true });
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 
@@ -33,9 +36,12 @@ static class ShopPopup
             ],
         };
         window.BackgroundButton.Clicked += view.OnClosePopupButtonClicked;
-        return window.Make(view, SceneObject.Ui("list")
-            .With(new ClipArea(), new TouchArea(), new ScrollArea { Content = content.RectTransform })
-            .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, 46, 8, 70));
+        return window.Make(
+            view,
+            SceneObject.Ui("list")
+                .With(new ClipArea(), new TouchArea(), new ScrollArea { Content = content.RectTransform })
+                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd, 8, 70),
+            SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + 40, Width - 16, 80));
     }
 
     /// <summary>Its heading stands in the padding above the tiles. It is hidden until it has some.</summary>

@@ -16,6 +16,12 @@ public sealed class AuthInitHandler(IRegs regs, ILogsService logsService, Servic
         // Without platform accounts there is nothing to wait for.
         var authParams = provider is null ? new AuthParams([0, 8], 1) : new AuthParams([3, 5, 8], 3);
         var proxy = new DefaultAuthProxy(LogsService, new EngineCloudAuthenticator(backend.SignIn, LogsService), provider);
+        if (provider is null && backend.State == CloudInitStateEnum.Initialized)
+        {
+            // A backend on this machine answers at once: whoever is built after this finds the remote values in place.
+            proxy.TryPreInit();
+            proxy.AnonymousAuthAsync().Forget();
+        }
         _authService = new(authParams, proxy, regs.Resolve<IEventBus>()!, serviceInitParams, LogsService);
         regs.Bind<IAuthService>(_authService);
     }

@@ -28,6 +28,7 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
         _jsonParserService = jsonParserService;
         _defaults = defaultValues;
         remoteConfigClientService?.StateChanged += _ => Actualize();
+        Actualize();
     }
 
     public event Action? Updated { add => _updated.AddListener(value!); remove => _updated.RemoveListener(value!); }

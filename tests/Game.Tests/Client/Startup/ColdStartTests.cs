@@ -48,6 +48,16 @@ public sealed class ColdStartTests : IDisposable
         Assert.Contains("Economy_ProfileDefault.json", Assert.Single(_errors));
     }
 
+    [Fact]
+    public void AListOfFilesThatCannotBeFollowedOnlyDelaysTheProfile()
+    {
+        _host.Platform.Data.Folder("remoteconfig").Write("arootconfig.json", """{"keysByVersion":{"newer":null}}"""u8);
+        Start();
+        _host.Run(3);
+        Assert.True(GlobalRegs.Regs.Resolve<IProfileService>()!.IsReady);
+        Assert.Equal(3, _errors.Count(static error => error.Contains("Invalid version condition format.")));
+    }
+
     void Start()
     {
         new SceneObject("bootstrap").Add<Bootstrapper>();

@@ -1,6 +1,6 @@
 namespace Services.Configuration.Remote;
 
-/// <summary>READY once all remote values are there.</summary>
+/// <summary>READY once all remote values are there, or the game has to do without them.</summary>
 public interface IRemoteConfigClientService : IService
 {
     IRemoteConfigHandler RemoteConfigHandler { get; }

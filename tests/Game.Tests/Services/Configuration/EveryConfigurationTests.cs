@@ -1,0 +1,47 @@
+using System.Reflection;
+using System.Text;
+using Engine;
+using Gameplay.Currencies;
+using Services.Configuration;
+using Services.JsonSerialization;
+
+namespace Game.Tests.Services.Configuration;
+
+/// <summary>Whatever the game is tuned by can be tuned from outside.</summary>
+public sealed class EveryConfigurationTests
+{
+    /// <summary>Each default is written to a file, and the next run reads the files.</summary>
+    [Fact]
+    public void TheGameRunsOnFilesInPlaceOfItsDefaults()
+    {
+        var data = new MemoryFolder();
+        Dictionary<string, string> files = [];
+        using (var game = new RunningGame())
+            foreach (var (key, value) in Defaults(game)) files[key] = game.Get<IJsonParserService>().Serialize(value);
+        // A new player's purse is read before any service is ready.
+        files["Economy_ProfileDefault"] = files["Economy_ProfileDefault"].Replace("\"value\":200", "\"value\":777");
+        foreach (var (key, text) in files) data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+
+        using (var game = new RunningGame(data))
+        {
+            Assert.Empty(game.Errors);
+            Assert.Equal(777, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            var json = game.Get<IJsonParserService>();
+            foreach (var (key, value) in Defaults(game)) Assert.Equal((key, files[key]), (key, json.Serialize(Read(game, key, value.GetType()))));
+        }
+    }
+
+    static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)
+    {
+        var field = typeof(ProjectConfigService).GetField("_defaults", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        foreach (var (key, value) in (Dictionary<string, object?>)field.GetValue(game.Get<IProjectConfigService>())!)
+            if (value != null) yield return (key, value);
+    }
+
+    static object Read(RunningGame game, string key, Type type)
+    {
+        object?[] args = [key, null, null];
+        typeof(IProjectConfigService).GetMethod(nameof(IProjectConfigService.TryGet))!.MakeGenericMethod(type).Invoke(game.Get<IProjectConfigService>(), args);
+        return args[1]!;
+    }
+}

@@ -113,13 +113,14 @@ public abstract class GameCommand : IEquatable<GameCommand>
         }
     }
 
-    /// <summary>Ends a command that will never start.</summary>
-    internal void Reject()
+    /// <summary>Ends a command that will not go on. Its requester hears of that too.</summary>
+    internal void Drop()
     {
-        SetState(CommandStateEnum.Disposed);
+        if (StoredState == CommandStateEnum.Disposed) return;
+        if (StoredState != CommandStateEnum.Completed) _result = CommandResult.Fail;
         try
         {
-            _callback?.Done(CommandResult.Fail);
+            Dispose();
         }
         catch (Exception error)
         {

@@ -114,10 +114,11 @@ public sealed class CommandQueueTests : IDisposable
 
         _host.Frames(3);
         Assert.Equal("Roll runs", _happened[^1]);
+        _happened.Clear();
         _commands.CancelAllCommands();
         running.Callback.Done(CommandResult.Success);
         _host.Frames(5);
-        Assert.Equal("Roll runs", _happened[^1]);
+        Assert.Equal(["Roll: Fail"], _happened);
     }
 
     [Fact]

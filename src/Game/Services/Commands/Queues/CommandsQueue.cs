@@ -20,13 +20,14 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     public IEnumerable<GameCommand> Remove(string commandName) =>
         commands.RemoveAll(command => command.CommandName == commandName).Where(command => command != _activeGameCommand);
 
-    /// <summary>Forgets the running command too. Answers those that will now never run.</summary>
+    /// <summary>Forgets the running command too. Answers all that will now never end by themselves.</summary>
     public IEnumerable<GameCommand> Clear()
     {
-        var waiting = commands.FullList.Where(command => command != _activeGameCommand).ToList();
+        List<GameCommand> dropped = [.. commands.FullList.Where(command => command != _activeGameCommand)];
+        if (_activeGameCommand is { } active) dropped.Insert(0, active);
         commands.Clear();
         _activeGameCommand = null;
-        return waiting;
+        return dropped;
     }
 
     public void Tick(float deltaTime)

@@ -47,14 +47,14 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     /// <summary>Commands that wait fail; one that runs goes on to its end.</summary>
     public void CancelCommand(string commandName)
     {
-        Reject(_commandsQueueProcessor.Remove(commandName));
+        Drop(_commandsQueueProcessor.Remove(commandName));
         LogReport($"Command {commandName} CANCELLED");
     }
 
-    /// <summary>Commands that wait fail; those that run are dropped where they are, without a word to their requesters.</summary>
+    /// <summary>All commands fail; what a running one has begun is left where it is.</summary>
     public void CancelAllCommands()
     {
-        Reject(_commandsQueueProcessor.Clear());
+        Drop(_commandsQueueProcessor.Clear());
         LogReport("All commands CANCELLED");
     }
 
@@ -99,13 +99,13 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 
     void RemoveCommand(string commandName)
     {
-        Reject(_commandsQueueProcessor.Remove(commandName));
+        Drop(_commandsQueueProcessor.Remove(commandName));
         LogReport($"Command {commandName} REMOVED from queue");
     }
 
-    static void Reject(IReadOnlyList<GameCommand> commands)
+    static void Drop(IReadOnlyList<GameCommand> commands)
     {
-        foreach (var command in commands) command.Reject();
+        foreach (var command in commands) command.Drop();
     }
 
     void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");

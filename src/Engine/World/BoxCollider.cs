@@ -36,6 +36,14 @@ public sealed class BoxCollider : Component
         return enter <= leave;
     }
 
+    /// <summary>The point of the box that is nearest to this one; the point itself when it lies inside. Exact unless the object is stretched unevenly.</summary>
+    public Vector3 NearestTo(Vector3 point)
+    {
+        if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal)) return Transform.Position;
+        var local = Vector3.Clamp(Vector3.Transform(point, toLocal), Center - Size / 2, Center + Size / 2);
+        return Vector3.Transform(local, Transform.ToWorld);
+    }
+
     protected override void OnEnabled() => EngineHost.Current.World.Colliders.Add(this);
     protected override void OnDisabled() => EngineHost.Current.World.Colliders.Remove(this);
 }

@@ -12,16 +12,22 @@ public static class Rays
         for (int i = 0; i < colliders.Count; i++)
         {
             var collider = colliders[i];
-            if ((layerMask & 1 << collider.SceneObject.Layer) == 0 || collider.SceneObject.Layer == Layers.Untouchable) continue;
-            if ((collider.IsTrigger && !triggers) || !collider.Hit(ray, out float distance) || distance > maxDistance) continue;
-
-            int place = count;
-            while (place > 0 && buffer[place - 1].Distance > distance) place--;
-            if (place >= buffer.Length) continue;
-            if (count < buffer.Length) count++;
-            for (int j = count - 1; j > place; j--) buffer[j] = buffer[j - 1];
-            buffer[place] = new(collider, ray.At(distance), distance);
+            if (!CanHit(collider, layerMask) || (collider.IsTrigger && !triggers)) continue;
+            if (collider.Hit(ray, out float distance) && distance <= maxDistance) Insert(buffer, ref count, new(collider, ray.At(distance), distance));
         }
         return count;
+    }
+
+    internal static bool CanHit(BoxCollider collider, int layerMask) =>
+        collider.SceneObject.Layer is var layer && layer != Layers.Untouchable && (layerMask & 1 << layer) != 0;
+
+    internal static void Insert(RayHit[] buffer, ref int count, RayHit hit)
+    {
+        int place = count;
+        while (place > 0 && buffer[place - 1].Distance > hit.Distance) place--;
+        if (place >= buffer.Length) return;
+        if (count < buffer.Length) count++;
+        for (int i = count - 1; i > place; i--) buffer[i] = buffer[i - 1];
+        buffer[place] = hit;
     }
 }

@@ -19,6 +19,23 @@ public static class PhysicsUtils
     public static int RaycastObjectsNonAlloc(Ray targetRay, RayHit[] buffer, float distance, int layerMask, bool triggers = true) =>
         Rays.Cast(targetRay, buffer, distance, layerMask, triggers);
 
+    /// <summary>Every hit in an array of its own, nearest first.</summary>
+    public static RayHit[] RaycastAll(Ray ray, float distance)
+    {
+        var hits = new RayHit[8];
+        int count;
+        while ((count = Rays.Cast(ray, hits, distance)) == hits.Length) hits = new RayHit[hits.Length * 2];
+        return hits[..count];
+    }
+
+    /// <summary>Fills the buffer with what a ball of this radius touches.</summary>
+    public static void CheckInRadiusNonAlloc(Vector3 position, float radius, BoxCollider[] buffer, int mask) =>
+        Spheres.Overlap(position, radius, buffer, mask);
+
+    /// <summary>Fills the buffer with what a ball meets on its way, nearest first.</summary>
+    public static void CheckInDirectionNonAlloc(Vector3 origin, Vector3 direction, float radius, float distance, RayHit[] buffer, int mask) =>
+        Spheres.Cast(new(origin, Vector3.Normalize(direction)), radius, buffer, distance, mask);
+
     /// <summary>Where the ray meets the ground; the origin when it does not.</summary>
     public static Vector3 RayToGroundWorldCoords(Ray ray) => ray.TryHitGround(0, out var point) ? point : Vector3.Zero;
 

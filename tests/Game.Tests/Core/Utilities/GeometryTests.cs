@@ -110,5 +110,26 @@ public sealed class GeometryTests
         Assert.Same(lower, PhysicsUtils.GetRaycastedObjectByLayer(hits, ["Field"], down.Origin).Collider);
         Assert.Equal(new Vector3(3, 0, 4), PhysicsUtils.RayToGroundWorldCoords(down));
         Assert.Equal(Vector3.Zero, PhysicsUtils.RayToGroundWorldCoords(down with { Direction = Vector3.UnitX }));
+        Assert.Equal([upper, lower], PhysicsUtils.RaycastAll(down, 100).Select(static hit => hit.Collider));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 4f)]
+    [InlineData(1.5f, 0, 4.134f)]
+    // Past the corner the ball comes a little farther.
+    [InlineData(1.6f, 1.6f, 4.4708f)]
+    [InlineData(1.8f, 1.8f, null)]
+    public void ABallTouchesBeforeItsMiddleDoes(float x, float y, float? touchesAt)
+    {
+        using var host = new TestHost();
+        var box = PhysicsUtils.GetColliderPlane("box", new(2, 2, 2), new SceneObject("root").Transform, Layers.Of("Box"));
+        var hits = new RayHit[2];
+        PhysicsUtils.CheckInDirectionNonAlloc(new(x, y, -6), new(0, 0, 2), radius: 1, distance: 20, hits, Layers.All);
+        Assert.Equal(touchesAt is null ? null : box, hits[0].Collider);
+        Assert.Equal(touchesAt ?? 0, hits[0].Distance, 0.001f);
+
+        var touched = new BoxCollider[1];
+        PhysicsUtils.CheckInRadiusNonAlloc(new(x, y, 0), 1, touched, Layers.Mask("Box"));
+        Assert.Equal(hits[0].Collider, touched[0]);
     }
 }

@@ -29,10 +29,10 @@ public sealed class DeviceState
     /// <summary>Characters typed since the last frame.</summary>
     public readonly List<char> Typed = [];
 
-    /// <summary>Editing keys that went down, or repeat, since the last frame.</summary>
+    /// <summary>Keys that went down, or repeat, since the last frame.</summary>
     public readonly List<Key> Pressed = [];
 
     public bool Control, Shift;
 }
 
-public enum Key { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, Escape, Tab, A, C, V, X }
+public enum Key { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, Escape, Tab, A, C, V, X, F9 }

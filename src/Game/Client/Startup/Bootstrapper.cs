@@ -18,6 +18,7 @@ using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime.Repository;
 using Services.Storage.Session;
 using Services.UserInfo;
+using Tools.CommonTools;
 
 namespace Client.Startup;
 
@@ -30,6 +31,7 @@ public sealed class Bootstrapper : Component
         try
         {
             BindCoreObjects(regs);
+            if (!regs.Resolve<IBuildConfigService>()!.IsRelease) SceneObject.Add<ScreenshotTool>();
             regs.Bind(new ServicesStepsIniter(CreateHandlers(regs), regs.Resolve<ILogsService>()!));
             Start(regs);
         }
@@ -68,9 +70,6 @@ public sealed class Bootstrapper : Component
         regs.Bind<IRandomService>(random);
         regs.Bind<IUIDProvider>(new UIDProvider(random));
         regs.Bind<IGameUIService>(new GameUIService());
-        var canvasOffsets = new CanvasOffsetsProxy(new DefaultCanvasOffsets());
-        regs.Bind(canvasOffsets);
-        regs.Bind<ICanvasOffsetsProvider>(canvasOffsets);
         regs.Bind<IProbabilityService>(new ProbabilityService(random));
         var lifecycle = SceneObject.Add<EngineLifecycle>();
         regs.Bind<IEngineLifecycle>(lifecycle);
@@ -79,6 +78,9 @@ public sealed class Bootstrapper : Component
         regs.Bind<IUserInfoService>(new UserInfoService());
         regs.Bind<IClipboardService>(new EngineClipboardService(logs));
         regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
+        var canvasOffsets = new CanvasOffsetsProxy(new DefaultCanvasOffsets());
+        regs.Bind(canvasOffsets);
+        regs.Bind<ICanvasOffsetsProvider>(canvasOffsets);
         regs.Bind<ISessionDataStorage>(new SessionDataStorage());
         regs.Bind<IDatabaseService>(new ContentCatalogDatabase(logs, new ResourceEqualityComparer()));
         regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(

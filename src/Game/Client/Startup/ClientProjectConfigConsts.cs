@@ -6,6 +6,7 @@ using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 using Services.Profile.Inventory;
+using Services.Store;
 
 namespace Client.Startup;
 
@@ -23,6 +24,7 @@ public static class ClientProjectConfigConsts
     /// <summary>Each section is read by its feature's row of <see cref="StartupHandlers"/>, and comes with it.</summary>
     static ProfileData NewPlayer => new(new Dictionary<string, ProfileComponent>
     {
+        [nameof(ProfileComponentTypeEnum.IAP)] = new IAPProfileComponent(),
         [nameof(ProfileComponentTypeEnum.RingrollActor)] = new RingrollActorProfileComponent(ActorVariantEnum.actor_gold),
         [nameof(ProfileComponentTypeEnum.Ringroll)] = new RingrollProfileComponent(),
         [nameof(ProfileComponentTypeEnum.Inventory)] = new InventoryProfileComponent(

@@ -68,9 +68,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
     [
         new AnimationServiceInitializer(regs, logs),
         new GameCommandsQueueInitHandler(regs, logs, For(Service.GameCommands)),
-        new CameraServiceIniter(regs, logs),
         new ServerInitHandler(regs, logs, For(Service.Server, needs: [Service.GameCommands])),
         new LocalDatabaseIniter(logs),
+        new CameraServiceIniter(regs, logs),
         new FxInitializer(regs, logs, For(Service.Fx)),
         new SpriteAssetsInitializer(regs, logs, For(Service.SpriteAssets, needs: [Service.LocalDatabase])),
         new LocalizationInitializer(regs, logs, For(Service.Localization)),

@@ -41,7 +41,7 @@ public sealed class EventBus : IEventBus
                 ThreadPool.QueueUserWorkItem(_ => Deliver(subscriptions, eventItem));
                 break;
             case ExecutionContext.MainThread:
-                MainThreadDispatcher.Instance.Enqueue(() => Deliver(subscriptions, eventItem));
+                MainThreadDispatcher.Instance.Enqueue(() => Deliver(subscriptions, eventItem, "Error publishing event to subscription"));
                 break;
             default:
                 Deliver(subscriptions, eventItem);
@@ -66,11 +66,11 @@ public sealed class EventBus : IEventBus
         if (eventItem is not null && _eventPools.TryGetValue(typeof(TEventBase), out var pool)) pool.Release(eventItem);
     }
 
-    static void Deliver(Subscription[] subscriptions, GameEvent eventItem)
+    static void Deliver(Subscription[] subscriptions, GameEvent eventItem, string failure = "Error in event handler")
     {
         foreach (var subscription in subscriptions)
             try { subscription.Publish(eventItem); }
-            catch (Exception e) { EngineConsole.Error($"Error in event handler: {e}"); }
+            catch (Exception e) { EngineConsole.Error($"{failure}: {e}"); }
     }
 
     sealed record Subscription(int Id, Action<GameEvent> Publish);

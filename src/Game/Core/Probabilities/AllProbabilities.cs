@@ -21,4 +21,6 @@ public sealed record AllProbabilities<T>
 
     public (T Value, float Weight)[] GetValues() =>
         Probabilities is null ? [] : Array.ConvertAll(Probabilities, static p => (p.Value, p.Probability));
+
+    public override string ToString() => Probabilities.AsString() ?? "";
 }

@@ -24,7 +24,7 @@ public sealed class HardPurchaseGameCommand(
     protected override bool GetEquals(GameCommand other) => ReferenceEquals(this, other);
 }
 
-public sealed class HardPurchaseServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
+public sealed class HargPurchseRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
     : ServerRequestExecutor(gameCommandsService, logsService)
 {
     protected override GameCommand CreateCommand(ServerCommandRequest request) => new HardPurchaseGameCommand(

@@ -29,7 +29,7 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
         [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.PurchaseRollDice)] = new PurchaseRollDiceRequestExecutor(commands, LogsService),
-        [nameof(GameCommandEnum.HardPurchase)] = new HardPurchaseServerRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.HardPurchase)] = new HargPurchseRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowPopup)] = new ShowPopupServerRequestExecutor(commands, LogsService),
     };

@@ -18,6 +18,8 @@ static class ProfileText
     {
         var json = new JsonParserService(new LogsService(new ClientLogger("bench", LogslevelEnum.Error)));
         var profile = RichProfile();
+        // The first hundred times are those of code that is still being compiled.
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 0.5;) json.Serialize(profile);
         double[] times = new double[Runs];
         for (int i = 0; i < Runs; i++)
         {

@@ -31,7 +31,8 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     public override void ReplaceByNewData(BaseData data)
     {
         var other = (ProfileData)data;
-        foreach (var (key, incoming) in other.Components) Take(key, incoming);
+        // A copy of the list: whoever hears of a replaced component may ask for one that was not there yet.
+        foreach (var (key, incoming) in other.Components.ToArray()) Take(key, incoming);
         TakeSetAside(other);
     }
 

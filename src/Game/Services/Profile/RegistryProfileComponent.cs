@@ -82,13 +82,9 @@ public sealed class RegistryProfileComponent(Dictionary<string, int> ints, Dicti
     public override string ToString() =>
         $"[{nameof(RegistryProfileComponent)}: ints: {Entries(Ints)}, floats: {Entries(Floats)}, bools: {Entries(Bools)} {base.ToString()}]";
 
-    static Dictionary<string, T> Union<T>(Dictionary<string, T> a, Dictionary<string, T> b, Func<T, T, T> choose)
-    {
-        var result = new Dictionary<string, T>(a);
-        foreach (var (key, value) in b)
-            result[key] = result.TryGetValue(key, out var other) ? choose(other, value) : value;
-        return result;
-    }
+    /// <summary>What one side lacks counts as 0 there.</summary>
+    static Dictionary<string, T> Union<T>(Dictionary<string, T> a, Dictionary<string, T> b, Func<T, T, T> choose) where T : struct =>
+        a.Keys.Union(b.Keys).ToDictionary(key => key, key => choose(a.GetValueOrDefault(key), b.GetValueOrDefault(key)));
 
     static string Entries<T>(Dictionary<string, T> values) => string.Concat(values.Select(entry => $"[{entry.Key}:{entry.Value}]  |  "));
 

@@ -103,8 +103,6 @@ public sealed class IAPService : Service, IIAPService
         Purchases.Add(new(id, (int)_dateTimeService.NowTimestamp, purchase.TransactionId));
         Try(() => PurchaseSuccess?.Invoke(new(purchase, config)));
         _eventBus.Fire(new IAPPurchaseGameEvents.IAPPurchaseSucceedEvent(purchase, config, AppStoreName));
-        // Not left to the saver: a purchase of an earlier run is delivered before that one has started.
-        _profileService.Save(nameof(SaveProfileLocationEnum.IAPPurchaseSuccess), nameof(IAPService));
     }
 
     RewardEntity[] GetRewards(IAPProductConfig? config)

@@ -24,7 +24,7 @@ public class ProfileComponentTests
         var b = new RegistryProfileComponent(new() { ["a"] = 7 }, [], new() { ["f"] = true });
         b.IncrementRevision();
         var merged = (RegistryProfileComponent)Merge(a, b);
-        Assert.Equal([("a", 7), ("b", -4)], merged.Ints.Select(entry => (entry.Key, entry.Value)));
+        Assert.Equal([("a", 7), ("b", 0)], merged.Ints.Select(entry => (entry.Key, entry.Value)));
         Assert.True(merged.Bools["f"]);
         Assert.Equal((1L, 0, 1), (merged.Revision, a.Bools.Count, b.Ints.Count));
     }

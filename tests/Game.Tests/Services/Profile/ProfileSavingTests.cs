@@ -124,6 +124,32 @@ public class ProfileSavingTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void CopiesAreJoinedOnlyWhenAnotherDeviceHasBeenInTheCloud(bool isReadEarly)
+    {
+        using (var game = new SavedGame(_folder, _cloud))
+        {
+            game.Registry.SetInt("left", 5);
+            game.Save(SaveProfileLocationEnum.ForceSave);
+            game.Host.Frames(1);
+            game.Registry.SetInt("left", 2);
+            game.Save(SaveProfileLocationEnum.DiceRoll);
+            game.Host.Frames(1);
+        }
+        using (var next = new SavedGame(_folder, _cloud, isReadEarly: isReadEarly)) Assert.Equal(2, next.Registry.GetInt("left", 0));
+
+        using (var other = new SavedGame(new MemoryFolder(), _cloud))
+        {
+            other.Registry.SetInt("left", 4);
+            other.Save(SaveProfileLocationEnum.ForceSave);
+            other.Host.Frames(1);
+        }
+        using var last = new SavedGame(_folder, _cloud, isReadEarly: isReadEarly);
+        Assert.Equal(4, last.Registry.GetInt("left", 0));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void ANewDeviceTakesThePlayersCloudCopyAndLeavesWhatItCannotRead(bool isReadEarly)
     {
         _cloud.Entries["Inventory"] = """{"type":"Inventory","rev":9,"items":{"x2":{"id":"x2","count":7}}}""";

@@ -17,6 +17,7 @@ using Services.Profile.Saving;
 using Services.Profile.Sessions;
 using Services.Profile.Storing;
 using Services.Storage.Encryption;
+using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime.Repository;
 
 namespace Game.Tests.Services.Profile;
@@ -43,6 +44,8 @@ sealed class SavedGame : IDisposable
         regs.Bind<IEventBus>(Events);
         regs.Bind<IProjectConfigService>(configuration);
         regs.Bind<IFileIOService>(_files = new(folder, Logs));
+        regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(
+            regs.Resolve<IJsonParserService>()!, _files, new ConstDatabaseKeyProvider("device"), Params(ServiceTypeEnum.LocalDatabase), Logs));
         regs.Bind<IConnectivityService>(cloud);
         regs.Bind<IAuthService>(cloud);
         regs.Bind<ICloudBackend>(cloud);

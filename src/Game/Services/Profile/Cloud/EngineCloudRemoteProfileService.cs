@@ -26,11 +26,11 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
             _logsService.Warning("Saving to the cloud is switched off");
             return false;
         }
-        if (!IsReachable()) return false;
+        if (!IsReachable("[_userInfoService is not authed]")) return false;
         try
         {
             await cloudSave.SaveAsync(values.ToDictionary(entry => entry.Key, entry => (string)entry.Value));
-            _logsService.Verbose($"Successfully saved {string.Join("  |  ", values.Keys)}");
+            _logsService.Verbose($"Successfully saved {string.Concat(values.Select(entry => $"{entry.Key}:{LoggedText.Of(entry.Value)}  |  "))}");
             return true;
         }
         catch (CloudException e)
@@ -52,7 +52,7 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
             _logsService.Warning("[paramNames is empty]");
             return Nothing;
         }
-        if (!IsReachable()) return null;
+        if (!IsReachable($"[{nameof(authService.IsAuthorized)} = {false}]")) return null;
 
         var existingKeys = await cloudSave.ListKeysAsync();
         _logsService.Verbose($"[existingKeys = {string.Join("  |  ", existingKeys)}]");
@@ -67,10 +67,10 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
         return values;
     }
 
-    bool IsReachable()
+    bool IsReachable(string notSignedIn)
     {
         if (!connectivityService.IsConnected) _logsService.Warning($"[{nameof(connectivityService.IsConnected)} = {false}]");
-        else if (!authService.IsAuthorized) _logsService.Warning($"[{nameof(authService.IsAuthorized)} = {false}]");
+        else if (!authService.IsAuthorized) _logsService.Warning(notSignedIn);
         else return true;
         return false;
     }

@@ -1,5 +1,8 @@
+using System.Security.Cryptography;
+using System.Text;
 using Services.Authentication;
 using Services.JsonSerialization;
+using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime;
 using Services.Storage.Runtime.Repository;
 
@@ -7,8 +10,12 @@ namespace Services.Profile.Cloud;
 
 /// <summary>The cloud copy. One save is on its way at a time, and of those that wait the newest follows: an older one must not arrive last.</summary>
 public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileService, IJsonParserService jsonParserService,
-    ICustomDatabaseKeyProvider customDatabaseKeyProvider, ILogsService logsService, IEventBus eventBus) : IRepository<T> where T : BaseData, new()
+    ICustomDatabaseKeyProvider customDatabaseKeyProvider, ILocalDatabaseService localDatabase, ILogsService logsService, IEventBus eventBus)
+    : IRepository<T> where T : BaseData, new()
 {
+    /// <summary>What this device last saved to the cloud: tells whether another one has been there since.</summary>
+    const string LastSavedKey = "CLOUD_LAST_SAVED";
+
     IReadOnlyCollection<string> _unreadKeys = [];
     Dictionary<string, object>? _waiting;
     bool _isSaving;
@@ -34,7 +41,9 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
             while (_waiting is { } values)
             {
                 _waiting = null;
-                await remoteProfileService.SaveObjectsAsync(values);
+                if (!await remoteProfileService.SaveObjectsAsync(values)) continue;
+                localDatabase.SetString(LastSavedKey, FingerprintOf(values.Select(entry => (entry.Key, (string)entry.Value))));
+                localDatabase.Save();
             }
         }
         finally { _isSaving = false; }
@@ -47,9 +56,13 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
         if (loaded is null) return new(null, DataSourceEnum.Remote);
         var value = new T();
         _unreadKeys = value.UpdateByRemote(loaded, jsonParserService, logsService);
-        return new(value, DataSourceEnum.Remote);
+        string fingerprint = FingerprintOf(loaded.Where(entry => !_unreadKeys.Contains(entry.Key)).Select(entry => (entry.Key, entry.Value)));
+        return new(value, DataSourceEnum.Remote) { IsOwn = fingerprint == localDatabase.GetString(LastSavedKey, "") };
     }
 
     /// <summary>The cloud copy outlives a reset of this device.</summary>
     public void DeleteData() { }
+
+    static string FingerprintOf(IEnumerable<(string Key, string Text)> entries) => Convert.ToBase64String(
+        SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', entries.OrderBy(entry => entry.Key, StringComparer.Ordinal)))));
 }

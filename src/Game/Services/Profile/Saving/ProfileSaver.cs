@@ -1,5 +1,6 @@
 using Gameplay.Currencies;
 using Services.Configuration;
+using Services.Store;
 
 namespace Services.Profile.Saving;
 
@@ -19,6 +20,8 @@ public sealed class ProfileSaver : Service, IProfileSaver
         (_profileService, _engineLifecycle, _eventBus) = (profileService, engineLifecycle, eventBus);
         _ticker = new(engineLifecycle, () => config.Config.AutosaveIntervalSec);
         _ticker.IntervalTick += _ => Save(SaveProfileLocationEnum.AutosaveByInterval);
+        // Already now: what was paid for in an earlier run may be handed over before this service has started.
+        eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => Save(SaveProfileLocationEnum.IAPPurchaseSuccess));
     }
 
     protected override Task InitAsyncInternal()

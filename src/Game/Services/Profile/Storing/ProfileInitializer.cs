@@ -6,6 +6,7 @@ using Services.JsonSerialization;
 using Services.Profile.Cloud;
 using Services.Profile.Saving;
 using Services.Storage.Encryption;
+using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime;
 using Services.Storage.Runtime.Repository;
 
@@ -41,7 +42,8 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         var builder = new StorageBuilder<ProfileData>(LogsService)
             .WithRepositoryFromConfig(new FromConfigRepository<ProfileData>(defaultProfile, json, LogsService))
             .WithRemoteRepository(new RemoteRepository<ProfileData>(regs.Resolve<IRemoteProfileService>(), json,
-                new CustomDatabaseKeyProvider(() => config.Config.RemoteDataComponentsKeys ?? []), LogsService, regs.Resolve<IEventBus>()!))
+                new CustomDatabaseKeyProvider(() => config.Config.RemoteDataComponentsKeys ?? []), regs.Resolve<ILocalDatabaseService>()!, LogsService,
+                regs.Resolve<IEventBus>()!))
             .WithLocalRepository(new LocalRepository<ProfileData>(regs.Resolve<IFileIOService>()!, json, new PreDerivedKeyAesEncryptionService(),
                 new ConstantEncryptionKeyService(), new ConstDatabaseKeyProvider(FilePrefix + ClientConfigUtils.APP_TAG), LogsService,
                 () => config.Config.IsLocalDataEncrypted))

@@ -34,13 +34,14 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
         foreach (string key in allComponentTypes.Union(a.Components.Keys).Union(b.Components.Keys))
         {
             var (ofA, ofB) = (a.Components.GetValueOrDefault(key), b.Components.GetValueOrDefault(key));
-            if (ofA is not null && ofB is not null && ofA.GetType() == ofB.GetType())
-                merged.Take(key, Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
-            else
+            if (ofA is null || ofB is null || ofA.GetType() != ofB.GetType())
             {
                 if (ofA is not null) merged.Take(key, ofA);
                 if (ofB is not null) merged.Take(key, ofB);
             }
+            // Joined with an older copy of itself, a component would get back what has been spent since.
+            else if (responseA.IsOwn && ofA.Revision <= ofB.Revision) merged.Take(key, ofB);
+            else merged.Take(key, Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
         }
         merged.TakeSetAside(a);
         merged.TakeSetAside(b);

@@ -1,3 +1,4 @@
+using Services.JsonSerialization;
 using Services.Storage.Runtime.Repository;
 
 namespace Services.Storage.Runtime;
@@ -22,15 +23,19 @@ public sealed class DataStorage<T>(
     public async Task Sync()
     {
         var remote = await LoadRemote();
-        var loaded = merger.Merge(remote, localRepository.Load());
-        loaded = merger.Merge(loaded, new(_data, _dataSource));
+        // What was read before the start-up had ended is the file's content, and what has changed since.
+        var loaded = merger.Merge(remote, _data is null ? localRepository.Load() : new(_data, _dataSource));
         if (loaded is not { HasData: true } && fromConfigRepository is not null) loaded = fromConfigRepository.Load();
 
         if (loaded?.Data is { } data)
         {
-            logsService.Verbose($"[Data = {_dataSource} → {loaded.Source}]");
             if (_data is null) _data = data;
-            else _data.ReplaceByNewData(data);
+            else
+            {
+                logsService.Verbose($"[Data BEFORE = {LoggedText.Of(_data)}]");
+                logsService.Verbose($"[Data AFTER = {LoggedText.Of(data)}]");
+                _data.ReplaceByNewData(data);
+            }
             _dataSource = DataSourceEnum.Current;
         }
         _isRemoteMerged = remote?.Data is not null;
@@ -61,7 +66,7 @@ public sealed class DataStorage<T>(
     async Task<DataResponse<T>?> LoadRemote()
     {
         if (remoteRepository is null) return null;
-        try { return new((await remoteRepository.LoadAsync()).Data, DataSourceEnum.Remote); }
+        try { return await remoteRepository.LoadAsync() with { Source = DataSourceEnum.Remote }; }
         catch (Exception e) when (++_failedRemoteLoads >= RemoteLoadTries)
         {
             logsService.Exception($"The cloud copy can't be loaded, and the game goes on without it: {e.Message}", e);

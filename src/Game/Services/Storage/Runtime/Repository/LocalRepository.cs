@@ -47,7 +47,11 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
         while (_fileIOService.TryLoad(name, out byte[]? bytes))
         {
             _logsService.Verbose($"Loaded bytes: {bytes.Length}");
-            if (TryRead(bytes) is { } value) return new(value, DataSourceEnum.Local);
+            if (TryRead(bytes) is { } value)
+            {
+                _logsService.Verbose($"Successfully deserialized data: {LoggedText.Of(value)}");
+                return new(value, DataSourceEnum.Local);
+            }
             _logsService.Error($"{name} is damaged or not ours. It is set aside, and the copy before it is used if there is one.");
             _fileIOService.SetAside(name);
         }
@@ -83,6 +87,7 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
         {
             bool isEncrypted = _encryptionService.IsDataEncrypted(bytes);
             string text = isEncrypted ? _encryptionService.Decrypt(bytes, _encryptionKey) : Encoding.UTF8.GetString(bytes);
+            _logsService.Verbose(isEncrypted ? "Data detected as encrypted and decrypted successfully" : "Data detected as raw JSON");
             if (!_jsonParserService.TryDeserialize<T>(text, out var value) || IsForeign(value, text))
             {
                 _logsService.Error("Failed to deserialize data");

@@ -18,8 +18,8 @@ static class ProfileText
     {
         var json = new JsonParserService(new LogsService(new ClientLogger("bench", LogslevelEnum.Error)));
         var profile = RichProfile();
-        // The first hundred times are those of code that is still being compiled.
-        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 0.5;) json.Serialize(profile);
+        // The first times are those of code that is still being compiled.
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 2;) json.Serialize(profile);
         double[] times = new double[Runs];
         for (int i = 0; i < Runs; i++)
         {
@@ -29,7 +29,7 @@ static class ProfileText
             if (text.Length < 40_000) throw new InvalidOperationException($"Not so rich: {text.Length} characters.");
         }
         Array.Sort(times);
-        return times[Runs / 2];
+        return times[Runs / 4]; // the slower ones tell what else the machine is doing
     }
 
     static ProfileData RichProfile()

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Content.Sounds;
+using Content.Sounds.Making;
 using Core.Audio;
 using Core.Audio.Presets;
 using Engine;
@@ -32,13 +33,14 @@ public class SoundLibraryTests
     [Fact]
     public void EveryEffectIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 1).AsParallel().Select(Measure).ToList(), static sound =>
     {
-        Assert.True(sound.Peak is > 0.02f and < 0.95f, $"{sound.Name} has its peak at {sound.Peak}.");
+        Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
+        Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
         Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
     });
 
-    static (string Name, float Peak, float End) Measure(SoundClip clip)
+    static (string Name, float Loudness, float Peak, float End) Measure(SoundClip clip)
     {
-        short[] samples = clip.Samples;
-        return (clip.Name, samples.Max(static sample => MathF.Abs(sample)) / short.MaxValue, MathF.Abs(samples[^1]) / short.MaxValue);
+        float[] samples = [.. clip.Samples.Select(static sample => MathF.Abs(sample) / short.MaxValue)];
+        return (clip.Name, Mastering.LoudnessOf(new([.. clip.Samples.Select(static sample => sample / (float)short.MaxValue)])), samples.Max(), samples[^1]);
     }
 }

@@ -6,7 +6,9 @@ public static class Mastering
     /// <summary>Above it a sound turns shrill, and nothing made of wood has much there.</summary>
     const float HighestHertz = 8000;
 
-    const float HighestPeak = 0.89f;
+    /// <summary>Leaves room for the music and a few other sounds at the same time.</summary>
+    const float HighestPeak = 0.6f;
+
     const float FadeOut = 0.02f;
 
     /// <summary>The finished samples of an effect, exactly as long as asked for.</summary>
@@ -25,11 +27,11 @@ public static class Mastering
 
     public static short ToShort(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
 
-    /// <summary>Of the loudest fifth of a second, as the ear takes it: deep notes count less, bright ones more. 0 is a full square wave.</summary>
+    /// <summary>Of the loudest fifth of a second, as the ear takes it from small speakers: deep notes count less, bright ones more. 0 is a full square wave.</summary>
     public static float LoudnessOf(Wave wave)
     {
         const int Window = Wave.Rate / 5, Step = Window / 4;
-        float[] heard = (wave.Above(70) + wave.Above(1500) * 0.6f).Samples;
+        float[] heard = (wave.Above(200) + wave.Above(1500) * 0.6f).Samples;
         double loudest = 1e-12;
         for (int start = 0; start < heard.Length; start += Step)
         {

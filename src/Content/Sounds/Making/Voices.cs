@@ -51,9 +51,10 @@ public static class Voices
     public static Wave Pop(float from = 300, float to = 700) =>
         Wave.Sine(0.09f, time => from + (to - from) * MathF.Min(1, time / 0.06f)).Struck(0.12f);
 
-    /// <summary>A knuckle on wood. Lower is larger.</summary>
+    /// <summary>A knuckle on wood. Lower is larger. The overtones of a board carry it: small speakers hardly play its lowest tone.</summary>
     public static Wave Knock(float hertz = 160) =>
-        Wave.Noise(0.09f, 3).Band(_ => 5 * hertz, 0.6f).Struck(0.05f) * 1.6f + Wave.Sine(0.12f, _ => hertz).Struck(0.1f);
+        (Tone(0.12f, hertz).Struck(0.1f) + Tone(0.1f, 2.57f * hertz).Struck(0.08f) * 0.8f + Tone(0.08f, 4.95f * hertz).Struck(0.05f) * 0.5f
+            + Wave.Noise(0.09f, 3).Band(_ => 5 * hertz, 0.6f).Struck(0.05f) * 4).Pressed(1.5f);
 
     /// <summary>Something light flies past.</summary>
     public static Wave Whoosh(float from = 400, float to = 2000, float seconds = 0.25f) =>
@@ -76,9 +77,13 @@ public static class Voices
         return bells * 0.6f;
     }
 
-    /// <summary>A large drum, struck softly.</summary>
-    public static Wave Drum(float hertz = 90) =>
-        Wave.Sine(0.5f, time => hertz * (0.6f + 0.7f * MathF.Exp(-time * 18))).Struck(0.45f) + Wave.Noise(0.05f).Below(600).Struck(0.04f) * 0.5f;
+    /// <summary>A large drum, struck softly. Its skin rings above the deep tone.</summary>
+    public static Wave Drum(float hertz = 90)
+    {
+        return (Skin(1, 0.45f) + Skin(2.3f, 0.25f) * 0.5f + Skin(3.6f, 0.14f) * 0.35f + Wave.Noise(0.06f).Below(1200).Struck(0.05f) * 1.6f).Pressed(2);
+
+        Wave Skin(float part, float ring) => Wave.Sine(ring + 0.05f, time => part * hertz * (0.8f + 0.5f * MathF.Exp(-time * 18))).Struck(ring);
+    }
 
     static Wave Tone(float seconds, float hertz) => Wave.Sine(seconds, _ => hertz);
 }

@@ -63,6 +63,9 @@ public sealed class Wave(float[] samples)
         return new(shaped);
     }
 
+    /// <summary>Holds back the peaks. A deep tone gets overtones by it, and so is heard louder.</summary>
+    public Wave Pressed(float force) => new([.. Samples.Select(sample => MathF.Tanh(force * sample))]);
+
     /// <summary>
     /// Begins within two milliseconds and dies away: after <paramref name="ring"/> seconds a hundredth is left. What is left at the end goes softly, as
     /// even that would tick.

@@ -26,6 +26,6 @@ static class InterfaceSounds
             + (Bell("C5") + Bell("G5") + Bell("E6")).After(0.36f)),
         new("piggy", 0.5f, Loudness.Soft, () => InTurn(0.07f, Knock(420), Bell("E6", 0.2f) * 0.3f, Knock(360) * 0.7f, Bell("G6", 0.2f) * 0.2f)),
         new("level_up", 2, Loudness.Strong, Fanfares.Short),
-        new("win_0", 2.4f, Loudness.Strong, Fanfares.Long),
+        new("win_0", 2.4f, Loudness.Strong, Fanfares.Solemn),
     ];
 }

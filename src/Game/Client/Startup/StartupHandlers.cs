@@ -92,6 +92,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new LogsInitializer(regs, logs),
         new GameNavigationIniter(regs, logs, For(Service.GameLocation)),
         new AppServiceIniter(regs, logs, For(Service.AppCore, needs: [Service.ProjectConfig])),
+        new EngineAnalyticsInitHandler(regs, logs, For(Service.EngineAnalytics, needs: [Service.Analytics, Service.EngineServicesCore])),
         new EngineRemoteProfileInitHandler(regs, logs, For(Service.RemoteProfile, needs: [Service.Auth, Service.ProjectConfig])),
         new ProfileInitializer(regs, logs, For(Service.Profile, needs: [Service.RemoteProfile, Service.LocalDatabase, Service.ProjectConfig])),
         new InventoryIniter(regs, For(Service.Inventory, needs: [Service.Profile]), logs),

@@ -43,6 +43,7 @@ sealed class FakeCloud() : Service(null, null), ICloudBackend, ICloudSave, IConn
     public ICloudSignIn SignIn => throw new NotSupportedException();
     public ICloudFunctions Functions => throw new NotSupportedException();
     public ICloudRemoteConfig RemoteConfig => throw new NotSupportedException();
+    public ICloudAnalytics Analytics => throw new NotSupportedException();
     public IGamesService? GamesService => null;
     public AuthModeEnum AuthMode => default;
     public string PlayerIdentityName => "";

@@ -12,6 +12,7 @@ public interface ICloudBackend
     ICloudSave Save { get; }
     ICloudFunctions Functions { get; }
     ICloudRemoteConfig RemoteConfig { get; }
+    ICloudAnalytics Analytics { get; }
 
     /// <summary>The platform's own player accounts; null where there are none.</summary>
     IGamesService? GamesService { get; }

@@ -14,6 +14,7 @@ public sealed class LocalCloudBackend(IDataFolder data, IFileIOService files, IJ
     public ICloudSave Save { get; } = new LocalCloudSave(files, json);
     public ICloudFunctions Functions { get; } = new LocalCloudFunctions();
     public ICloudRemoteConfig RemoteConfig { get; } = new LocalRemoteConfig(data.Folder("remoteconfig"), json, logs);
+    public ICloudAnalytics Analytics { get; } = new LocalCloudAnalytics(files, json);
     public IGamesService? GamesService => null;
 
     public Task InitializeAsync() => Task.CompletedTask;

@@ -1,0 +1,28 @@
+using System.Globalization;
+using System.Text;
+using Infrastructure.EngineBAAS.Clients;
+using Services.JsonSerialization;
+using Services.Storage.Runtime.Repository;
+
+namespace Infrastructure.EngineBAAS.Local;
+
+/// <summary>A file on this machine with the latest events, one a line.</summary>
+public sealed class LocalCloudAnalytics(IFileIOService files, IJsonParserService json) : ICloudAnalytics
+{
+    const string FileName = "analytics.log";
+    const int KeptEvents = 500;
+
+    Queue<string> Lines => field ??= Read();
+
+    public void StartDataCollection() { }
+
+    public void RecordEvent(string name, IReadOnlyDictionary<string, object> parameters)
+    {
+        while (Lines.Count >= KeptEvents) Lines.Dequeue();
+        Lines.Enqueue($"{DeviceClock.UtcNow.ToString("u", CultureInfo.InvariantCulture)} {name} {json.Serialize(parameters)}");
+        string[] lines = [.. Lines];
+        files.SaveSoon(FileName, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+    }
+
+    Queue<string> Read() => files.TryLoad(FileName, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new();
+}

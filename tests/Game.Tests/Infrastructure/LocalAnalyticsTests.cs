@@ -1,0 +1,30 @@
+using System.Text;
+using Engine;
+using Infrastructure.EngineBAAS.Local;
+using Services.JsonSerialization;
+using Services.Storage.Runtime.Repository;
+
+namespace Game.Tests.Infrastructure;
+
+public sealed class LocalAnalyticsTests
+{
+    [Fact]
+    public void TheLatestEventsOfAllRunsStandInOneFile()
+    {
+        var data = new MemoryFolder();
+        using (var game = new RunningGame(data))
+        {
+            Assert.Contains("auth_success {\"mode\":\"EngineAnonymous\"", Read(game, data)[^1]);
+            var analytics = new LocalCloudAnalytics(game.Get<IFileIOService>(), game.Get<IJsonParserService>());
+            for (int i = 0; i < 499; i++) analytics.RecordEvent("level_start", new Dictionary<string, object> { ["level"] = i });
+            Assert.Equal((500, "2030-01-01 12:00:00Z level_start {\"level\":498}"), (Read(game, data).Length, Read(game, data)[^1]));
+        }
+        using (var game = new RunningGame(data)) Assert.Equal((500, true), (Read(game, data).Length, Read(game, data)[10].Contains("level_start")));
+    }
+
+    static string[] Read(RunningGame game, MemoryFolder data)
+    {
+        Assert.True(game.Get<IFileIOService>().Flush());
+        return Encoding.UTF8.GetString(data.Read("analytics.log")!).Split('\n');
+    }
+}

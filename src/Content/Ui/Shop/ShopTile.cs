@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content.Ui.Kit;
 using Core.UI.Texts;
 using Features.Shop.Popup;
@@ -50,7 +51,8 @@ static class ShopTile
         discount.Transform.LocalEuler = new(0, 0, 8);
         var limit = Texts.Open("limit", Texts.Ink(32)).At(1, 1, -58, -28, 110, 36);
 
-        var tile = Buttons.Make("tile", Card, DiceCard, [.. goods, bonus, priceTag, discount, limit]);
+        var content = SceneObject.Ui("goods").Holding(goods).Filling();
+        var tile = Buttons.Make("tile", Card, DiceCard, content, bonus, priceTag, discount, limit);
         var view = new ShopItemView { Button = tile.Button(), SubRewardsContainer = rewards?.Transform, SubRewardViews = RewardViews };
         view.PriceChanged.AddListener(price.Text().SetText);
         view.CurrencyChanged.AddListener(id =>
@@ -58,6 +60,8 @@ static class ShopTile
             if (id.Length > 0) price.Text().SetText(price.Text().GetText() + TextSpriteConsts.ToTextSpriteTag(id));
         });
         Switch(bonus, view.FirstPurchaseBonusOn, view.FirstPurchaseBonusOff);
+        view.FirstPurchaseBonusOn.AddListener(() => content.RectTransform!.AnchoredPosition = Vector2.Zero);
+        view.FirstPurchaseBonusOff.AddListener(() => content.RectTransform!.AnchoredPosition = new(0, -20));
         view.FirstPurchaseBonusInfoChanged.AddListener(text => bonus.Text().SetText($"{TextSpriteConsts.ToTextSpriteTag("gift")} {text}"));
         Switch(discount, view.DiscountOn, view.DiscountOff);
         view.DiscountChanged.AddListener(percent.Text().SetText);

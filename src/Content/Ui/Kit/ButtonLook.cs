@@ -2,9 +2,11 @@ using Core.UI.Buttons;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Lets a button give way under the finger, go grey when it is off, and click.</summary>
-public sealed class ButtonLook : Component
+/// <summary>Lets a button light up under the pointer, give way under the finger, go grey when it is off, and click.</summary>
+public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 {
+    static readonly Color Lit = new(1.09f, 1.09f, 1.09f);
+
     readonly List<Label> _texts = [];
     Tween? _sinking;
     Tone? _shown;
@@ -43,6 +45,13 @@ public sealed class ButtonLook : Component
         Face.Style = FaceOf(Shape, tone);
     }
 
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (SceneObject.Get<ButtonEx>()!.IsInteractive) Face.Color = Lit;
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => Face.Color = Color.White;
+
     internal const float Frame = 6;
 
     internal static PlateStyle EdgeOf(ButtonShape shape, Tone tone) => new()
@@ -61,7 +70,11 @@ public sealed class ButtonLook : Component
         button.PointerDownEvent.AddListener(() => Sink(Depth, 0.06f, Ease.OutQuad));
         button.PointerUpEvent.AddListener(Rise);
         button.PointerExitEvent.AddListener(Rise);
-        button.BecameNonInteractive.AddListener(Rise);
+        button.BecameNonInteractive.AddListener(() =>
+        {
+            Rise();
+            Face.Color = Color.White;
+        });
         if (GreysOut)
         {
             button.BecameInteractive.AddListener(() => Show(Tone));
@@ -74,6 +87,7 @@ public sealed class ButtonLook : Component
     protected override void OnDisabled()
     {
         _sinking?.Kill();
+        Face.Color = Color.White;
         Face.RectTransform!.AnchoredPosition = new(0, -Rest);
     }
 

@@ -44,7 +44,7 @@ sealed class PointerDispatcher
 
     void UpdateHover()
     {
-        var handler = HandlerOf<IPointerEnter>(Hovered) ?? HandlerOf<IPointerExit>(Hovered);
+        var handler = HandlerOf<IPointerHover>(Hovered);
         if (handler == _hoverHandler) return;
         var left = _hoverHandler;
         _hoverHandler = handler;

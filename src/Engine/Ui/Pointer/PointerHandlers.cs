@@ -11,8 +11,12 @@ public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
 /// <summary>Only when press and release met the same object.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
 
-public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
-public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }
+public interface IPointerEnter : IPointerHover { void OnPointerEnter(PointerEvent pointer); }
+public interface IPointerExit : IPointerHover { void OnPointerExit(PointerEvent pointer); }
+
+/// <summary>Either of the two: what lies below is left only for an element that cares.</summary>
+public interface IPointerHover;
+
 public interface IBeginDrag { void OnBeginDrag(PointerEvent pointer); }
 public interface IDrag { void OnDrag(PointerEvent pointer); }
 public interface IEndDrag { void OnEndDrag(PointerEvent pointer); }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Core.Utilities;
 
@@ -74,11 +75,11 @@ public class TextProxy : Component, ITextHandler
         else if (Type != TextType.EngineTextMesh) WorldText.Enabled = isVisible;
     }
 
-    /// <summary>Width of the laid-out text in units of the canvas; 0 for all but rich text on a canvas.</summary>
-    public float GetWidth() => Type == TextType.GlyphTextUI ? CanvasText.PreferredSize.X : 0;
+    /// <summary>Width of the laid-out text, in units of the canvas or of the world; 0 for plain texts.</summary>
+    public float GetWidth() => Measure().X;
 
     /// <inheritdoc cref="GetWidth"/>
-    public float GetHeight() => Type == TextType.GlyphTextUI ? CanvasText.PreferredSize.Y : 0;
+    public float GetHeight() => Measure().Y;
 
     protected override void OnCreated()
     {
@@ -92,6 +93,13 @@ public class TextProxy : Component, ITextHandler
         TextType.EngineTextUI or TextType.GlyphTextUI => true,
         TextType.EngineTextMesh or TextType.GlyphText => false,
         _ => throw new ArgumentOutOfRangeException(nameof(Type), Type, "Unknown kind of text."),
+    };
+
+    Vector2 Measure() => Type switch
+    {
+        TextType.GlyphTextUI => CanvasText.PreferredSize,
+        TextType.GlyphText => new TextLayout(WorldText.Text, WorldText.Size).Size,
+        _ => Vector2.Zero,
     };
 
     Label CanvasText => Label ?? throw Missing(nameof(Label));

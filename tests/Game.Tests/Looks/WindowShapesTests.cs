@@ -1,0 +1,52 @@
+using Core.UI.Buttons;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Engine;
+
+namespace Game.Tests.Looks;
+
+public class WindowShapesTests
+{
+    /// <summary>Below this a text that was made smaller to fit looks like a mistake.</summary>
+    const float SmallestShare = 0.75f;
+
+    /// <summary>Walks through every template there is: what is added later is looked at too.</summary>
+    [Theory]
+    [InlineData(411, 960)]
+    [InlineData(720, 960)]
+    public void EveryTextHasItsWordsAndRoomAndEveryButtonOfAPopupLiesOnTheScreen(int width, int height)
+    {
+        using var game = new RunningGame();
+        game.Host.Platform.Window.Size = new(width, height);
+        game.Host.Frame();
+        string[] known = [.. Resources.LoadAll<LocalizationTable>("Localization").SelectMany(static table => table.Texts.Keys)];
+        var canvas = Canvas.Make("test");
+        var faults = new List<string>();
+        foreach (var entry in game.Host.Engine.Catalogue.Entries.Where(static entry => entry.Type == typeof(Template)))
+        {
+            var made = ((Template)game.Host.Engine.Catalogue.Load(entry)).Make();
+            if (made.RectTransform != null) made.Transform.SetParent(canvas.Transform);
+            foreach (var text in InChildren<LocalizationComponent>(made))
+            {
+                text.UpdateText();
+                if (!known.Contains(text.LocalizationKey)) faults.Add($"{made.Name}: no text for {text.LocalizationKey}");
+                if (text.TextControl?.Label is { RectTransform: not null } label && label.Layout.TextSize < SmallestShare * label.Size)
+                    faults.Add($"{made.Name}: no room for \"{label.Text}\", {label.Layout.TextSize / label.Size:P0}");
+            }
+            // A mode's screen keeps its buttons outside until it is shown.
+            foreach (var button in made.Get<PopupView>() is null ? [] : InChildren<ButtonEx>(made))
+                if (!Fits(button.RectTransform!.ScreenRect)) faults.Add($"{made.Name}: {button.SceneObject.Name} reaches over the screen");
+            made.Destroy();
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static bool Fits(Rect rect) => rect.X >= -1 && rect.Y >= -1 && rect.MaxX <= Screen.Width + 1 && rect.MaxY <= Screen.Height + 1;
+
+    static List<T> InChildren<T>(SceneObject thing) where T : class
+    {
+        var found = new List<T>();
+        thing.GetAllInChildren(found, includeInactive: true);
+        return found;
+    }
+}

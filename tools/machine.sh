@@ -57,7 +57,7 @@ need_display() {
     local number
     for number in $(seq 90 120); do
         [ -e "/tmp/.X$number-lock" ] && continue
-        Xvfb ":$number" -screen 0 1400x2000x24 -nolisten tcp > /dev/null 2>&1 &
+        Xvfb ":$number" -screen 0 1400x2000x24 -nolisten tcp -noreset > /dev/null 2>&1 &
         VIRTUAL_SCREEN=$!
         trap 'kill $VIRTUAL_SCREEN 2> /dev/null' EXIT
         export DISPLAY=":$number"

@@ -11,6 +11,11 @@ public sealed class DesktopPlatform : IPlatform
         Window = new(title);
         Devices = new(Window);
         Renderer = new(Window.Pace);
+        Window.Pace.Waiting += () =>
+        {
+            Window.Remember();
+            Devices.Listen();
+        };
         Data = new DiskFolder(dataFolder);
     }
 

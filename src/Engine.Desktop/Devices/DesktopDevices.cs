@@ -13,25 +13,51 @@ public sealed class DesktopDevices : IDevices
         (KeyboardKey.A, Key.A), (KeyboardKey.C, Key.C), (KeyboardKey.V, Key.V), (KeyboardKey.X, Key.X), (KeyboardKey.F9, Key.F9),
     ];
 
+    static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
+
     readonly DesktopWindow _window;
+    readonly bool[] _clicked = new bool[Buttons.Length];
+    readonly List<char> _typed = [];
+    readonly List<Key> _pressed = [];
+    float _wheel;
 
     internal DesktopDevices(DesktopWindow window) => _window = window;
 
     public void Sample(DeviceState state)
     {
+        Collect();
         var mouse = Raylib.GetMousePosition();
         state.Pointer = new Vector2(mouse.X, _window.Size.Y - mouse.Y);
-        state.Buttons[0] = Raylib.IsMouseButtonDown(MouseButton.Left);
-        state.Buttons[1] = Raylib.IsMouseButtonDown(MouseButton.Right);
-        state.Buttons[2] = Raylib.IsMouseButtonDown(MouseButton.Middle);
-        state.Wheel = Raylib.GetMouseWheelMove();
+        // A click may be over before anybody has looked.
+        for (int i = 0; i < Buttons.Length; i++) state.Buttons[i] = _clicked[i] || Raylib.IsMouseButtonDown(Buttons[i]);
+        state.Wheel = _wheel;
         state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
             || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
         state.Shift = Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift);
+        state.Typed.AddRange(_typed);
+        state.Pressed.AddRange(_pressed);
+        Array.Clear(_clicked);
+        _typed.Clear();
+        _pressed.Clear();
+        _wheel = 0;
+    }
+
+    /// <summary>Has the library look at the devices once more before the next frame. What it saw last time it forgets.</summary>
+    internal void Listen()
+    {
+        Collect();
+        Raylib.PollInputEvents();
+    }
+
+    /// <summary>To be called once for each look: some things would count twice.</summary>
+    void Collect()
+    {
+        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]);
+        _wheel += Raylib.GetMouseWheelMove();
         for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
-            if (letter <= char.MaxValue) state.Typed.Add((char)letter);
+            if (letter <= char.MaxValue) _typed.Add((char)letter);
         foreach (var (from, to) in Keys)
-            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) state.Pressed.Add(to);
+            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) _pressed.Add(to);
     }
 }
 

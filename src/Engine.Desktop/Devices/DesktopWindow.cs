@@ -40,6 +40,9 @@ public sealed class DesktopWindow : IWindow
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
 
+    /// <summary>Keeps what the library would forget when it looks at the devices again.</summary>
+    internal void Remember() => _asksToEnd |= Raylib.WindowShouldClose();
+
     public int FrameLimit { set => Pace.Limit = value; }
 
     public FramePace Pace { get; } = new();

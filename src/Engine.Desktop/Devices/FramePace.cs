@@ -11,11 +11,17 @@ public sealed class FramePace
     /// <summary>Sleeping may take so much longer than asked for; the rest is spent yielding.</summary>
     const double SleepSlack = 0.0015;
 
+    /// <summary>So long it sleeps at a time.</summary>
+    const double Nap = 0.003;
+
     readonly Stopwatch _clock = Stopwatch.StartNew();
     double _begin, _due;
 
     /// <summary>Frames a second at most; 0 is no limit.</summary>
     public int Limit { get; set; }
+
+    /// <summary>Told every few milliseconds while nothing is to do but wait for the next frame.</summary>
+    public event Action? Waiting;
 
     /// <summary>Seconds of work in the last frame, waiting left out.</summary>
     public double Busy { get; private set; }
@@ -28,7 +34,11 @@ public sealed class FramePace
         {
             // One that came late does not make the next ones hurry.
             _due = Math.Max(_due + 1.0 / Limit, now);
-            if (_due - now > SleepSlack) Sleep(_due - now - SleepSlack);
+            for (double left = _due - now - SleepSlack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - SleepSlack)
+            {
+                Sleep(Math.Min(left, Nap));
+                Waiting?.Invoke();
+            }
             while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
         }
         _begin = _clock.Elapsed.TotalSeconds;

@@ -35,7 +35,7 @@ public static class JapanRoom
         new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1)) { Arrival = Arrival.Falls },
     ])
     {
-        Locks = [(14, new(8.4f, 0, 2.6f))],
+        Locks = [(14, new(9.1f, 0, 3.3f))],
         PrizePlaces = [new(-7.2f, 0, -3.5f), new(5.6f, 0, -8.2f), new(-4.2f, 0, -8.4f), new(4.8f, 0, 8.6f)],
     };
 

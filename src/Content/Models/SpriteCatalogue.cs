@@ -30,6 +30,8 @@ public static class SpriteCatalogue
         ("speedup reward_inventory_speedup", Signs.Bolt, Item),
         ("dices opencard_dices", Riches.ThreeDice, Large),
 
+        ("actor_gold", Tokens.King, Item),
+
         // Chance cards
         ("opencard_x2", Signs.TimesTwo, Large),
         ("opencard_shield", Signs.Shield, Large),

@@ -14,7 +14,7 @@ public static class CatapultScreen
         var skip = PurchaseButton.Make("catapult_skip", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
         var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 70 }, IsPointerTarget = true }).Holding(
             Texts.Fixed("CATAPULT_FLYING", Texts.White(56)).At(0, 200, Width - 60, 80),
-            Pictures.Of("clock").At(-176, 92, 120, 120), time.At(66, 92, 400, 140),
+            Flyer().At(-190, 88, 190, 190), time.At(76, 92, 400, 140),
             Texts.Fixed("CATAPULT_LAND_NOW", Texts.White(40, colour: 0xFFE27A)).At(0, -22, Width - 60, 56), skip.Put(0, -136)).At(0.5f, 0, 0, 420, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
@@ -24,5 +24,16 @@ public static class CatapultScreen
         };
         view.TimeElapsedChanged.AddListener(time.Text().SetText);
         return whole.With(view, view.VisibilityComponent).Holding(panel);
+    }
+
+    /// <summary>The token is out of sight, but not forgotten.</summary>
+    static SceneObject Flyer()
+    {
+        var picture = Pictures.Of("actor_gold");
+        return picture.With(new Animator().State(
+            new AnimationClip("drift", 2.8f).Looping()
+                .Values(angle => picture.Transform.LocalEuler = new(0, 0, angle), Ease.InOutSine, -16, 14, -16)
+                .Values(size => picture.Transform.LocalScale = new(size), Ease.InOutSine, 1, 0.92f, 1, 0.92f, 1),
+            isDefault: true));
     }
 }

@@ -19,8 +19,8 @@ public static class JailScreen
         var roll = Buttons.Main("jail_roll", "JAIL_THROW", Palette.Play);
         var fee = PurchaseButton.Make("jail_pay", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
         var tries = SceneObject.Ui("tries");
-        var left = Texts.Open("tries left", Texts.Ink(40, Palette.InkSoft));
-        var progress = Panel("progress", "JAIL_ROLL_A_DOUBLE", Palette.No, tries.At(0, 36, 0, 0), left.At(290, 36, 160, 56), roll.Put(-86, -138));
+        var left = Texts.Open("tries left", Texts.Ink(56));
+        var progress = Panel("progress", "JAIL_ROLL_A_DOUBLE", Palette.No, tries.At(0, 36, 0, 0), left.At(306, 36, 160, 72), roll.Put(-86, -138));
         var fail = Panel("fail", "JAIL_NO_LUCK", Palette.No, Texts.Fixed("JAIL_PAY_TO_LEAVE", Texts.Ink(46)).At(0, 44, Width - 80, 64), fee.Put(-86, -138));
 
         var tick = Pictures.Of("tick").At(0, -56, 260, 260);
@@ -33,17 +33,32 @@ public static class JailScreen
             .Holding(progress, fail, complete, countdown.At(306, -138, 150, 150)).At(0.5f, 0, 0, 430, Width, Height);
         var shadow = new CanvasGroup { Alpha = 0 };
         var whole = SceneObject.Ui("jail").Filling();
+        // First the bars close.
+        var visibility = new RisingPanel { Panel = paper.RectTransform!, Whole = whole, WaitsBelow = true };
 
         var view = new JailScreenView
         {
             ProgressView = progress.Get<UIViewElement>()!, FailView = fail.Get<UIViewElement>()!, CompleteView = complete.Get<UIViewElement>()!,
-            VisibilityComponent = new RisingPanel { Panel = paper.RectTransform!, Whole = whole },
+            VisibilityComponent = visibility,
             CheckmarkAnimator = checkmark, RollButton = roll.Button(), PenaltyButton = fee.Purchase(), BackgroundShadowCanvasGroup = shadow,
             AutoskipView = autoskip,
         };
         view.ElapsedInfoChanged.AddListener(left.Text().SetText);
         view.BackgroundPictureFillChanged.AddListener(ShowThrows(tries, view.BackgroundFillStartOffset));
-        return whole.With(view, view.VisibilityComponent).Holding(Shade().With(shadow), paper);
+        view.BackPictureShown.AddListener(visibility.Rise);
+        view.BackPictureShown.AddListener(Sound.Of("ui_window_open"));
+
+        // The player's turn is over with the countdown, and the dice have theirs.
+        view.BackPictureShown.AddListener(() => HoldDown(false));
+        autoskip.SwitchedOn.AddListener(() => HoldDown(false));
+        autoskip.SwitchedOff.AddListener(() => HoldDown(true));
+        return whole.With(view, visibility).Holding(Shade().With(shadow), paper);
+
+        void HoldDown(bool isDown)
+        {
+            roll.Get<ButtonLook>()!.IsHeldDown = isDown;
+            roll.Get<Breathing>()!.Enabled = !isDown;
+        }
     }
 
     static SceneObject Panel(string name, string titleKey, Tone tone, params ReadOnlySpan<SceneObject?> content)

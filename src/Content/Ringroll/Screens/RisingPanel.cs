@@ -6,7 +6,7 @@ namespace Content.Ringroll.Screens;
 /// <summary>Shows a part of the screen by letting its panel rise from below, and takes it away the same way.</summary>
 sealed class RisingPanel : VisibilityComponent
 {
-    const float Rise = 0.45f, Sink = 0.3f;
+    const float RiseLength = 0.45f, SinkLength = 0.3f;
 
     Tween? _motion;
     Vector2? _place;
@@ -17,21 +17,32 @@ sealed class RisingPanel : VisibilityComponent
     /// <summary>Switched off while nothing is to be seen.</summary>
     public required SceneObject Whole { get; init; }
 
+    /// <summary>Others have something to show first: the panel stays below until it is told to <see cref="Rise"/>.</summary>
+    public bool WaitsBelow { get; init; }
+
+    Vector2 Place => _place ??= Panel.AnchoredPosition;
+    Vector2 Below => Place with { Y = -Panel.SizeDelta.Y };
+
+    public void Rise() => Slide(Place, RiseLength, Ease.OutBack);
+
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {
         var wanted = visibility.VisibilityParams;
-        var place = _place ??= Panel.AnchoredPosition;
-        var below = place with { Y = -Panel.SizeDelta.Y };
-        _motion?.Kill();
         if (!wanted.IsAnimated || !wanted.IsVisible && !Whole.ActiveSelf)
         {
-            Panel.AnchoredPosition = wanted.IsVisible ? place : below;
+            _motion?.Kill();
+            Panel.AnchoredPosition = wanted.IsVisible ? Place : Below;
             Whole.SetActive(wanted.IsVisible);
             return;
         }
         Whole.SetActive(true);
-        _motion = wanted.IsVisible
-            ? Panel.SlideTo(place, Rise).SetEase(Ease.OutBack)
-            : Panel.SlideTo(below, Sink).SetEase(Ease.InQuad).OnComplete(() => Whole.SetActive(false));
+        if (!wanted.IsVisible) Slide(Below, SinkLength, Ease.InQuad).OnComplete(() => Whole.SetActive(false));
+        else if (!WaitsBelow) Rise();
+    }
+
+    Tween Slide(Vector2 place, float seconds, Ease ease)
+    {
+        _motion?.Kill();
+        return _motion = Panel.SlideTo(place, seconds).SetEase(ease);
     }
 }

@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.Field.Items.Views;
 using Content.Models.Board;
+using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;
 using static Content.Ringroll.Slots.SlotTemplates;
 
@@ -10,6 +11,9 @@ static class CornerTemplates
 {
     /// <summary>How deep the bars of the jail sink to let the token in.</summary>
     const float BarsDown = -0.78f;
+
+    /// <summary>Degrees that the catapult's arm is drawn back.</summary>
+    const float Drawn = 28;
 
     static readonly Lazy<Model> GoTile = Made(SlotTiles.Go), MarketTile = Made(SlotTiles.Market), JailTile = Made(SlotTiles.Jail),
         CatapultTile = Made(SlotTiles.Catapult), Arrow = Made(Emblems.GoArrow), Stall = Made(CornerPieces.Stall), CageFloor = Made(CornerPieces.CageFloor),
@@ -62,8 +66,8 @@ static class CornerTemplates
         slot.Writing.Holding(new SceneObject("cage").Holding(Seen("floor", CageFloor.Value), bars));
         bars.Transform.Parent!.LocalPosition = new(0, SlotTiles.Surface, 0);
         slot.Answers(() => place.MoveLocalYTo(BarsDown, 0.1f), () => place.MoveLocalYTo(0, 0.3f).SetEase(Ease.OutBack))
-            .Plays(new AnimationClip("enter").Value(Stand, BarsDown, 0, Ease.OutBack))
-            .Plays(new AnimationClip("exit").Value(Stand, 0, BarsDown, Ease.InQuad));
+            .Plays(new AnimationClip("enter").Do(0, Sound.Of("jail_bars")).Value(Stand, BarsDown, 0, Ease.OutBack))
+            .Plays(new AnimationClip("exit").Do(0, Sound.Of("jail_bars")).Value(Stand, 0, BarsDown, Ease.InQuad));
         return slot.As(new JailSlotView { Parts = slot.Parts });
 
         void Stand(float height) => place.LocalPosition = new(0, height, 0);
@@ -77,8 +81,11 @@ static class CornerTemplates
         var machine = Seen("catapult", Frame.Value).Holding(arm);
         machine.Transform.LocalEuler = new(0, -90, 0);
         slot.Emblem.Holding(machine);
-        slot.Plays(new AnimationClip("catapult_start")
-                .Value(Swing, 0, 26, Ease.OutQuad, end: 0.28f).Value(Swing, 26, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f))
+        // It is drawn notch by notch, so that the token sees it coming.
+        slot.Plays(new AnimationClip("reward").Do(0.1f, Sound.Of("catapult_wind"))
+                .Value(Swing, 0, 9, Ease.OutBack, 0.1f, 0.28f).Value(Swing, 9, 18, Ease.OutBack, 0.36f, 0.54f).Value(Swing, 18, Drawn, Ease.OutBack, 0.62f, 0.8f))
+            .Plays(new AnimationClip("catapult_start")
+                .Value(Swing, Drawn, Drawn, end: 0.28f).Value(Swing, Drawn, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f))
             .Plays(new AnimationClip("catapult_end").Values(Swing, Ease.InOutQuad, 0, 0, 0, -8, 5, 0));
         return slot.As(new CatapultSlotView { Parts = slot.Parts });
 

@@ -3,6 +3,7 @@ using Client.Gameplay.Ringroll.Field.Items.Views;
 using Client.Gameplay.Ringroll.Rent.Houses;
 using Content.Models;
 using Content.Models.Board;
+using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;
 
 namespace Content.Ringroll.Slots;
@@ -74,6 +75,7 @@ static class SlotTemplates
 
         var view = new PercentSlotView { Parts = slot.Parts };
         view.Damaged.AddListener(loss.Play);
+        view.Damaged.AddListener(Sound.Of("slot_loss"));
         view.Protected.AddListener(shield.Play);
         return slot.As(view);
     }

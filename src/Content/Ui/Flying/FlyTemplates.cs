@@ -1,5 +1,7 @@
 using Content.Ui.Kit;
+using Core.Events;
 using Core.UI.Fly;
+using Gameplay.Rewards;
 
 namespace Content.Ui.Flying;
 
@@ -35,7 +37,7 @@ static class FlyTemplates
     {
         var icons = new UiParticles { Sprite = EngineHost.Current.Sprites.Find(sprite) };
         var flying = new FlyObject { Particles = icons, SpritesDatabase = SpriteList.Database };
-        flying.FirstParticleArrived.AddListener(Sound.Of("reward_get"));
+        flying.FirstParticleArrived.AddListener(static () => EventBus.Instance.Fire(new RewardEvents.GetRewardEvent()));
         return SceneObject.Ui("flying").With(icons, flying).At(0, 0, 0, 0);
     }
 }

@@ -16,6 +16,7 @@ public static class Moves
     {
         var place = thing.RectTransform!;
         float moved = 0;
+        Sound.Play("not_possible");
         Tweens.Value(0, 1, 0.25f, share => place.LocalPosition = Aside(place.LocalPosition, share), thing).SetEase(Ease.Linear);
 
         Vector3 Aside(Vector3 from, float share)

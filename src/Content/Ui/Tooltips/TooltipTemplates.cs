@@ -41,7 +41,7 @@ static class TooltipTemplates
             .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true })).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
         view.TextUpdated.AddListener(shown => text.Text = shown);
-        view.TextUpdated.AddListener(static _ => Sound.Play("not_possible"));
+        view.TextUpdated.AddListener(static _ => Sound.Play("tooltip"));
         return Make(view, plate, (clip, group) => clip
             .Fade(group, 0, 1, end: 0.06f).Fade(group, 1, 0, Ease.InQuad, 0.85f)
             .Scale(plate.Transform, 0.5f, 1, Ease.OutBack, end: 0.16f));

@@ -18,5 +18,6 @@ public static class RewardEvents
         public string RewardInfoString => RewardUtils.AsInfoString(Rewards);
     }
 
+    /// <summary>The player sees a reward reach its place, which may be a while after it was given.</summary>
     public sealed class GetRewardEvent : GameEvent;
 }

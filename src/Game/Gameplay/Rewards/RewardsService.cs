@@ -112,9 +112,7 @@ public sealed class RewardsService : Service, IRewardsService
         _logsService.Verbose($"{unpacked}");
         var rewards = unpacked.GetUnpackedRewards();
         foreach (var reward in rewards) Apply(reward, requestPoint);
-        if (rewards.Length == 0) return;
-        _eventBus.Fire(new RewardEvents.RewardReceivedEvent(rewards, requestPoint));
-        if (Array.Exists(rewards, static reward => reward.Count > 0)) _eventBus.Fire(new RewardEvents.GetRewardEvent());
+        if (rewards.Length > 0) _eventBus.Fire(new RewardEvents.RewardReceivedEvent(rewards, requestPoint));
     }
 
     /// <summary>An applier that fails costs its own effect only.</summary>

@@ -94,6 +94,7 @@ public sealed class JailScreenTests : IDisposable
         public int JailTriesCount => Config.TriesCount;
 
         public void StartJail(Callback callback) => throw new NotSupportedException();
+        public void TryFreeExit(Callback callback) => throw new NotSupportedException();
 
         public ChainWrapper<CallbackChainParams> CreateRollChain()
         {

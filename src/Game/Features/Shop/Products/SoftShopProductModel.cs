@@ -3,6 +3,7 @@ using Core.Utilities;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards;
+using Services.Ads;
 using Services.Store;
 using Services.Store.Products;
 
@@ -14,8 +15,6 @@ public sealed class SoftShopProductModel(
     ShopProductContext context)
     : ShopProductModel(context)
 {
-    const string AdLocation = "ShopPurchase";
-
     readonly Price? _price = config.Prices is { Length: > 0 } prices ? new(prices) : null;
 
     public override bool IsEnough => _price != null && gameCurrencyService.IsEnough(_price);
@@ -42,7 +41,7 @@ public sealed class SoftShopProductModel(
 
     void WatchAd(string requestPoint, PurchaseCallback callback)
     {
-        using var watching = strategyFactory.GetStrategy(PurchaseButtonStrategyEnum.ByWatchAds, GameCurrencyConsts.ADS, AdLocation);
+        using var watching = strategyFactory.GetStrategy(PurchaseButtonStrategyEnum.ByWatchAds, GameCurrencyConsts.ADS, nameof(AdLocationClientEnum.ShopPurchase));
         if (watching is null)
         {
             callback.Failed(new PurchaseFailArgs(Id, FailReasonEnum.NotAvailable));

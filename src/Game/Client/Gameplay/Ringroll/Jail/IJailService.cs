@@ -10,6 +10,9 @@ public interface IJailService
     /// <summary>The whole visit. Succeeds when the player has thrown equal dice, fails when he had to pay.</summary>
     void StartJail(Callback callback);
 
+    /// <summary>Lets the player earn the exit.</summary>
+    void TryFreeExit(Callback callback);
+
     /// <summary>One throw; run it with <see cref="JailParameters"/>.</summary>
     ChainWrapper<CallbackChainParams> CreateRollChain();
 }

@@ -10,7 +10,7 @@ namespace Client.Gameplay.Ringroll.Jail;
 /// Sends the player to jail. The visit is a command of its own behind the roll that led there, so that nothing else happens meanwhile and automatic
 /// rolling goes on after it.
 /// </summary>
-public sealed class JailService(IConfigProxy<JailConfig> config, JailPresenter presenter, IServerService serverService)
+public sealed class JailService(IConfigProxy<JailConfig> config, JailPresenter presenter, IJailFreeExitStrategy freeExit, IServerService serverService)
     : IJailService, IRewardApplier, IGameCommandExecutor
 {
     public JailConfig Config => config.Config;
@@ -33,6 +33,8 @@ public sealed class JailService(IConfigProxy<JailConfig> config, JailPresenter p
     }
 
     public void StartJail(Callback callback) => presenter.ShowVisit(Config, callback);
+
+    public void TryFreeExit(Callback callback) => freeExit.Exit(callback);
 
     public ChainWrapper<CallbackChainParams> CreateRollChain() => presenter.CreateRollChain(Config);
 }

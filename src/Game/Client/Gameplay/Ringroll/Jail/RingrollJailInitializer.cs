@@ -5,6 +5,7 @@ using Core.Coroutines;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
 using Gameplay.Rewards;
+using Services.Ads;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -21,7 +22,8 @@ public sealed class RingrollJailInitializer(IRegs regs, IRingrollActivity activi
             activity, regs.Resolve<IRollInfoProvider>()!, new(configs), regs.Resolve<ICameraService>()!, regs.Resolve<ICoroutineService>()!,
             regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!, LogsService);
         var service = new JailService(
-            new KeyedConfigProxy<JailConfig>(nameof(RingrollProjectConfigKeyEnum.JailViewConfig), configs), presenter, regs.Resolve<IServerService>()!);
+            new KeyedConfigProxy<JailConfig>(nameof(RingrollProjectConfigKeyEnum.JailViewConfig), configs), presenter,
+            new WatchAdJailFreeExitStrategy(regs.Resolve<IAdsService>()), regs.Resolve<IServerService>()!);
         regs.Bind<IJailService>(service);
         regs.Resolve<IRewardsService>()!.RegisterApplier(service);
         regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.GoToJail), service);

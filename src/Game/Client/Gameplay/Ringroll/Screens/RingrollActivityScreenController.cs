@@ -16,6 +16,7 @@ using Core.UI.Visibility;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PurchaseButtons;
 using Gameplay.Currencies.Views;
+using Services.Ads;
 using Services.Attention;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -31,7 +32,6 @@ public sealed class RingrollActivityScreenController(
     : ActivityScreenController<IRingrollActivityView>(regs, templatesPool, uiRoot, templateName, coroutineService), IMediator
 {
     const float AnimationLength = 1;
-    const string JailAdLocation = "JailExit";
 
     BalanceViewModel? _goldBalance, _experience;
     RingrollNavbarViewModel? _navbar;
@@ -61,7 +61,7 @@ public sealed class RingrollActivityScreenController(
             Regs.Resolve<IAutoskipFactory>()!, Regs.Resolve<IAudioService>()!,
             new PurchaseButtonViewModel(
                 Regs.Resolve<IGameCurrencyService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<ILogsService>()!,
-                new JailPenaltyDescriptionProvider(), new(), JailAdLocation));
+                new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);

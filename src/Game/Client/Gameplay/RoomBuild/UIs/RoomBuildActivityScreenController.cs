@@ -7,6 +7,7 @@ using Core.UI.Visibility;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
+using Services.Ads;
 using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.RoomBuild.UIs;
@@ -17,7 +18,6 @@ namespace Client.Gameplay.RoomBuild.UIs;
 public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
 {
     const float AnimationLength = 1;
-    const string AdLocation = "BuildRoom";
 
     readonly ILazy<IRoomService> _roomServiceLazy;
     readonly IEventBus _eventBus;
@@ -37,7 +37,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
-            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService), AdLocation, _updateSourceEvent,
+            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService), nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent,
             () => RoomService.IsNextBuildStepAvailable);
         _buildButtonViewModel.PurchaseSucceed += roomBuildController.FocusCameraOnBuildPoint;
     }

@@ -3,14 +3,13 @@ using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PurchaseButtons;
+using Services.Ads;
 
 namespace Client.Gameplay.Ringroll.Catapult.Screens;
 
 /// <summary>The time until the token lands, and the button that calls it back.</summary>
 public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComponent, IMediator
 {
-    const string AdLocation = "CatapultSlotSkip";
-
     readonly CatapultScreenView _view;
     readonly ICatapultService _catapultService;
     readonly PurchaseButtonViewModel _skipButton;
@@ -24,7 +23,7 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
         // Paid before the throw or after the landing it would be money for nothing.
         _skipButton = new(
             regs.Resolve<IGameCurrencyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ILogsService>()!,
-            new CatapultPurchaseDescriptionProvider(), new(), AdLocation, () => _catapultService.IsFlying);
+            new CatapultPurchaseDescriptionProvider(), new(), nameof(AdLocationClientEnum.CatapultSlotSkip), () => _catapultService.IsFlying);
         _skipButton.PurchaseSucceed += _catapultService.SkipFlyTime;
     }
 

@@ -1,4 +1,5 @@
 using Content.Cameras;
+using Content.Debugging;
 using Content.RoomBuild;
 using Content.Ringroll;
 using Content.Sounds;
@@ -21,5 +22,6 @@ public static class GameContent
         UiContent.Register();
         RoomContent.Register();
         RingrollContent.Register();
+        DebugTools.Register();
     }
 }

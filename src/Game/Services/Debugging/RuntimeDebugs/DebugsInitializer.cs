@@ -1,6 +1,9 @@
 using Services.Configuration;
+using Services.Database.LocalResources;
+using Services.Debugging.RuntimeDebugs.Tools;
 using Services.JsonSerialization;
 using Services.Storage.LocalDatabase;
+using Services.UserInfo;
 
 namespace Services.Debugging.RuntimeDebugs;
 
@@ -12,7 +15,8 @@ public sealed class DebugsInitializer(IRegs regs, ILogsService logsService, Serv
         var flags = new PreferencesLocalDatabaseService(regs.Resolve<IJsonParserService>()!, null, LogsService);
         var service = new DebugService(config, flags, serviceInitParams, LogsService);
         regs.Bind<IDebugService>(service);
-        if (regs.Resolve<IDebugConsoleFactory>() is { } factory) service.SetConsoleFactory(factory);
+        service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Resolve<IUserInfoService>()!));
+        service.SetConsoleFactory(new DebugConsoleFactory(regs.Resolve<ILocalResourcesService>()!));
     }
 
     protected override void DoInstallStep1() => regs.Resolve<IDebugService>()!.Actualize();

@@ -1,0 +1,27 @@
+using System.Globalization;
+using Services.UserInfo;
+
+namespace Services.Debugging.RuntimeDebugs;
+
+/// <summary>What belongs to no feature: the speed of the game and its preferences.</summary>
+public sealed class DebugPanelConfigurer_Global(IUserInfoService userInfoService) : DebugPanelConfigurer
+{
+    protected override string ROOT => "Debug/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        Add("RESET TIME SCALE", static () => $"RESET TIME SCALE: {TimeScale}", static () => EngineTime.Scale = 1);
+        Add("CHANGE TIME SCALE", static () => $"TIME SCALE +1: {TimeScale}", static () => EngineTime.Scale++);
+        Add("CHANGE TIME SCALE -1", static () => $"TIME SCALE -1: {TimeScale}", static () => EngineTime.Scale--);
+        console.AddInfo(ROOT, "PROFILE_INFO", () => $"Device: {userInfoService.DeviceUid}");
+        Add("PATH_CLEAR_DATA", static () => "Clear Data", static () =>
+        {
+            Preferences.DeleteAll();
+            Preferences.Save();
+        });
+
+        void Add(string name, Func<string> label, Action action) => console.AddAction(ROOT, name, label, action);
+    }
+
+    static string TimeScale => EngineTime.Scale.ToString(CultureInfo.InvariantCulture);
+}

@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
+using Core.UI.Containers;
 using Core.UI.Elements;
 using Core.UI.Fly;
 using Features.Shop.Popup;
@@ -23,7 +24,8 @@ public static class BoardScreen
         var experience = Counters.Balance(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp, 190).Put(0, 1, 159, -Top);
         var gold = Gold(out var goldBlockable).Put(0.455f, 1, 0, -Top);
         var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
-        var offers = SceneObject.Ui("offers").With(new VerticalLayout { Spacing = new(0, 54), Align = new(0.5f, 1) }).At(1, 1, -102, -505, 160, 600);
+        var offers = SceneObject.Ui("offers").At(1, 1, -102, -505, 160, 600).With(new VerticalLayout { Spacing = new(0, 54), Align = new(0.5f, 1) });
+        offers.Add(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = offers.Transform });
         var boosters = BoosterColumn.Build().Put(0, 1, 92, -444);
         // Items of the merge board go to the corner of its button, and never to a booster: the first target takes what no other one is meant for.
         var items = SceneObject.Ui("merge items").With(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory }).At(1, 0, -158, 204, 0, 0);

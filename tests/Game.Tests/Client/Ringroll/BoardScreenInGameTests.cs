@@ -1,4 +1,6 @@
+using Core.UI.Containers;
 using Core.UI.Fly;
+using Engine;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
@@ -45,5 +47,16 @@ public sealed class BoardScreenInGameTests : IDisposable
         var flights = _game.Get<IFlyService>();
         Assert.Equal("shield", flights.GetRegisteredFlyAttractor("inventory", "shield")!.Id);
         Assert.Equal("", flights.GetRegisteredFlyAttractor("inventory", "cherry1")!.Id);
+    }
+
+    [Fact]
+    public void Features_find_a_place_for_their_buttons()
+    {
+        Assert.True(_game.Get<IGameUIService>().TryGetContainer(nameof(ContainerIdEnum.RingrollRight), out var container));
+        var button = SceneObject.Ui("bargain");
+        button.RectTransform!.SizeDelta = new(150, 150);
+        button.Transform.SetParent(container.ContentRoot);
+        container.RebuildLayout();
+        Assert.InRange(button.RectTransform.ScreenRect.Center.X, Screen.Width * 0.85f, Screen.Width - button.RectTransform.ScreenRect.Width / 2);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Core.Registry;
 using Core.UI.Fly;
+using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
 using Gameplay.Rewards;
@@ -29,6 +30,18 @@ static class FeedbackScenes
         void Note(string text, float x, float y, float size) =>
             tooltips.ShowTooltip(new TextOnlyTooltipShowParams(text, TooltipTypeEnum.label, new(width * x, height * y, 0), size, 2));
     }, JustBefore);
+
+    /// <summary>The popup with the first of these.</summary>
+    public static void Rewards(int count)
+    {
+        RewardEntity[] rewards =
+        [
+            new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3),
+            new InventoryRewardData("cherry1", 5), new InventoryRewardData("x2", 10), new InventoryRewardData("shield", 2),
+            new InventoryRewardData("speedup", 20), new BalanceRewardData("exp", 12), new InventoryRewardData("x4", 1),
+        ];
+        GameScene.Run(regs => regs.Resolve<IRewardsService>()!.Receive(new(rewards.Take(count), "shot", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 5)));
+    }
 
     public static void Flying() => GameScene.Run(static regs =>
     {

@@ -13,8 +13,6 @@ using Core.UI.Popups;
 using Core.UI.Popups.Info;
 using Features.Settings;
 using Features.Shop;
-using Gameplay.Rewards;
-using Gameplay.Rewards.Kinds;
 
 namespace Shots;
 
@@ -56,11 +54,9 @@ static class Scenes
         ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
         ["catapult"] = LandingScenes.Catapult,
         ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),
-        ["rewards"] = () => GameScene.Run(static regs => regs.Resolve<IRewardsService>()!.Receive(new(
-            [
-                new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3),
-                new InventoryRewardData("cherry1", 5), new InventoryRewardData("x2", 10), new InventoryRewardData("shield", 2),
-            ], "shot", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 5))),
+        ["rewards"] = static () => FeedbackScenes.Rewards(6),
+        ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
+        ["rewards-many"] = static () => FeedbackScenes.Rewards(9),
         ["nointernet"] = () => GameScene.Popup(new NoInternetPopupId()),
         ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
             ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),

@@ -12,6 +12,7 @@ public sealed class PopupWindow
 {
     readonly SceneObject _panel, _ribbon, _close, _shade;
     readonly CanvasGroup _shadeGroup = new(), _panelGroup = new();
+    readonly FitsScreen _fit;
     SceneObject? _mainButton;
 
     /// <param name="width">At most 900.</param>
@@ -22,6 +23,7 @@ public sealed class PopupWindow
         _ribbon = Ribbon.Make(Texts.Fixed(titleKey, Texts.White(92, tone.Edge)), width - 180, tone);
         _close = Buttons.Close();
         _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
+        _fit = new() { Content = _panel.RectTransform!, Above = Ribbon.Height / 2 };
         if (height is null) _panel.Add(new VerticalLayout { Padding = new(0, 60, 0, 116), Spacing = new(0, 40), FitsHeight = true });
     }
 
@@ -36,6 +38,14 @@ public sealed class PopupWindow
     public PopupWindow With(SceneObject mainButton)
     {
         _mainButton = mainButton.Put(0.5f, 0, 0, -14);
+        _fit.Below = ButtonShape.Main.Height / 2 + 14;
+        return this;
+    }
+
+    /// <summary>How far things stand out over its rims, where that is more than ribbon and button.</summary>
+    public PopupWindow Reaching(float above, float below)
+    {
+        (_fit.Above, _fit.Below) = (above, below);
         return this;
     }
 
@@ -53,7 +63,7 @@ public sealed class PopupWindow
         _panel.Holding(content);
         foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
-        return SceneObject.Ui("popup").Filling().Holding(_shade, _panel, Veil(view))
+        return SceneObject.Ui("popup").Filling().Holding(_shade, SceneObject.Ui("fit").With(_fit).Filling().Holding(_panel), Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
     }
 

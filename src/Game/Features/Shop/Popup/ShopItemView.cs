@@ -103,7 +103,7 @@ public class ShopItemView : SceneBehaviourEx
             if (SubRewardViews?.GetRewardItemView(reward) is not { } template) continue;
             var made = template.Make();
             made.Transform.SetParent(SubRewardsContainer);
-            made.Get<RewardItemView>()!.Setup(new(reward, 1, 0), isHidden: true);
+            made.Get<RewardItemView>()!.Setup(new(reward), isHidden: true);
             _subRewards.Add(made);
         }
     }

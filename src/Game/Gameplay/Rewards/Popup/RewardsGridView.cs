@@ -3,16 +3,13 @@ namespace Gameplay.Rewards.Popup;
 /// <summary>The cells of a rewards popup, as many as its template has. Rewards beyond the last cell are not shown.</summary>
 public sealed class RewardsGridView : Component
 {
-    /// <summary>1500 reads "+1.5K": without a decimal it would promise 2000.</summary>
-    const int CountDecimals = 1;
-
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
 
     /// <summary>Leaves a hidden cell for each reward.</summary>
     public void Setup(RewardEntity[] rewards, float itemScaleMultiplier)
     {
         for (int i = 0; i < RewardItemViews.Count; i++)
-            if (i < rewards.Length) RewardItemViews[i].Setup(new(rewards[i], itemScaleMultiplier, CountDecimals), isHidden: true);
+            if (i < rewards.Length) RewardItemViews[i].Setup(new(rewards[i], itemScaleMultiplier), isHidden: true);
             else RewardItemViews[i].Disable();
     }
 

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Content.Ui.Kit;
+
+/// <summary>Shows a window smaller where the screen is too low for it, and in the middle with all that stands out over its rims.</summary>
+public sealed class FitsScreen : Component
+{
+    const float Margin = 20;
+
+    public required RectTransform Content { get; init; }
+    public float Above { get; set; }
+    public float Below { get; set; }
+
+    protected override void OnLateUpdate(float delta)
+    {
+        float height = Content.Size.Y + Above + Below, room = Canvas.Size.Y - 2 * Margin;
+        if (height <= room)
+        {
+            (RectTransform!.LocalScale, RectTransform.AnchoredPosition) = (Vector3.One, Vector2.Zero);
+            return;
+        }
+        float scale = room / height;
+        RectTransform!.LocalScale = new(scale);
+        RectTransform.AnchoredPosition = new(0, (Below - Above) / 2 * scale);
+    }
+}

@@ -7,9 +7,10 @@ namespace Engine;
 public sealed class EngineHost : IDisposable
 {
     /// <summary>After such a gap (a sleeping laptop) the game is told that it lost and regained focus, so that all that catches up does.</summary>
-    const double SleepGap = 5;
+    static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
     static EngineHost? _current;
+    DateTime _lastFrameAt;
     bool _focused = true, _paused;
     int _frameLimit = -1;
 
@@ -17,7 +18,7 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null) throw new InvalidOperationException("An engine is running already: dispose of it first.");
         _current = this;
-        (Platform, Clock) = (platform, clock);
+        (Platform, Clock, _lastFrameAt) = (platform, clock, clock.UtcNow);
         Time = new(clock);
         Context = new();
         Waits = new(Time);
@@ -51,11 +52,11 @@ public sealed class EngineHost : IDisposable
     public bool Frame()
     {
         if (HasQuit) return false;
-        double passed = Time.Advance();
+        Time.Advance();
         Input.Sample();
         Ui.FitScreen();
         Ui.Pointer.FindHovered(Ui, Input);
-        TellWindowEvents(passed);
+        TellWindowEvents();
         LimitFrames();
         Waits.Run();
         Context.Run(Clock);
@@ -88,10 +89,13 @@ public sealed class EngineHost : IDisposable
         Context.Run(Clock);
     }
 
-    void TellWindowEvents(double passed)
+    void TellWindowEvents()
     {
         bool paused = Platform.Window.IsMinimised, focused = Platform.Window.IsFocused && !paused;
-        if (passed > SleepGap && _focused && focused) TellFocus(false);
+        // By the date: on most systems the clock of the frames sleeps with the machine.
+        var now = Clock.UtcNow;
+        if (now - _lastFrameAt > SleepGap && _focused && focused) TellFocus(false);
+        _lastFrameAt = now;
         if (focused != _focused) TellFocus(focused);
         if (paused != _paused) TellPaused(paused);
     }

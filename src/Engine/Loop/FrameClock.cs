@@ -14,15 +14,14 @@ sealed class FrameClock(IClock clock)
     public int Frame { get; private set; }
     public float Scale { get; set; } = 1;
 
-    /// <summary>Begins a frame and answers how many real seconds the last one took.</summary>
-    public double Advance()
+    /// <summary>Begins a frame.</summary>
+    public void Advance()
     {
-        double now = clock.Seconds, passed = now - _last;
+        double now = clock.Seconds;
+        UnscaledDelta = (float)Math.Clamp(now - _last, 0, LongestFrame);
         _last = now;
-        UnscaledDelta = (float)Math.Clamp(passed, 0, LongestFrame);
         Delta = UnscaledDelta * Scale;
         Now += Delta;
         Frame++;
-        return passed;
     }
 }

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Steps spread over frames. A step may yield: null, the next frame; <see cref="Wait"/>, a time or the end of the frame;
-/// another routine or enumerator, until that one has ended.
+/// another routine, enumerator or task, until that one has ended.
 /// </summary>
 public sealed class Routine
 {
@@ -39,7 +39,7 @@ public sealed class Routine
     internal void Step()
     {
         LastFrame = _time.Frame;
-        if (_waitsFor is Routine { IsRunning: true }) return;
+        if (_waitsFor is Routine { IsRunning: true } or Task { IsCompleted: false }) return;
         if (_waitsFor is Wait && _time.Now < _until) return;
         _waitsFor = null;
         _stepping = true;
@@ -71,6 +71,12 @@ public sealed class Routine
                 case IEnumerator inner: _steps.Push(inner); continue;
                 case Routine { IsRunning: false }: continue;
                 case Routine other: _waitsFor = other; return;
+                case Task task:
+                    // Its error reaches the log; the steps go on and may ask the task how it went.
+                    task.Forget();
+                    if (task.IsCompleted) continue;
+                    _waitsFor = task;
+                    return;
                 case Wait wait:
                     _waitsFor = wait;
                     _until = _time.Now + wait.Length;

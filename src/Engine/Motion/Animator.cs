@@ -13,8 +13,17 @@ public sealed class Animator : Component, IMoving
     readonly Dictionary<string, Action<bool>> _switches = [];
     readonly List<AnimationClip> _clips = [];
 
-    /// <summary>Layer and name of the state.</summary>
-    public event Action<int, string>? StateEntered, StateExited, StateUpdated;
+    // Not plain events: a listener that throws must not keep the next one waiting for its state's end.
+    readonly EngineEvent<int, string> _entered = new(), _exited = new(), _updated = new();
+
+    /// <summary>With layer and name of the state.</summary>
+    public event Action<int, string> StateEntered { add => _entered.AddListener(value); remove => _entered.RemoveListener(value); }
+
+    /// <inheritdoc cref="StateEntered"/>
+    public event Action<int, string> StateExited { add => _exited.AddListener(value); remove => _exited.RemoveListener(value); }
+
+    /// <summary>In each frame in which it has moved on. With layer and name of the state.</summary>
+    public event Action<int, string> StateUpdated { add => _updated.AddListener(value); remove => _updated.RemoveListener(value); }
 
     /// <summary>Of the whole animator; 0 holds it.</summary>
     public float Speed { get; set; } = 1;
@@ -51,14 +60,14 @@ public sealed class Animator : Component, IMoving
         if (place.IsRunning && !replayed) Leave(layer);
         place.Clip = clip;
         place.IsRunning = true;
-        place.IsFresh = true;
+        place.BegunIn = EngineTime.Frame;
         place.Length = MathF.Max(0, length ?? clip.Length);
         place.Time = Math.Clamp(start, 0, 1);
         place.Blend = 0;
         int play = ++place.Play;
-        if (!replayed) StateEntered?.Invoke(layer, name);
+        if (!replayed) _entered.Invoke(layer, name);
         if (place.Play != play) return true;
-        clip.Show(start > 0 ? start : -1, place.Time);
+        Show(clip, start > 0 ? start : -1, place.Time);
         if (place.Play == play && place.Time >= 1 && !clip.IsLoop) Leave(layer);
         return true;
     }
@@ -126,32 +135,34 @@ public sealed class Animator : Component, IMoving
         for (int i = 0; i < _layers.Count; i++)
         {
             var layer = _layers[i];
-            if (!layer.IsRunning || layer.Clip is not { } clip) continue;
-            if (layer.IsFresh)
-            {
-                layer.IsFresh = false;
-                continue;
-            }
+            if (!layer.IsRunning || layer.Clip is not { } clip || layer.BegunIn == EngineTime.Frame) continue;
             float from = layer.Time, to = layer.Length <= 0 ? 1 : from + delta * Speed / layer.Length;
             int play = layer.Play;
             if (clip.IsLoop && to >= 1)
             {
-                clip.Show(from, 1);
+                Show(clip, from, 1);
                 (from, to) = (-1, to % 1);
             }
             layer.Time = MathF.Min(to, 1);
-            clip.Show(from, layer.Time);
+            Show(clip, from, layer.Time);
             if (layer.Play != play) continue;
             layer.BlendPose();
-            StateUpdated?.Invoke(i, clip.Name);
+            _updated.Invoke(i, clip.Name);
             if (layer.Play == play && layer.Time >= 1 && !clip.IsLoop) Leave(i);
         }
+    }
+
+    /// <summary>A clip with an error goes on all the same: others wait for the end of its state.</summary>
+    void Show(AnimationClip clip, float from, float to)
+    {
+        try { clip.Show(from, to); }
+        catch (Exception e) { EngineConsole.Error($"\"{SceneObject.Name}\" could not show its state \"{clip.Name}\".", e); }
     }
 
     void Leave(int layer)
     {
         _layers[layer].IsRunning = false;
-        StateExited?.Invoke(layer, _layers[layer].Clip!.Name);
+        _exited.Invoke(layer, _layers[layer].Clip!.Name);
     }
 
     sealed class Layer
@@ -159,9 +170,9 @@ public sealed class Animator : Component, IMoving
         public readonly Dictionary<string, AnimationClip> States = [];
         public string? Default;
         public AnimationClip? Clip;
-        public bool IsRunning, IsFresh;
+        public bool IsRunning;
         public float Time, Length, Blend;
-        public int Play;
+        public int Play, BegunIn;
         public readonly List<(Transform Moved, Vector3 Position, Quaternion Rotation, Vector3 Scale)> Pose = [];
 
         /// <summary>Mixes the pose that was there before into the one just shown.</summary>

@@ -4,30 +4,36 @@ namespace Engine;
 sealed class Motions
 {
     readonly List<Tween> _tweens = [];
-    readonly List<IMoving> _moving = [];
+    readonly List<IMoving?> _moving = [];
 
     public void Add(Tween tween) => _tweens.Add(tween);
 
     public void Add(IMoving moving) => _moving.Add(moving);
-    public void Remove(IMoving moving) => _moving.Remove(moving);
+
+    /// <summary>Leaves a gap: it may happen in the middle of the walk below, and nobody may miss his turn by it.</summary>
+    public void Remove(IMoving moving)
+    {
+        int place = _moving.IndexOf(moving);
+        if (place >= 0) _moving[place] = null;
+    }
 
     public void Advance(float delta, float realDelta)
     {
-        for (int i = 0; i < _moving.Count; i++)
-            if (_moving[i].IsMoving) _moving[i].Advance(delta);
+        for (int i = 0, count = _moving.Count; i < count; i++)
+            if (_moving[i] is { IsMoving: true } moving) moving.Advance(delta);
+        _moving.RemoveAll(static m => m is null);
 
         for (int i = 0, count = _tweens.Count; i < count; i++)
         {
             var tween = _tweens[i];
             if (tween.IsPart || !tween.IsPlaying) continue;
-            // The first frame shows the first state; time counts from then on.
-            tween.Advance(tween.IsFresh ? 0 : tween.IsUnscaled ? realDelta : delta);
-            tween.IsFresh = false;
+            tween.Advance(tween.BegunIn == EngineTime.Frame ? 0 : tween.IsUnscaled ? realDelta : delta);
         }
         _tweens.RemoveAll(static t => t.IsPart || !t.IsActive);
     }
 }
 
+/// <summary>What begins in a frame shows its first state in that one, and goes on in the next.</summary>
 interface IMoving
 {
     bool IsMoving { get; }

@@ -20,7 +20,10 @@ public abstract class Tween
     }
 
     internal object? Target { get; }
-    internal bool IsFresh { get; set; } = true;
+
+    /// <summary>The frame that shows its first state; time counts from the next one.</summary>
+    internal int BegunIn { get; private set; } = EngineTime.Frame;
+
     internal bool IsUnscaled { get; private set; }
 
     /// <summary>Owned by a sequence, which moves it.</summary>
@@ -29,10 +32,10 @@ public abstract class Tween
     /// <summary>Seconds of one run.</summary>
     public abstract float Length { get; }
 
-    /// <summary>Not killed, and not over unless it is kept.</summary>
-    public bool IsActive { get; private set; } = true;
+    /// <summary>Not killed, and not over unless it is kept. One whose target was destroyed is over.</summary>
+    public bool IsActive { get => field && Target is not EngineObject { IsDestroyed: true }; private set; } = true;
 
-    public bool IsPlaying { get; private set; } = true;
+    public bool IsPlaying { get => field && IsActive; private set; } = true;
     public bool IsComplete { get; private set; }
 
     /// <summary>The share of all its runs that is over.</summary>
@@ -57,7 +60,12 @@ public abstract class Tween
 
     // ---- playing ---------------------------------------------------------------------------
 
-    public void Play() => IsPlaying = IsActive;
+    public void Play()
+    {
+        if (!IsPlaying) BegunIn = EngineTime.Frame;
+        IsPlaying = true;
+    }
+
     public void Pause() => IsPlaying = false;
 
     public void PlayForward()
@@ -117,11 +125,7 @@ public abstract class Tween
 
     internal void Advance(float delta)
     {
-        if (Target is EngineObject { IsDestroyed: true })
-        {
-            IsActive = IsPlaying = false;
-            return;
-        }
+        if (!IsActive) return;
         if (_delayLeft > 0)
         {
             _delayLeft -= delta;
@@ -168,7 +172,7 @@ public abstract class Tween
         float length = Length;
         if (length <= 0)
         {
-            Show(0, 0, firstOfRun: true);
+            TryShow(0, 0, firstOfRun: true);
             _time = time;
             return;
         }
@@ -181,9 +185,16 @@ public abstract class Tween
             float from = Local(_time, run, length), to = Local(next, run, length);
             bool first = _time == (forward ? run * (double)length : edge);
             _time = next;
-            Show(from, to, first);
+            TryShow(from, to, first);
             if (next == time) return;
         }
+    }
+
+    /// <summary>After an error it goes on all the same: others wait for its end.</summary>
+    void TryShow(float from, float to, bool firstOfRun)
+    {
+        try { Show(from, to, firstOfRun); }
+        catch (Exception e) { EngineConsole.Error("A tween could not set its value.", e); }
     }
 
     static int RunOf(double time, bool forward, float length)

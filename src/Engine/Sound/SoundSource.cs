@@ -40,8 +40,11 @@ public sealed class SoundSource : Component
     /// <summary>By the clock, so that it is true for as long as the clip lasts, with or without speakers.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds of the clip that have been heard.</summary>
-    public float Time => IsPlaying ? (float)(EngineTime.RealNow - _startedAt) * _pitch : 0;
+    /// <summary>The second of the clip that is being heard.</summary>
+    public float Time => !IsPlaying ? 0 : Loop && Clip is { Length: > 0 } clip ? Played % clip.Length : Played;
+
+    /// <summary>Seconds since it began, at the speed of the clip.</summary>
+    float Played => (float)(EngineTime.RealNow - _startedAt) * _pitch;
 
     /// <summary>From the beginning. A clip that is not ready yet is left out, as it would come too late; a loop begins as soon as it can.</summary>
     public void Play()
@@ -68,7 +71,7 @@ public sealed class SoundSource : Component
     protected override void OnUpdate(float delta)
     {
         if (!IsPlaying || Clip is null) return;
-        if (!Loop && Time >= Clip.Length) Stop();
+        if (!Loop && Played >= Clip.Length) Stop();
         else if (Loop && _voice is null) Start();
     }
 

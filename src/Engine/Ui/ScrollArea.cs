@@ -9,14 +9,18 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
 {
     const float Friction = 4, SpringSpeed = 12, WheelStep = 160;
 
-    Vector2 _speed;
+    Vector2 _speed, _lastPosition;
     bool _held;
+    int _draggedIn;
 
     /// <summary>The child that moves.</summary>
     public RectTransform? Content { get; set; }
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+
+    /// <summary>It shows another part, whoever moved it: with the new <see cref="Position"/>.</summary>
+    public EngineEvent<Vector2> Moved { get; } = new();
 
     /// <summary>0 shows the start (left, top), 1 the end.</summary>
     public Vector2 Position
@@ -50,18 +54,31 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         // Beyond the end it gives way only a little.
         if (Beyond() != Vector2.Zero) way *= 0.35f;
         Content.AnchoredPosition += way;
+        _draggedIn = EngineTime.Frame;
         if (EngineTime.UnscaledDelta > 0) _speed = Vector2.Lerp(_speed, way / EngineTime.UnscaledDelta, 0.5f);
     }
 
     public virtual void OnEndDrag(PointerEvent pointer) => _held = false;
 
     public virtual void OnPointerScroll(PointerEvent pointer, float notches) =>
-        _speed = Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
+        _speed += Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
 
     protected override void OnLateUpdate(float delta)
     {
-        if (_held || !Content.Exists()) return;
-        float time = EngineTime.UnscaledDelta;
+        if (!_held) Glide(EngineTime.UnscaledDelta);
+        // Held still before it is let go, it is not thrown.
+        else if (_draggedIn != EngineTime.Frame) _speed /= 2;
+        var position = Position;
+        if (position == _lastPosition) return;
+        _lastPosition = position;
+        Moved.Invoke(position);
+    }
+
+    void Glide(float time)
+    {
+        if (!Content.Exists()) return;
+        // A list that was thrown stops under the finger.
+        if (_speed != Vector2.Zero && EngineHost.Current.Input.WasPressed() && UiPointer.Hovered?.GetInParents<ScrollArea>() == this) _speed = Vector2.Zero;
         var beyond = Beyond();
         if (beyond != Vector2.Zero)
         {

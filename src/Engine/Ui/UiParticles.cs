@@ -37,7 +37,7 @@ public sealed class UiParticles : Graphic, IMoving
         for (int i = 0; i < count; i++)
         {
             var way = RandomSource.InsideCircle() * Spread;
-            _flying.Add(new() { Spread = way, Life = MathF.Max(0.01f, RandomSource.Float(Life.X, Life.Y)), Side = RandomSource.Float(-1, 1) });
+            _flying.Add(new() { Spread = way, Life = MathF.Max(0.01f, RandomSource.Float(Life.X, Life.Y)), Side = RandomSource.Float(-1, 1), BegunIn = EngineTime.Frame });
         }
         if (count <= 0) Finished.Invoke();
     }
@@ -51,7 +51,7 @@ public sealed class UiParticles : Graphic, IMoving
     {
         for (int i = _flying.Count - 1; i >= 0; i--)
         {
-            _flying[i].Age += delta;
+            if (_flying[i].BegunIn != EngineTime.Frame) _flying[i].Age += delta;
             if (_flying[i].Age < _flying[i].Life) continue;
             _flying.RemoveAt(i);
             Arrived.Invoke();
@@ -80,5 +80,6 @@ public sealed class UiParticles : Graphic, IMoving
     {
         public Vector2 Spread;
         public float Age, Life, Side;
+        public int BegunIn;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Camera : Component
     public bool IsOrthographic { get; set; }
 
     /// <summary>Half the visible height in units of the world, for orthographic pictures. Always above 0.</summary>
-    public float OrthographicSize { get; set; } = 5;
+    public float OrthographicSize { get; set => field = MathF.Max(0.001f, value); } = 5;
 
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Shows a model where its object stands.</summary>
@@ -50,6 +52,23 @@ public sealed class ModelView : Component
 
     /// <summary>Height of the ground that catches the round shadow.</summary>
     public float GroundHeight { get; set; }
+
+    /// <summary>The upright box in the world that encloses the model, or null without one.</summary>
+    public (Vector3 Min, Vector3 Max)? WorldBounds
+    {
+        get
+        {
+            if (_model is null) return null;
+            var (low, high) = _model.Bounds;
+            Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+            for (int corner = 0; corner < 8; corner++)
+            {
+                var place = Transform.ToWorldPoint(new((corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z));
+                (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
+            }
+            return (min, max);
+        }
+    }
 
     void MarkStillChanged()
     {

@@ -6,6 +6,8 @@ namespace Engine;
 public sealed class Particles : Component, IMoving
 {
     readonly List<Piece> _pieces = [];
+    bool _isPouring;
+    float _due;
 
     /// <summary>What a piece looks like: one of these, by chance.</summary>
     public Model[] Models { get; set; } = [];
@@ -14,6 +16,9 @@ public sealed class Particles : Component, IMoving
 
     /// <summary>How many <see cref="Play"/> throws at once.</summary>
     public int Burst { get; set; } = 10;
+
+    /// <summary>How many more follow in each second, until <see cref="Stop"/>.</summary>
+    public float Rate { get; set; }
 
     /// <summary>Seconds that a piece lives, from and to.</summary>
     public Vector2 Life { get; set; } = new(0.5f, 0.9f);
@@ -30,15 +35,21 @@ public sealed class Particles : Component, IMoving
 
     public IReadOnlyList<Piece> Pieces => _pieces;
 
-    /// <summary>Throws a burst, here and in all particles below this object.</summary>
+    /// <summary>Begins here and in all particles below this object.</summary>
     public void Play()
     {
-        Emit(Burst);
-        foreach (var child in Transform.Children) child.SceneObject.GetInChildren<Particles>()?.Play();
+        foreach (var particles in WithAllBelow())
+        {
+            particles.Emit(particles.Burst);
+            particles._isPouring = particles.Rate > 0;
+        }
     }
 
-    /// <summary>No new ones; those that fly finish their way.</summary>
-    public void Stop() { }
+    /// <summary>No new ones, here and below; those that fly finish their way.</summary>
+    public void Stop()
+    {
+        foreach (var particles in WithAllBelow()) particles._isPouring = false;
+    }
 
     public void Emit(int count)
     {
@@ -57,8 +68,16 @@ public sealed class Particles : Component, IMoving
                 Spin = new Vector3(RandomSource.Float(-400, 400), RandomSource.Float(-400, 400), 0),
                 Size = RandomSource.Float(Size.X, Size.Y) * Transform.WorldScale.X,
                 Life = RandomSource.Float(Life.X, Life.Y),
+                BegunIn = EngineTime.Frame,
             });
         }
+    }
+
+    List<Particles> WithAllBelow()
+    {
+        var all = new List<Particles>();
+        SceneObject.GetAllInChildren(all);
+        return all;
     }
 
     protected override void OnCreated() => EngineHost.Current.Motions.Add(this);
@@ -68,17 +87,25 @@ public sealed class Particles : Component, IMoving
     {
         EngineHost.Current.World.ParticleList.Remove(this);
         _pieces.Clear();
+        _isPouring = false;
     }
 
     protected override void OnDestroyed() => EngineHost.Current.Motions.Remove(this);
 
-    bool IMoving.IsMoving => _pieces.Count > 0;
+    bool IMoving.IsMoving => _isPouring || _pieces.Count > 0;
 
     void IMoving.Advance(float delta)
     {
+        if (_isPouring)
+        {
+            _due += Rate * delta;
+            Emit((int)_due);
+            _due -= (int)_due;
+        }
         for (int i = _pieces.Count - 1; i >= 0; i--)
         {
             var piece = _pieces[i];
+            if (piece.BegunIn == EngineTime.Frame) continue;
             piece.Age += delta;
             if (piece.Age >= piece.Life)
             {
@@ -106,5 +133,6 @@ public sealed class Particles : Component, IMoving
         public float Scale => Size * Math.Clamp((1 - Age / Life) * 3, 0, 1);
 
         internal Vector3 Velocity, Spin;
+        internal int BegunIn;
     }
 }

@@ -83,7 +83,8 @@ public class LoopTests
 
         IEnumerator Inner()
         {
-            yield return Wait.Seconds(0.5f);
+            yield return MainLoop.Seconds(0.2f);
+            yield return Wait.Seconds(0.3f);
             steps.Add(2);
         }
     }
@@ -97,7 +98,9 @@ public class LoopTests
         host.Frame();
         host.Platform.Window.IsMinimised = false;
         host.Frame();
-        host.Frame(3600);
+        // The machine has slept, and its frame clock with it.
+        host.Clock.UtcNow += TimeSpan.FromHours(1);
+        host.Frame();
         host.Platform.Window.IsCloseRequested = true;
         host.Frame();
         Assert.Equal(["focused False", "paused True", "focused True", "paused False", "focused False", "focused True", "paused True", "quit"], worker.Heard);

@@ -8,27 +8,20 @@ public class QuietFrameTests
         protected override void OnLateUpdate(float delta) { }
     }
 
-    sealed class NoPainter : IUiPainter
-    {
-        public void Place(System.Numerics.Matrix3x2 toScreen, float alpha, Rect? clip) { }
-        public void Plate(Rect rect, PlateStyle style, Color tint) { }
-        public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
-        public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
-        public void Mask(Rect rect, Sprite sprite) { }
-        public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
-        public void Text(TextLayout text, System.Numerics.Vector2 topLeft, Color tint, TextStyle style) { }
-        public void Triangles(ReadOnlySpan<(System.Numerics.Vector2 Place, Color Color)> corners) { }
-    }
-
     [Fact]
     public void Five_hundred_objects_and_two_hundred_elements_allocate_nothing_while_nothing_happens()
     {
         using var host = new TestHost();
-        for (int i = 0; i < 500; i++) new SceneObject("thing").With(new Busy(), new ModelView(), new Animator());
+        for (int i = 0; i < 500; i++)
+        {
+            var thing = new SceneObject("thing");
+            thing.With(new Busy(), new ModelView(), new Animator().State(new AnimationClip("Idle").Scale(thing.Transform, 1, 1.1f).Looping(), isDefault: true));
+        }
         var canvas = Canvas.Make("canvas");
         var column = SceneObject.Ui("column").With(new VerticalLayout());
-        canvas.Holding(column.Holding([.. Enumerable.Range(0, 200).Select(
-            i => SceneObject.Ui("row").With(i % 2 == 0 ? new Panel { IsPointerTarget = true } : new Label { Text = $"row {i}" }))]));
+        var list = SceneObject.Ui("list").With(new ScrollArea { Content = column.RectTransform }, new ClipArea(), new HoleGraphic());
+        canvas.Holding(list.Holding(column.Holding([.. Enumerable.Range(0, 200).Select(
+            i => SceneObject.Ui("row").With(i % 2 == 0 ? new Panel { IsPointerTarget = true } : new Label { Text = $"row {i}" }))])));
         var painter = new NoPainter();
         for (int i = 0; i < 100; i++) Frame();
 

@@ -10,8 +10,6 @@ public class TweenTests
         int done = 0;
         thing.MoveLocalXTo(10, 0.5f).SetEase(Ease.Linear).OnComplete(() => done++);
         thing.LocalPosition = new(2, 0, 0);
-        host.Frame();
-        Assert.Equal(2, thing.LocalPosition.X);
         host.Run(0.25f);
         Assert.Equal(6, thing.LocalPosition.X, 0.2);
         host.Run(0.5f);
@@ -68,6 +66,21 @@ public class TweenTests
     }
 
     [Fact]
+    public void Motions_follow_the_games_time_unless_they_ask_for_the_real_one()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing").Transform;
+        thing.MoveLocalXTo(1, 0.5f);
+        thing.MoveLocalYTo(1, 0.5f).InRealTime();
+        EngineTime.Scale = 0;
+        host.Run(1);
+        Assert.Equal(new(0, 1, 0), thing.LocalPosition);
+        EngineTime.Scale = 2;
+        host.Run(0.26f);
+        Assert.Equal(1, thing.LocalPosition.X);
+    }
+
+    [Fact]
     public void An_animator_leaves_each_state_once_and_ignores_what_it_lacks()
     {
         using var host = new TestHost();
@@ -87,8 +100,14 @@ public class TweenTests
         Assert.Equal(0.5f, shown, 0.06);
         host.Run(0.5f);
         Assert.Equal(1, shown);
+        // Played again it begins anew, and is not left for that.
         animator.Play("Appear");
         host.Frame();
+        animator.Play("Appear");
+        animator.Speed = 0;
+        host.Run(2);
+        Assert.Equal(0, shown);
+        animator.Speed = 1;
         animator.Play("Hide", start: 1);
         host.Run(2);
         Assert.Equal(0, shown);

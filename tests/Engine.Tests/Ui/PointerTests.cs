@@ -4,8 +4,9 @@ namespace Engine.Tests;
 
 public class PointerTests
 {
-    sealed class Key(List<string> heard) : Component, IPointerDown, IPointerUp, IPointerClick, IPointerCancel
+    sealed class Key(List<string> heard) : Component, IPointerDown, IPointerUp, IPointerClick, IPointerCancel, IPointerExit
     {
+        public void OnPointerExit(PointerEvent pointer) => heard.Add("exit");
         public void OnPointerDown(PointerEvent pointer) => heard.Add("down");
         public void OnPointerUp(PointerEvent pointer) => heard.Add("up");
         public void OnPointerClick(PointerEvent pointer) => heard.Add("click");
@@ -35,7 +36,7 @@ public class PointerTests
         host.Platform.Devices.Next.Pointer = new(5, 5);
         host.Frame();
         host.Release();
-        Assert.Equal(["down", "up"], heard);
+        Assert.Equal(["down", "exit", "up"], heard);
 
         heard.Clear();
         host.Press(Screen.Size / 2);
@@ -43,6 +44,40 @@ public class PointerTests
         host.Frame();
         host.Release();
         Assert.Equal(["down", "cancel"], heard);
+
+        // Switched off while the finger is on it.
+        host.Platform.Window.IsFocused = true;
+        heard.Clear();
+        host.Press(Screen.Size / 2);
+        canvas.Add(new CanvasGroup { IsInteractable = false });
+        host.Release();
+        Assert.Equal(["down", "up"], heard);
+    }
+
+    [Fact]
+    public void What_is_dragged_is_dropped_on_what_lies_under_the_pointer()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        SceneObject Box(string name, float x, params ReadOnlySpan<PointerEventKind> kinds)
+        {
+            var events = new PointerEventList();
+            foreach (var kind in kinds) events.Listen(kind, pointer => heard.Add($"{name} {kind} {pointer.Dragged?.Name}".Trim()));
+            var box = SceneObject.Ui(name).With(new TouchArea(), events);
+            box.RectTransform!.Place(0.5f, 0.5f, x, 0, 200, 200);
+            return box;
+        }
+        Canvas.Make("canvas").Holding(
+            Box("coin", 0, PointerEventKind.Click, PointerEventKind.BeginDrag, PointerEventKind.EndDrag), Box("purse", 300, PointerEventKind.Drop));
+
+        host.Press(Screen.Size / 2);
+        host.Platform.Devices.Next.Pointer += new Vector2(UiPointer.DragThreshold / 2, 0);
+        host.Release();
+        host.Press(Screen.Size / 2);
+        host.Platform.Devices.Next.Pointer += new Vector2(300 / Canvas.UnitsPerPixel, 0);
+        host.Frame();
+        host.Release();
+        Assert.Equal(["coin Click", "coin BeginDrag coin", "purse Drop coin", "coin EndDrag coin"], heard);
     }
 
     [Fact]
@@ -71,6 +106,8 @@ public class PointerTests
         rows.RectTransform!.Place(0.5f, 1, 0, 0, 600, 100);
         rows.RectTransform!.Pivot = new(0.5f, 1);
         for (int i = 0; i < 10; i++) rows.Holding(Button($"row {i}", heard));
+        int moves = 0;
+        area.Moved.AddListener(_ => moves++);
         area.Content = rows.RectTransform;
         Canvas.Make("canvas").Holding(list.Holding(rows));
 
@@ -78,13 +115,31 @@ public class PointerTests
         host.Tap("row 1");
         Assert.Equal(["down", "up", "click"], heard);
         heard.Clear();
+        Throw();
+        Assert.Equal(["down", "cancel"], heard.Where(what => what != "exit"));
+        float thrown = area.Position.Y;
+        Assert.True(thrown > 0.05f && moves > 0);
+        host.Frames(3);
+        Assert.True(area.Position.Y > thrown);
+
+        // A touch stops it, and rows that are switched off are no holes in it.
+        rows.Add(new CanvasGroup { IsInteractable = false });
         host.Press(Screen.Size / 2);
-        host.Platform.Devices.Next.Pointer += new Vector2(0, 80);
-        host.Frames(2);
         host.Release();
-        Assert.Equal(["down", "cancel"], heard);
-        Assert.True(area.Position.Y > 0.05f);
+        float stopped = area.Position.Y;
+        host.Frames(3);
+        Assert.Equal(stopped, area.Position.Y);
+        Throw();
+        Assert.True(area.Position.Y > stopped);
         host.Run(2);
         Assert.InRange(area.Position.Y, 0, 1);
+
+        void Throw()
+        {
+            host.Press(Screen.Size / 2);
+            host.Platform.Devices.Next.Pointer += new Vector2(0, 80);
+            host.Frame();
+            host.Release();
+        }
     }
 }

@@ -54,18 +54,18 @@ sealed class PointerDispatcher
 
     void Scroll(float notches)
     {
-        if (HandlerOf<IPointerScroll>(Hovered) is { } handler) Tell<IPointerScroll>(handler, h => h.OnPointerScroll(_event, notches));
+        if (UsableHandlerOf<IPointerScroll>() is { } handler) Tell<IPointerScroll>(handler, h => h.OnPointerScroll(_event, notches));
     }
 
     void Press()
     {
         Forget();
-        if (Hovered is null || !CanvasGroup.Allows(Hovered)) return;
+        if (Hovered is null) return;
         _isDown = true;
         _event.PressPosition = _event.Position;
-        _clickHandler = HandlerOf<IPointerClick>(Hovered);
-        _dragHandler = HandlerOf<IDrag>(Hovered);
-        _event.Pressed = HandlerOf<IPointerDown>(Hovered) ?? _clickHandler;
+        _clickHandler = UsableHandlerOf<IPointerClick>();
+        _dragHandler = UsableHandlerOf<IDrag>();
+        _event.Pressed = UsableHandlerOf<IPointerDown>() ?? _clickHandler;
         if (_event.Pressed != null) Tell<IPointerDown>(_event.Pressed, h => h.OnPointerDown(_event));
     }
 
@@ -91,7 +91,7 @@ sealed class PointerDispatcher
         var (pressed, clicked, dragged) = (_event.Pressed, _clickHandler, _event.Dragged);
         _isDown = false;
         if (IsAlive(pressed)) Tell<IPointerUp>(pressed!, h => h.OnPointerUp(_event));
-        if (dragged is null && IsAlive(clicked) && HandlerOf<IPointerClick>(Hovered) == clicked) Tell<IPointerClick>(clicked!, h => h.OnPointerClick(_event));
+        if (dragged is null && IsAlive(clicked) && UsableHandlerOf<IPointerClick>() == clicked) Tell<IPointerClick>(clicked!, h => h.OnPointerClick(_event));
         if (dragged != null)
         {
             if (HandlerOf<IDrop>(Hovered) is { } under && under != dragged) Tell<IDrop>(under, h => h.OnDrop(_event));
@@ -115,6 +115,9 @@ sealed class PointerDispatcher
             if (place.SceneObject.Get<T>() != null) return place.SceneObject;
         return null;
     }
+
+    /// <summary>None where a group forbids using it. A list can still be dragged by a row that is switched off.</summary>
+    SceneObject? UsableHandlerOf<T>() where T : class => HandlerOf<T>(Hovered) is { } handler && CanvasGroup.Allows(handler) ? handler : null;
 
     void Tell<T>(SceneObject handler, Action<T> message) where T : class
     {

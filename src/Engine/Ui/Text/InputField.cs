@@ -92,7 +92,7 @@ public sealed class InputField : Component, IPointerDown
             case Key.Home: Caret = 0; break;
             case Key.End: Caret = _text.Length; break;
             case Key.C when input.IsControlDown: clipboard.Text = _text; break;
-            case Key.V when input.IsControlDown: Insert(IsMultiline ? clipboard.Text : clipboard.Text.ReplaceLineEndings(" ")); break;
+            case Key.V when input.IsControlDown: Insert(clipboard.Text.ReplaceLineEndings(IsMultiline ? "\n" : " ")); break;
             case Key.Enter when IsMultiline: Insert("\n"); break;
             case Key.Enter or Key.Escape: Unfocus(); return;
             default: return;
@@ -100,10 +100,11 @@ public sealed class InputField : Component, IPointerDown
         Show();
     }
 
+    /// <summary>As much of it as there is room for.</summary>
     void Insert(string text)
     {
+        text = text[..Math.Clamp(MaxLength - _text.Length, 0, text.Length)];
         string whole = _text.Insert(Caret, text);
-        if (whole.Length > MaxLength) return;
         Caret += text.Length;
         Text = whole;
     }
@@ -112,6 +113,7 @@ public sealed class InputField : Component, IPointerDown
     {
         _label ??= SceneObject.GetInChildren<Label>(includeInactive: true);
         if (_label is null) return;
+        _label.IsPlain = true;
         _label.Text = IsFocused ? _text.Insert(Caret, "|") : _text.Length > 0 ? _text : Placeholder;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Label : Graphic
 
     string _text = "";
     float _size = 40;
-    bool _wraps;
+    bool _wraps, _isPlain;
     TextAlign _align = TextAlign.Center;
     TextLayout? _layout, _fullLayout;
     Vector2 _space;
@@ -35,6 +35,9 @@ public sealed class Label : Graphic
     /// <summary>Breaks lines at the rectangle's width.</summary>
     public bool Wraps { get => _wraps; set => Set(ref _wraps, value); }
 
+    /// <summary>Shows what it is given letter by letter, angle brackets too: for texts that come from outside.</summary>
+    public bool IsPlain { get => _isPlain; set => Set(ref _isPlain, value); }
+
     public TextStyle Style { get; set; }
 
     /// <summary>What the text needs at its full size; a text that wraps is measured at the rectangle's width.</summary>
@@ -43,7 +46,7 @@ public sealed class Label : Graphic
         get
         {
             float width = _wraps ? RectTransform!.Size.X : float.PositiveInfinity;
-            if (_fullLayout is null || _fullWidth != width) (_fullLayout, _fullWidth) = (new(_text, _size, width), width);
+            if (_fullLayout is null || _fullWidth != width) (_fullLayout, _fullWidth) = (LayOut(_size, width), width);
             return _fullLayout.Size;
         }
     }
@@ -103,16 +106,19 @@ public sealed class Label : Graphic
 
     TextLayout Fit(Vector2 space)
     {
-        var layout = new TextLayout(_text, _size, _wraps ? space.X : float.PositiveInfinity, _align);
+        float width = _wraps ? space.X : float.PositiveInfinity;
+        var layout = LayOut(_size, width);
         for (float size = _size; Overflows(layout, space) && size > _size * Smallest;)
         {
             float needed = MathF.Min(space.X / MathF.Max(1, layout.Size.X), space.Y / MathF.Max(1, layout.Size.Y));
             size = MathF.Max(_size * Smallest, size * (_wraps ? 0.94f : needed));
-            layout = new(_text, size, _wraps ? space.X : float.PositiveInfinity, _align);
+            layout = LayOut(size, width);
             if (!_wraps) break;
         }
         return layout;
     }
+
+    TextLayout LayOut(float size, float width) => new(_text, size, width, _align, _isPlain);
 
     static bool Overflows(TextLayout layout, Vector2 space) => layout.Size.X > space.X + 0.5f || layout.Size.Y > space.Y + 0.5f;
 

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// A rich text with every letter and picture in its place. Understood are <c>&lt;b&gt;</c>, <c>&lt;color=#rrggbb&gt;</c>, <c>&lt;link=id&gt;</c>
-/// (each closed by its own end) and <c>&lt;sprite name=dice&gt;</c>; whatever else stands in angle brackets is text.
+/// (each closed by its own end) and <c>&lt;sprite name=dice&gt;</c>; whatever else stands in angle brackets is text, and in a plain one all is.
 /// </summary>
 public sealed class TextLayout
 {
@@ -14,10 +14,10 @@ public sealed class TextLayout
 
     readonly List<TextPiece> _pieces = [];
 
-    public TextLayout(string text, float size, float maxWidth = float.PositiveInfinity, TextAlign align = TextAlign.Center)
+    public TextLayout(string text, float size, float maxWidth = float.PositiveInfinity, TextAlign align = TextAlign.Center, bool isPlain = false)
     {
         TextSize = size;
-        Read(text);
+        Read(text, isPlain);
         Break(maxWidth, align);
     }
 
@@ -43,14 +43,14 @@ public sealed class TextLayout
             if (_pieces[i].Link == link) _pieces[i] = _pieces[i] with { Color = color };
     }
 
-    void Read(string text)
+    void Read(string text, bool isPlain)
     {
         Color? color = null;
         string? link = null;
         bool bold = false;
         for (int i = 0; i < text.Length; i++)
         {
-            int end = text[i] == '<' ? text.IndexOf('>', i) : -1;
+            int end = text[i] == '<' && !isPlain ? text.IndexOf('>', i) : -1;
             if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1)))
             {
                 i = end;

@@ -3,13 +3,10 @@ namespace Core.GameTime;
 /// <summary>Turns the engine's calls into events that everybody can subscribe to.</summary>
 public sealed class EngineLifecycle : Component, IEngineLifecycle
 {
-    const float FixedStep = 0.02f;
-
     // Not plain events: one that throws must not keep the rest of the game from its frame.
     readonly EngineEvent<float> _frameTick = new(), _frameTick2 = new(), _lateUpdateTick = new();
     readonly EngineEvent _fixedUpdateTick = new(), _appQuit = new();
     readonly EngineEvent<bool> _appPaused = new(), _appFocusChanged = new();
-    float _sinceFixedStep;
 
     public event Action<float> FrameTick { add => _frameTick.AddListener(value); remove => _frameTick.RemoveListener(value); }
     public event Action<float> FrameTick2 { add => _frameTick2.AddListener(value); remove => _frameTick2.RemoveListener(value); }
@@ -21,11 +18,11 @@ public sealed class EngineLifecycle : Component, IEngineLifecycle
 
     protected override void OnUpdate(float delta)
     {
-        for (_sinceFixedStep += delta; _sinceFixedStep >= FixedStep; _sinceFixedStep -= FixedStep) _fixedUpdateTick.Invoke();
         _frameTick.Invoke(delta);
         _frameTick2.Invoke(delta);
     }
 
+    protected override void OnFixedUpdate() => _fixedUpdateTick.Invoke();
     protected override void OnLateUpdate(float delta) => _lateUpdateTick.Invoke(delta);
     protected override void OnAppPaused(bool paused) => _appPaused.Invoke(paused);
     protected override void OnAppFocusChanged(bool focused) => _appFocusChanged.Invoke(focused);

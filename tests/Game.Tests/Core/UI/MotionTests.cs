@@ -29,7 +29,7 @@ public sealed class MotionTests : IDisposable
         var poses = new List<string> { Pose() };
         for (int i = 0; i < 2; i++)
         {
-            _host.Frames(i == 0 ? 31 : 30);
+            _host.Frames(30);
             poses.Add(Pose());
         }
         Assert.Equal(expected, string.Join(", ", poses));

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets its object fall, turning, until it lies flat on the ground. For what is on its way out of the picture: bodies don't meet each other.
+/// </summary>
+public sealed class FallingBody : Component
+{
+    const float Gravity = 9.81f;
+
+    /// <summary>Switched off, it stays where it is.</summary>
+    public bool IsFalling { get; set; }
+
+    /// <summary>Units a second; a push to begin with, then what gravity makes of it.</summary>
+    public Vector3 Velocity { get; set; }
+
+    /// <summary>Degrees a second about x, y and z.</summary>
+    public Vector3 Spin { get; set; }
+
+    /// <summary>Where the object's own place comes to rest.</summary>
+    public float GroundHeight { get; set; } = float.NegativeInfinity;
+
+    protected override void OnUpdate(float delta)
+    {
+        if (!IsFalling) return;
+        Velocity -= Vector3.UnitY * (Gravity * delta);
+        var place = Transform.Position + Velocity * delta;
+        Transform.Rotation = Angles.FromEuler(Spin * delta) * Transform.Rotation;
+        if (place.Y <= GroundHeight)
+        {
+            IsFalling = false;
+            place.Y = GroundHeight;
+            Transform.Rotation = Angles.FromEuler(0, Angles.ToEuler(Transform.Rotation).Y, 0);
+        }
+        Transform.Position = place;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Engine.Tests;
+
+public class InputFieldTests
+{
+    [Fact]
+    public void What_the_player_types_stands_there_letter_by_letter()
+    {
+        using var host = new TestHost();
+        var field = new InputField { MaxLength = 12, Placeholder = "Your name" };
+        var label = new Label();
+        Canvas.Make("canvas").Holding(SceneObject.Ui("field").Holding(SceneObject.Ui("text").With(label)).With(new TouchArea(), field));
+        var ended = new List<string>();
+        field.EditEnded.AddListener(ended.Add);
+        Type("lost");
+        Assert.Equal(("", "Your name"), (field.Text, label.Text));
+
+        host.Tap("field");
+        Type("<b>no");
+        Type("", Key.Left, Key.Backspace, Key.End);
+        Assert.Equal(("<b>o", "<b>o|"), (field.Text, label.Text));
+        Assert.Equal(5, label.Layout.Pieces.Length);
+        host.Platform.Clipboard.Text = "ne\ntwo three";
+        host.Platform.Devices.Next.Control = true;
+        Type("", Key.V);
+        Assert.Equal("<b>one two t", field.Text);
+
+        // A press beside it takes the keyboard away.
+        host.Press(new(3, 3));
+        host.Release();
+        Type("lost");
+        Assert.Equal(["<b>one two t"], ended);
+
+        void Type(string text, params ReadOnlySpan<Key> keys)
+        {
+            host.Platform.Devices.Next.Typed.AddRange(text);
+            host.Platform.Devices.Next.Pressed.AddRange(keys);
+            host.Frame();
+        }
+    }
+}

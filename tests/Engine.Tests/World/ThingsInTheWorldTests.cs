@@ -1,0 +1,43 @@
+namespace Engine.Tests;
+
+public class ThingsInTheWorldTests
+{
+    static readonly Model Brick = new([new(default, default, default, 0, 0), new(new(2, 1, 1), default, default, 0, 0)], []);
+
+    [Fact]
+    public void Particles_pour_until_they_are_stopped_and_finish_their_way()
+    {
+        using var host = new TestHost();
+        Particles Fountain(int burst, float rate) => new() { Models = [Brick], Burst = burst, Rate = rate, Life = new(0.5f) };
+        Particles burst = Fountain(3, 0), rain = Fountain(0, 20);
+        var fountain = new SceneObject("fountain").Holding(new SceneObject("a").With(burst), new SceneObject("b").With(rain)).With(Fountain(0, 0));
+        fountain.Get<Particles>()!.Play();
+        host.Run(0.4f);
+        Assert.Equal(3, burst.Pieces.Count);
+        Assert.InRange(rain.Pieces.Count, 7, 8);
+        host.Run(1);
+        Assert.Empty(burst.Pieces);
+        Assert.InRange(rain.Pieces.Count, 9, 11);
+        fountain.Get<Particles>()!.Stop();
+        host.Frame();
+        Assert.NotEmpty(rain.Pieces);
+        host.Run(0.5f);
+        Assert.Empty(rain.Pieces);
+    }
+
+    [Fact]
+    public void A_body_is_pushed_falls_and_lies_flat()
+    {
+        using var host = new TestHost();
+        var body = new FallingBody { IsFalling = true, Velocity = new(2, 0, 0), Spin = new(90, 0, 40), GroundHeight = 0.5f };
+        var brick = new SceneObject("brick").With(new ModelView { Model = Brick }, body);
+        brick.Transform.LocalPosition = new(0, 5.5f, 0);
+        host.Run(0.5f);
+        Assert.Equal(1, brick.Transform.Position.X, 0.01);
+        Assert.Equal(5.5f - 9.81f / 8, brick.Transform.Position.Y, 0.05);
+        host.Run(1);
+        Assert.False(body.IsFalling);
+        var (min, max) = brick.Get<ModelView>()!.WorldBounds!.Value;
+        Assert.Equal((0.5f, 1.5f), (min.Y, max.Y));
+    }
+}

@@ -10,8 +10,11 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     /// <summary>Longer clips are fed piece by piece, as music is.</summary>
     const float LongestSound = 8;
 
-    /// <summary>Samples of such a piece. Two of them are kept ahead, so that a frame may take half a second and music does not stumble.</summary>
+    /// <summary>Samples of such a piece. Two of them are kept ahead.</summary>
     const int PieceLength = SoundClip.Rate / 2;
+
+    /// <summary>Milliseconds between two looks at whether a piece is wanted.</summary>
+    const int FeedingPause = 100;
 
     readonly bool _hasDevice;
     readonly HashSet<SoundClip> _prepared = [];
@@ -19,6 +22,9 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     bool _isHeard = true;
     readonly Dictionary<SoundClip, Sound> _sounds = [];
     readonly List<Voice> _playing = [];
+    readonly List<StreamVoice> _streams = [];
+    readonly ManualResetEventSlim _isOver = new();
+    Thread? _feeder;
 
     public DesktopSpeakers()
     {
@@ -51,12 +57,28 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
             return null;
         }
         if (clip.Samples.Length == 0) return null;
-        Voice voice = loop || clip.Length > LongestSound ? new StreamVoice(clip, loop) : new SoundVoice(Raylib.LoadSoundAlias(SoundOf(clip)));
+        Voice voice = loop || clip.Length > LongestSound ? MakeStream(clip, loop) : new SoundVoice(Raylib.LoadSoundAlias(SoundOf(clip)));
         voice.Volume = volume;
         voice.Pitch = pitch;
         voice.Start();
         _playing.Add(voice);
         return voice;
+    }
+
+    StreamVoice MakeStream(SoundClip clip, bool loop)
+    {
+        var stream = new StreamVoice(clip, loop);
+        lock (_streams) _streams.Add(stream);
+        // A thread of its own: while the game loads, a frame may take seconds and all workers may be busy, and music would stumble.
+        if (_feeder is null) (_feeder = new(FeedStreams) { IsBackground = true, Name = "music" }).Start();
+        return stream;
+    }
+
+    void FeedStreams()
+    {
+        while (!_isOver.Wait(FeedingPause))
+            lock (_streams)
+                foreach (var stream in _streams) stream.Feed();
     }
 
     public void Update(bool isHeard)
@@ -65,9 +87,18 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             var voice = _playing[i];
-            if (voice.Feed()) continue;
-            voice.Unload();
+            if (voice.IsPlaying) continue;
+            Unload(voice);
             _playing.RemoveAt(i);
+        }
+    }
+
+    void Unload(Voice voice)
+    {
+        lock (_streams)
+        {
+            if (voice is StreamVoice stream) _streams.Remove(stream);
+            voice.Unload();
         }
     }
 
@@ -99,7 +130,9 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     public void Dispose()
     {
         if (!_hasDevice) return;
-        foreach (var voice in _playing) voice.Unload();
+        _isOver.Set();
+        _feeder?.Join();
+        foreach (var voice in _playing) Unload(voice);
         foreach (var sound in _sounds.Values) Raylib.UnloadSound(sound);
         Raylib.CloseAudioDevice();
     }
@@ -112,10 +145,6 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         public abstract float Volume { set; }
         public abstract float Pitch { set; }
         public abstract void Start();
-
-        /// <summary>False when it is over.</summary>
-        public abstract bool Feed();
-
         public abstract void Unload();
 
         public void Stop()
@@ -134,44 +163,59 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         public override float Volume { set { if (!IsStopped) Raylib.SetSoundVolume(sound, value); } }
         public override float Pitch { set { if (!IsStopped) Raylib.SetSoundPitch(sound, value); } }
         public override void Start() => Raylib.PlaySound(sound);
-        public override bool Feed() => IsPlaying;
         protected override void End() => Raylib.StopSound(sound);
         public override void Unload() => Raylib.UnloadSoundAlias(sound);
     }
 
-    sealed class StreamVoice : Voice
+    sealed class StreamVoice(SoundClip clip, bool loop) : Voice
     {
-        readonly GCHandle _bytes;
-        readonly Music _music;
+        readonly AudioStream _stream = Raylib.LoadAudioStream(SoundClip.Rate, 16, (uint)clip.Channels);
+        readonly short[] _piece = new short[PieceLength * clip.Channels];
+        int _next;
+        volatile int _emptyPieces;
 
-        public StreamVoice(SoundClip clip, bool loop)
+        /// <summary>With the first empty piece the last notes may still be on their way.</summary>
+        public override bool IsPlaying => !IsStopped && _emptyPieces < 3;
+
+        public override float Volume { set { if (!IsStopped) Raylib.SetAudioStreamVolume(_stream, value); } }
+        public override float Pitch { set { if (!IsStopped) Raylib.SetAudioStreamPitch(_stream, value); } }
+
+        public override void Start()
         {
-            byte[] file = Wav.ToBytes(clip);
-            // The library reads from here while it plays.
-            _bytes = GCHandle.Alloc(file, GCHandleType.Pinned);
-            using var type = new Utf8Buffer(".wav");
-            _music = Raylib.LoadMusicStreamFromMemory(type.AsPointer(), (byte*)_bytes.AddrOfPinnedObject(), file.Length);
-            _music.Looping = loop;
+            Feed();
+            Raylib.PlayAudioStream(_stream);
         }
 
-        public override bool IsPlaying => !IsStopped && Raylib.IsMusicStreamPlaying(_music);
-        public override float Volume { set { if (!IsStopped) Raylib.SetMusicVolume(_music, value); } }
-        public override float Pitch { set { if (!IsStopped) Raylib.SetMusicPitch(_music, value); } }
-        public override void Start() => Raylib.PlayMusicStream(_music);
-
-        public override bool Feed()
+        /// <summary>Any thread may do it.</summary>
+        public void Feed()
         {
-            if (!IsPlaying) return false;
-            Raylib.UpdateMusicStream(_music);
-            return true;
+            lock (_piece)
+                while (IsPlaying && Raylib.IsAudioStreamProcessed(_stream))
+                {
+                    FillPiece();
+                    fixed (short* data = _piece) Raylib.UpdateAudioStream(_stream, data, PieceLength);
+                }
         }
 
-        protected override void End() => Raylib.StopMusicStream(_music);
+        protected override void End() => Raylib.StopAudioStream(_stream);
+        public override void Unload() => Raylib.UnloadAudioStream(_stream);
 
-        public override void Unload()
+        void FillPiece()
         {
-            Raylib.UnloadMusicStream(_music);
-            _bytes.Free();
+            for (int filled = 0; filled < _piece.Length;)
+            {
+                if (loop && _next == clip.Samples.Length) _next = 0;
+                int count = Math.Min(_piece.Length - filled, clip.Samples.Length - _next);
+                if (count == 0)
+                {
+                    Array.Clear(_piece, filled, _piece.Length - filled);
+                    if (filled == 0) _emptyPieces++;
+                    return;
+                }
+                Array.Copy(clip.Samples, _next, _piece, filled, count);
+                filled += count;
+                _next += count;
+            }
         }
     }
 }

@@ -25,8 +25,8 @@ public static class SoundLibrary
         Loop("music_fight", FightMusic.Bars, FightMusic.BeatsPerMinute, FightMusic.Make),
     ];
 
-    /// <summary>The effects come first: they are short, and wanted at once.</summary>
-    public static IEnumerable<SoundClip> Clips => [.. Effects.SelectMany(static group => group.Recipes).SelectMany(static recipe => recipe.Clips), .. Music];
+    /// <summary>In the order in which they are worked out: the board's music takes longest, and is wanted while the game still loads.</summary>
+    public static IEnumerable<SoundClip> Clips => [.. ClipsOf(Effects.Take(2)), Music[0], .. ClipsOf(Effects.Skip(2)), .. Music.Skip(1)];
 
     public static void Register()
     {
@@ -38,6 +38,9 @@ public static class SoundLibrary
                 new("music", [.. Music.Select(static clip => new AudioPreset(clip.Name, clip.Name))]),
             ]));
     }
+
+    static IEnumerable<SoundClip> ClipsOf(IEnumerable<(string Name, IReadOnlyList<SoundRecipe> Recipes)> groups) =>
+        groups.SelectMany(static group => group.Recipes).SelectMany(static recipe => recipe.Clips);
 
     static SoundClip Loop(string name, int bars, float beatsPerMinute, Func<float, short[]> make) =>
         new(name, bars * 4 * 60 / beatsPerMinute, () => make(MusicLoudness), channels: 2);

@@ -90,11 +90,12 @@ public sealed class Wave(float[] samples)
     Wave Filtered(Func<float, float> hertzAt, float width, Func<float, float, float, float> choose)
     {
         var filtered = new float[Samples.Length];
-        float first = 0, second = 0;
+        float first = 0, second = 0, hertz = 0, g = 0;
         for (int i = 0; i < filtered.Length; i++)
         {
             // A state variable filter, which stays stable while its pitch moves.
-            float g = MathF.Tan(MathF.PI * MathF.Min(hertzAt(i / (float)Rate), Rate * 0.45f) / Rate);
+            float now = hertzAt(i / (float)Rate);
+            if (now != hertz) (hertz, g) = (now, MathF.Tan(MathF.PI * MathF.Min(now, Rate * 0.45f) / Rate));
             float band = (first + g * (Samples[i] - second)) / (1 + g * (g + width)), low = second + g * band;
             (first, second) = (2 * band - first, 2 * low - second);
             filtered[i] = choose(low, band, width);

@@ -58,9 +58,9 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
     {
         int start = (int)(seconds * Wave.Rate);
         float left = volume * MathF.Sqrt((1 - side) / 2), right = volume * MathF.Sqrt((1 + side) / 2);
-        for (int i = 0; i < note.Samples.Length; i++)
+        for (int i = 0, place = start % _left.Length; i < note.Samples.Length; i++, place++)
         {
-            int place = (start + i) % _left.Length;
+            if (place == _left.Length) place = 0;
             _left[place] += note.Samples[i] * left;
             _right[place] += note.Samples[i] * right;
         }

@@ -16,21 +16,24 @@ static class Room
         var walls = Ways.Select(static way => new float[way]).ToArray();
         Span<float> dull = stackalloc float[walls.Length];
         Span<float> heard = stackalloc float[walls.Length];
+        Span<int> at = stackalloc int[walls.Length];
         // The last second is played once before, so that the room is already filled when the loop begins.
         for (int i = -Wave.Rate; i < left.Length; i++)
         {
-            int place = (i + left.Length) % left.Length;
+            int place = i < 0 ? i + left.Length : i;
             float sum = 0;
             for (int wall = 0; wall < walls.Length; wall++)
             {
-                float back = walls[wall][(i + Wave.Rate) % Ways[wall]];
-                dull[wall] += 0.35f * (back - dull[wall]); // wood swallows what is high
+                dull[wall] += 0.35f * (walls[wall][at[wall]] - dull[wall]); // wood swallows what is high
                 heard[wall] = dull[wall];
                 sum += heard[wall];
             }
             // Each wall throws back what came from the others.
             for (int wall = 0; wall < walls.Length; wall++)
-                walls[wall][(i + Wave.Rate) % Ways[wall]] = (wall % 2 == 0 ? left[place] : right[place]) + 0.78f * (heard[wall] - sum / 2);
+            {
+                walls[wall][at[wall]] = (wall % 2 == 0 ? left[place] : right[place]) + 0.78f * (heard[wall] - sum / 2);
+                if (++at[wall] == Ways[wall]) at[wall] = 0;
+            }
             if (i < 0) continue;
             left[i] += Share * (heard[0] + heard[2]);
             right[i] += Share * (heard[1] + heard[3]);

@@ -63,9 +63,10 @@ static class CornerTemplates
         var slot = new SlotFrame(JailTile.Value);
         var bars = Seen("bars", CageBars.Value);
         var place = bars.Transform;
-        slot.Writing.Holding(new SceneObject("cage").Holding(Seen("floor", CageFloor.Value), bars));
-        bars.Transform.Parent!.LocalPosition = new(0, SlotTiles.Surface, 0);
-        slot.Answers(() => place.MoveLocalYTo(BarsDown, 0.1f), () => place.MoveLocalYTo(0, 0.3f).SetEase(Ease.OutBack))
+        var cage = new SceneObject("cage").Holding(Seen("floor", CageFloor.Value), bars);
+        cage.Transform.LocalPosition = new(0, SlotTiles.Surface, 0);
+        slot.Writing.Holding(cage);
+        slot.Touched(cage).Answers(() => place.MoveLocalYTo(BarsDown, 0.1f), () => place.MoveLocalYTo(0, 0.3f).SetEase(Ease.OutBack))
             .Plays(new AnimationClip("enter").Do(0, Sound.Of("jail_bars")).Value(Stand, BarsDown, 0, Ease.OutBack))
             .Plays(new AnimationClip("exit").Do(0, Sound.Of("jail_bars")).Value(Stand, 0, BarsDown, Ease.InQuad));
         return slot.As(new JailSlotView { Parts = slot.Parts });

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.Field.Items.Views;
 using Content.Models;
 using Content.Models.Board;
@@ -64,14 +65,22 @@ sealed class SlotFrame
     }
 
     /// <summary>The token treads on what stands here, and it pops up again behind it.</summary>
-    public SlotFrame TroddenOn() => Answers(
+    public SlotFrame TroddenOn() => Touched(Emblem).Answers(
         () => Emblem.Transform.ScaleTo(new Vector3(1, 0.02f, 1), 0.08f).SetEase(Ease.OutQuad),
         () => Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
 
     /// <summary>What stands here moves back behind the token.</summary>
-    public SlotFrame MakesRoom() => Answers(
+    public SlotFrame MakesRoom() => Touched(Emblem).Answers(
         () => Emblem.Transform.MoveTo(Place(Home) + Vector3.Transform(Vector3.UnitZ * 0.5f, Emblem.Transform.Rotation), 0.15f),
         () => Emblem.Transform.MoveTo(Place(Home), 0.3f).SetEase(Ease.OutBack));
+
+    /// <summary>A finger means the slot by what stands on it.</summary>
+    public SlotFrame Touched(SceneObject standing)
+    {
+        standing.Layer = Layers.Of(SlotTooltips.Layer);
+        standing.With(new BoxCollider { Center = new(0, 0.38f, 0), Size = new(0.6f, 0.76f, 0.3f) });
+        return this;
+    }
 
     public SlotFrame Answers(Func<Tween> tokenComes, Func<Tween> tokenGoes)
     {

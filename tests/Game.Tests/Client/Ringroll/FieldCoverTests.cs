@@ -22,8 +22,8 @@ public sealed class FieldCoverTests : IDisposable
 
     int Riches => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD) + _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
 
-    bool HasExplained => _game.Host.Scene.Objects.Any(
-        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<Label>()?.Text.StartsWith("The tiles", StringComparison.Ordinal) == true);
+    bool IsRead(string text) => _game.Host.Scene.Objects.Any(
+        thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<Label>()?.Text.StartsWith(text, StringComparison.Ordinal) == true);
 
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 
@@ -38,8 +38,13 @@ public sealed class FieldCoverTests : IDisposable
 
         int before = Riches;
         Tap(0, 0);
-        Tap(3.599f, -3.599f);
+        // The farthest corner, where the ray meets the tiles' own height.
+        _game.Host.TapWorld(new(-3.599f, -0.39f, 3.599f));
         Assert.Equal((2, before + 2), (_clicks.Count, Riches));
+        // What stands on a slot in front of the tiles belongs to the slot.
+        _game.Host.TapWorld(new(1.6f, 0.3f, -4.1f));
+        _game.Host.Run(0.3f);
+        Assert.True(IsRead("Charge it fully"));
         Tap(5, 0);
         Cover.SetInteractive(false);
         Tap(0, 0);
@@ -53,10 +58,10 @@ public sealed class FieldCoverTests : IDisposable
         Tap(1, 1);
         Assert.Equal([1, 2, 3], _clicks);
 
-        Assert.False(HasExplained);
+        Assert.False(IsRead("The tiles"));
         Tap(1, 1);
         _game.Host.Run(0.3f);
-        Assert.True(HasExplained);
+        Assert.True(IsRead("The tiles"));
         Assert.Equal((3, before + 3), (_clicks.Count, Riches));
         Assert.Empty(_game.Errors);
     }

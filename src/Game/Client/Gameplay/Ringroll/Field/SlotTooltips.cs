@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Ringroll.Field.Items.Views;
 using Core.Cameras;
 using Core.Input;
@@ -12,6 +13,12 @@ public sealed class SlotTooltips
     public const string Layer = "ringroll_slot";
 
     const float Reach = 256, Size = 1.9f, Duration = 2;
+
+    /// <summary>So high over the slot that what stands there can still be seen.</summary>
+    const float Height = 1.9f;
+
+    /// <summary>How the slot answers the finger.</summary>
+    const float PushDepth = -0.08f, PushDuration = 0.2f;
 
     readonly RayHit[] _hits = new RayHit[32];
     readonly int _layerMask = Layers.Mask(Layer);
@@ -28,7 +35,7 @@ public sealed class SlotTooltips
     void OnInputTick(InputData input)
     {
         if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
-        if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0 && _hits[0].SceneObject?.Get<SlotContainerView>() is { } slot)
+        if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0 && _hits[0].SceneObject?.GetInParents<SlotContainerView>() is { } slot)
             Show(slot.Index);
     }
 
@@ -36,8 +43,9 @@ public sealed class SlotTooltips
     {
         var slot = _field.GetSlotViewModel(slotIndex);
         if (slot.TooltipLocalized is not { Length: > 0 } text || _cameras.ActiveCamera is not { } camera || slot.ContainerTransform is not { } place) return;
+        slot.Push(PushDuration, PushDepth);
         // Long texts need the whole width.
-        var coords = camera.CameraInst.WorldToScreen(place.Position) with { X = Screen.Width / 2f };
+        var coords = camera.CameraInst.WorldToScreen(place.Position + Vector3.UnitY * Height) with { X = Screen.Width / 2f };
         _tooltips.ShowTooltip(new TextOnlyTooltipShowParams(text, TooltipTypeEnum.label, coords, Size, Duration, hideOtherSameType: true));
     }
 }

@@ -37,7 +37,9 @@ public sealed class FieldCoverController : IFieldCoverController
     readonly ILocalizationService _localizationService;
     readonly Merge2FieldAnimator _animator;
     readonly RayHit[] _hits = new RayHit[32];
-    readonly int _layerMask = Layers.Mask(Layer);
+
+    /// <summary>The slots stand in front of the tiles.</summary>
+    readonly int _layerMask = Layers.Mask(Layer, SlotTooltips.Layer);
 
     /// <summary>By column and row. A tile whose template failed is missing.</summary>
     RingrollCellCoverView?[,] _tiles = new RingrollCellCoverView?[0, 0];
@@ -99,6 +101,7 @@ public sealed class FieldCoverController : IFieldCoverController
     {
         if (!_isInteractive || !_isVisible || !input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
         if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, RayLength, _layerMask) == 0) return;
+        if (_hits[0].SceneObject?.Layer != Layers.Of(Layer)) return;
         if (FindTile(_hits[0].Point) is not { } tile) return;
 
         tile.Push();

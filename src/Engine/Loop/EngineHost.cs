@@ -29,6 +29,8 @@ public sealed class EngineHost : IDisposable
 
     public static EngineHost Current => _current ?? throw new InvalidOperationException("No engine is running.");
 
+    internal static EngineHost? CurrentOrNull => _current;
+
     public IPlatform Platform { get; }
     public IClock Clock { get; }
     public Scene Scene { get; } = new();

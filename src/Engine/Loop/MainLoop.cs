@@ -12,8 +12,8 @@ public static class MainLoop
     /// <summary>Goes on after so many scaled seconds; 0 or less, at once.</summary>
     public static Task Seconds(float seconds) => seconds <= 0 ? Task.CompletedTask : EngineHost.Current.Waits.Seconds(seconds);
 
-    /// <summary>Has the main thread run this in its next turn. The only call that any thread may make.</summary>
-    public static void Post(Action action) => EngineHost.Current.Context.Post(static a => ((Action)a!)(), action);
+    /// <summary>Has the main thread run this in its next turn. The only call that any thread may make, also one that is late and finds the game over.</summary>
+    public static void Post(Action action) => EngineHost.CurrentOrNull?.Context.Post(static a => ((Action)a!)(), action);
 
     /// <summary>For a task that nobody awaits: its error lands in the log instead of nowhere.</summary>
     public static void Forget(this Task task) => _ = WatchAsync(task);

@@ -34,12 +34,18 @@ public sealed class Scene
 
     /// <summary>
     /// Runs a template: no component of it is created before the whole tree stands; then all are, parents first,
-    /// before the caller gets the object.
+    /// before the caller gets the object. Of one that fails nothing remains.
     /// </summary>
     public SceneObject Build(Func<SceneObject> template)
     {
+        int first = _unborn.Count;
         _building++;
         try { return template(); }
+        catch
+        {
+            foreach (var half in _unborn[first..]) half.Destroy();
+            throw;
+        }
         finally
         {
             if (--_building == 0)

@@ -137,9 +137,12 @@ public sealed class SceneObject : EngineObject
     public SceneObject Clone()
     {
         var recipe = _recipe ?? throw new InvalidOperationException($"\"{Name}\" has no recipe: make it with SceneObject.Repeatable.");
-        var copy = EngineHost.Current.Scene.Build(() => Repeatable(recipe));
-        copy.Transform.SetParent(Transform.Parent);
-        return copy;
+        return EngineHost.Current.Scene.Build(() =>
+        {
+            var copy = Repeatable(recipe);
+            copy.Transform.SetParent(Transform.Parent);
+            return copy;
+        });
     }
 
     // ---- end -------------------------------------------------------------------------------

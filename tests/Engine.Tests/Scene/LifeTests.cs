@@ -51,6 +51,15 @@ public class LifeTests
         Assert.Equal(4, pages.Count);
         toy.Clone();
         Assert.Equal(8, pages.Count);
+
+        var broken = new Template("Broken", () =>
+        {
+            _ = new SceneObject("half").With(new Diary(pages, "half"));
+            throw new InvalidOperationException();
+        });
+        Assert.Throws<InvalidOperationException>(broken.Make);
+        Assert.Null(host.Scene.Find("half"));
+        Assert.Equal(8, pages.Count);
     }
 
     [Fact]

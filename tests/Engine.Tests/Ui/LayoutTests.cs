@@ -78,4 +78,32 @@ public class LayoutTests
         Canvas.Make("canvas").Holding(label);
         Assert.InRange(label.Get<Label>()!.Layout.Size.X, 300, 500.5f);
     }
+
+    [Fact]
+    public void A_bubble_grows_with_its_text()
+    {
+        using var host = new TestHost();
+        var text = new Label { Text = "Roll!", Size = 40, Wraps = true };
+        var bubble = SceneObject.Ui("bubble").With(new VerticalLayout { FitsHeight = true, Padding = new(20) })
+            .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true }));
+        text.RectTransform!.Place(0.5f, 0.5f, 0, 0, 300, 10);
+        Canvas.Make("canvas").Holding(bubble);
+        Assert.Equal(80, bubble.RectTransform!.Size.Y);
+        text.Text = "Roll the dice, and the king hops along the ring";
+        Assert.Equal(40 + text.Layout.Size.Y, bubble.RectTransform.Size.Y);
+        Assert.True(text.Layout.TextSize == 40 && text.Layout.Size.Y >= 120);
+    }
+
+    [Fact]
+    public void Anchors_and_offsets_make_the_rectangle()
+    {
+        using var host = new TestHost();
+        RectTransform outer = Box(400, 300), inner = Box(0, 0);
+        outer.SceneObject.Holding(inner.SceneObject);
+        (inner.AnchorMin, inner.AnchorMax, inner.Pivot) = (new(0.25f, 0), new(0.75f, 1), Vector2.Zero);
+        (inner.OffsetMin, inner.OffsetMax) = (new(10, 20), new(-30, -40));
+        Assert.Equal(new(0, 0, 160, 240), inner.Rect);
+        // From the middle of the parent to the own lower left corner.
+        Assert.Equal(new(-90, -130, 0), inner.LocalPosition);
+    }
 }

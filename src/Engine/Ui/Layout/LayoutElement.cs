@@ -12,7 +12,7 @@ public sealed class LayoutElement : Component
     /// <summary>The size it would like.</summary>
     public Vector2? Preferred { get => _preferred; set => Set(ref _preferred, value); }
 
-    /// <summary>As large as the text of its label.</summary>
+    /// <summary>As large as the text of its label; one that wraps keeps its width and takes the height it needs.</summary>
     public bool FitsText { get => _fitsText; set => Set(ref _fitsText, value); }
 
     /// <summary>Its share of the space that is left along the layout; 0 takes none.</summary>

@@ -81,7 +81,8 @@ public abstract class LayoutGroup : Component
             var (needed, own) = (inner.Measure(), member.Size);
             return new(inner.FitsWidth ? needed.X : own.X, inner.FitsHeight ? needed.Y : own.Y);
         }
-        return owner.Get<Label>() is { Wraps: false } label && owner.Get<LayoutElement>() is { FitsText: true } ? label.PreferredSize : member.Size;
+        if (owner.Get<Label>() is not { } label || owner.Get<LayoutElement>() is not { FitsText: true }) return member.Size;
+        return label.Wraps ? new(member.Size.X, label.PreferredSize.Y) : label.PreferredSize;
     }
 
     protected static float FlexibleOf(RectTransform member) => member.SceneObject.Get<LayoutElement>()?.Flexible ?? 0;

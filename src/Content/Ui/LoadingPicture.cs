@@ -1,6 +1,7 @@
 using System.Numerics;
 using Content.Ui.Kit;
 using Content.Wording;
+using Core.Events;
 using Core.UI.Preloader;
 
 namespace Content.Ui;
@@ -17,18 +18,28 @@ public static class LoadingPicture
 
     static SceneObject Build()
     {
-        var sky = new PlateStyle { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) };
-        var dice = Pictures.Of(Sprite).At(0, 60, 420, 420);
+        var dice = Dice();
         var bar = Bar.Make("progress", 560, 50, Palette.Gold);
-        var failure = Failure();
-        return Canvas.Make("loading_picture", SortingOrder)
-            .With(new Animator().State(Tumble(dice), isDefault: true))
-            .Holding(
-                SceneObject.Ui("sky").With(new Panel { Style = sky, IsPointerTarget = true }).Filling(),
-                Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
-                SceneObject.Ui("name").With(new Label { Text = "Quorin", Size = 230, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 500, 900, 260),
-                dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), failure);
+        EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(static _ => Open());
+        return Sky().With(new Animator().State(Tumble(dice), isDefault: true))
+            .Holding(dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure());
     }
+
+    /// <summary>The game waits for nothing, but its picture takes a moment to part.</summary>
+    static void Open()
+    {
+        const float seconds = 0.4f;
+        var group = new CanvasGroup { BlocksPointer = false };
+        var curtain = Sky().With(group).Holding(Dice());
+        Tweens.Value(1, 0, seconds, alpha => group.Alpha = alpha, curtain).SetEase(Ease.InOutQuad).OnComplete(() => curtain.Destroy());
+    }
+
+    static SceneObject Sky() => Canvas.Make("loading_picture", SortingOrder).Holding(
+        SceneObject.Ui("sky").With(new Panel { Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true }).Filling(),
+        Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
+        SceneObject.Ui("name").With(new Label { Text = "Quorin", Size = 230, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 500, 900, 260));
+
+    static SceneObject Dice() => Pictures.Of(Sprite).At(0, 60, 420, 420);
 
     /// <summary>They jump, turn in the air, and squash where they land.</summary>
     static AnimationClip Tumble(SceneObject dice)

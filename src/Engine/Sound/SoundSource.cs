@@ -52,6 +52,7 @@ public sealed class SoundSource : Component
         Stop();
         if (Clip is null) return;
         IsPlaying = true;
+        _startedAt = EngineTime.RealNow;
         Start();
     }
 
@@ -64,8 +65,8 @@ public sealed class SoundSource : Component
 
     void Start()
     {
-        _startedAt = EngineTime.RealNow;
         _voice = EngineHost.Current.Platform.Speakers.Play(Clip!, _volume, _pitch, Loop);
+        if (_voice != null) _startedAt = EngineTime.RealNow;
     }
 
     protected override void OnUpdate(float delta)

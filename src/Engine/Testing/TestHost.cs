@@ -68,6 +68,7 @@ public sealed class TestHost : IDisposable
     {
         var element = Element(name) ?? throw new InvalidOperationException($"\"{name}\" is not on the screen.");
         var middle = element.RectTransform!.ScreenRect.Center;
+        if (!Screen.SafeArea.Contains(middle)) throw new InvalidOperationException($"\"{name}\" lies off the screen.");
         var hit = Engine.Ui.Hit(middle);
         if (hit is null || !IsWithin(hit, element) && !IsWithin(element, hit))
             throw new InvalidOperationException(hit is null ? $"\"{name}\" can't be touched." : $"\"{name}\" is covered by \"{hit.Name}\".");

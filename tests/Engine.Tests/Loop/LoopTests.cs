@@ -106,4 +106,19 @@ public class LoopTests
         Assert.Equal(["focused False", "paused True", "focused True", "paused False", "focused False", "focused True", "paused True", "quit"], worker.Heard);
         Assert.False(host.Engine.Frame());
     }
+
+    [Theory]
+    [InlineData(60, true, false, 60)]
+    [InlineData(60, false, false, 30)]
+    [InlineData(60, true, true, 10)]
+    [InlineData(20, false, false, 20)]
+    [InlineData(0, false, false, 0)]
+    public void Nobody_looks_closely_at_a_window_without_focus(int target, bool focused, bool minimised, int limit)
+    {
+        using var host = new TestHost();
+        host.Engine.TargetFrameRate = target;
+        (host.Platform.Window.IsFocused, host.Platform.Window.IsMinimised) = (focused, minimised);
+        host.Frame();
+        Assert.Equal(limit, host.Platform.Window.FrameLimit);
+    }
 }

@@ -55,6 +55,28 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_press_begins_inside_the_games_area_and_goes_on_at_its_edge()
+    {
+        using var host = new TestHost();
+        host.Platform.Window.Size = new(1200, 800);
+        var (input, next) = (host.Engine.Input, host.Platform.Devices.Next);
+        Assert.Equal(new Rect(300, 0, 600, 800), Screen.InWindow);
+        next.Pointer = new(100, 400);
+        next.Buttons[0] = true;
+        host.Frame();
+        // Sliding in with the button down is no press either.
+        next.Pointer = new(310, 400);
+        host.Frame();
+        Assert.False(input.IsDown());
+        host.Release();
+
+        host.Press(new(10, 400));
+        next.Pointer = new(100, 900);
+        host.Frame();
+        Assert.Equal((true, new Vector2(0, 799)), (input.IsDown(), input.Pointer));
+    }
+
+    [Fact]
     public void What_is_dragged_is_dropped_on_what_lies_under_the_pointer()
     {
         using var host = new TestHost();
@@ -90,7 +112,9 @@ public class PointerTests
         Assert.Contains("covered", Assert.Throws<InvalidOperationException>(() => host.Tap("here")).Message);
         cover.SetActive(false);
         canvas.Add(new CanvasGroup { BlocksPointer = false });
-        Assert.Throws<InvalidOperationException>(() => host.Tap("here"));
+        Assert.Contains("touched", Assert.Throws<InvalidOperationException>(() => host.Tap("here")).Message);
+        canvas.Find("here")!.RectTransform!.AnchoredPosition = new(2000, 0);
+        Assert.Contains("off the screen", Assert.Throws<InvalidOperationException>(() => host.Tap("here")).Message);
         Assert.Empty(heard);
     }
 

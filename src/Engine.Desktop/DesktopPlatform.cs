@@ -37,6 +37,7 @@ public sealed class DesktopPlatform : IPlatform
         _speakers.Dispose();
         _network.Dispose();
         Renderer.Dispose();
+        Devices.Dispose();
         Window.Close();
     }
 }

@@ -50,10 +50,10 @@ sealed class Player : IDisposable
         Until(() => IsReachable(name), $"\"{name}\" can't be pressed");
         _hand.MoveTo(Find(name)!.RectTransform!.ScreenRect.Center);
         Wait(0.1);
+        // Some fingers are quicker than any frame.
         _hand.Press();
-        Wait(0.1);
         _hand.Release();
-        Wait(0.1);
+        Wait(0.2);
     }
 
     public bool IsReachable(string name) => Find(name) != null;

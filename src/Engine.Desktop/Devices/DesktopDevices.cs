@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-public sealed class DesktopDevices : IDevices
+public sealed class DesktopDevices : IDevices, IDisposable
 {
     static readonly (KeyboardKey From, Key To)[] Keys =
     [
@@ -17,6 +17,9 @@ public sealed class DesktopDevices : IDevices
 
     readonly DesktopWindow _window;
     readonly bool[] _clicked = new bool[Buttons.Length];
+    readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
+    /// <summary>Pressed since the library has looked. Only its next look tells where the pointer was, and perhaps that the button is still down.</summary>
+    readonly bool[] _unseen = new bool[Buttons.Length];
     readonly List<char> _typed = [];
     readonly List<Key> _pressed = [];
     float _wheel;
@@ -49,10 +52,15 @@ public sealed class DesktopDevices : IDevices
         Raylib.PollInputEvents();
     }
 
+    public void Dispose() => _quickClicks?.Dispose();
+
     /// <summary>To be called once for each look: some things would count twice.</summary>
     void Collect()
     {
-        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]);
+        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && Raylib.IsCursorOnScreen());
+        Array.Clear(_unseen);
+        _quickClicks?.Read(_unseen);
+        for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
         _wheel += Raylib.GetMouseWheelMove();
         for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) _typed.Add((char)letter);

@@ -1,0 +1,108 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Hears of every press on X11. The library only knows what is down at the moment in which it looks: a click that is over by then, as in a slow frame,
+/// never was.
+/// </summary>
+sealed unsafe partial class QuickClicks : IDisposable
+{
+    // Numbers of the X protocol and its input extension.
+    const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1;
+
+    /// <summary>Bytes of the largest event.</summary>
+    const int EventLength = 192;
+
+    // Where in an event, and in the data that belong to it, the wanted numbers lie.
+    const int TypeAt = 0, ExtensionAt = 32, KindAt = 36, DataAt = 48, ButtonAt = 56;
+
+    readonly nint _display;
+    readonly int _extension;
+
+    QuickClicks(nint display, int extension) => (_display, _extension) = (display, extension);
+
+    /// <summary>Null where there is no X server to ask; then the library's own word has to do.</summary>
+    public static QuickClicks? TryOpen()
+    {
+        if (!OperatingSystem.IsLinux()) return null;
+        try
+        {
+            nint display = XOpenDisplay(null);
+            if (display == 0) return null;
+            int major = 2, minor = 2;
+            if (XQueryExtension(display, "XInputExtension", out int extension, out _, out _) != 0 && XIQueryVersion(display, ref major, ref minor) == 0)
+            {
+                byte* wanted = stackalloc byte[4];
+                wanted[RawButtonPress / 8] = 1 << RawButtonPress % 8;
+                var mask = new EventMask { Device = AllMasterDevices, Length = 4, Bits = wanted };
+                if (XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
+                {
+                    _ = XFlush(display);
+                    return new(display, extension);
+                }
+            }
+            _ = XCloseDisplay(display);
+        }
+        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { }
+        return null;
+    }
+
+    /// <summary>Marks the buttons that went down since the last call: left, right, middle.</summary>
+    public void Read(Span<bool> pressed)
+    {
+        byte* found = stackalloc byte[EventLength];
+        while (XPending(_display) > 0)
+        {
+            _ = XNextEvent(_display, found);
+            if (Number(found, TypeAt) != GenericEvent || Number(found, ExtensionAt) != _extension || XGetEventData(_display, found) == 0) continue;
+            int button = Number(found, KindAt) == RawButtonPress ? Number(*(byte**)(found + DataAt), ButtonAt) : 0;
+            XFreeEventData(_display, found);
+            // X counts the middle one before the right one.
+            if (button is >= 1 and <= 3) pressed[button == 1 ? 0 : 4 - button] = true;
+        }
+
+        static int Number(byte* record, int at) => *(int*)(record + at);
+    }
+
+    public void Dispose() => _ = XCloseDisplay(_display);
+
+    struct EventMask
+    {
+        public int Device, Length;
+        public byte* Bits;
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int XQueryExtension(nint display, string name, out int major, out int firstEvent, out int firstError);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XFlush(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XPending(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XNextEvent(nint display, byte* found);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetEventData(nint display, byte* found);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial void XFreeEventData(nint display, byte* found);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
+
+    [LibraryImport("libXi.so.6")]
+    private static partial int XISelectEvents(nint display, nuint window, EventMask* masks, int count);
+}

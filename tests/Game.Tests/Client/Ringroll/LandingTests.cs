@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.DiceRolling;
@@ -7,6 +6,7 @@ using Client.Gameplay.Ringroll.Field.Items;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;
+using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
 
@@ -67,19 +67,20 @@ public sealed class LandingTests : IDisposable
     [Theory]
     [InlineData(SlotTypeEnum.Jail, 15, "jail_roll")]
     [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip")]
+    [InlineData(SlotTypeEnum.Chance, 14, "front")]
     public void Who_closes_the_game_there_finds_everything_as_it_was_and_can_roll(SlotTypeEnum destination, int start, string seen)
     {
         Begin(destination, start);
         Roll();
         _game.Host.Until(() => _game.Host.Element(seen) != null, "the token has not arrived");
         _game.Host.Run(2);
-        int dice = _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        string has = Possessions;
         _game.Host.Engine.Quit();
         _game.Dispose();
 
         _game = new(_folder);
         _game.Host.Run(3);
-        Assert.Equal((1000, dice), (Balance, _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE)));
+        Assert.Equal(has, Possessions);
         Assert.Equal(destination, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);
         Assert.Equal(DiceViewTypeEnum.standard, _game.Get<IProfileService>().GetProfileComponent<DiceProfileComponent>().ViewType);
         int rolls = 0;
@@ -90,13 +91,13 @@ public sealed class LandingTests : IDisposable
     }
 
     int Balance => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    string Possessions => string.Join(", ", _game.Get<IInventoryService>().AllItems.Values.Select(item => $"{item.Count} {item.Id}").Order()
+        .Append($"{Balance} gold").Append($"{_game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE)} dice"));
     float TokenHeight => _game.Get<IRingrollActivity>().ActorViewController.ActorContainerView.CenterContainer.Position.Y;
 
     void Begin(SlotTypeEnum destination, int start)
     {
-        foreach (string table in (string[])["Welcome", "Default", "PayingPlayer"])
-            _folder.Folder("remoteconfig").Write(
-                $"Economy_RollProbabilities_{table}.json", Encoding.UTF8.GetBytes($$$"""{"bySlotProbabilities":{"{{{destination}}}":1000000,"Rent":1}}"""));
+        RollWeights.Save(_folder, (destination, 1000000), (SlotTypeEnum.Rent, 1));
         _game = new(_folder);
         _game.Host.Run(3);
         _game.Get<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = start;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
@@ -89,7 +88,7 @@ public sealed class RollingTests : IDisposable
     [Fact]
     public void AutomaticRollingGoesOnUntilTheDiceAreGoneOrItIsUnlocked()
     {
-        Start(onlySlots: "Rent");
+        Start(onlySlots: SlotTypeEnum.Rent);
         Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 46, BalanceChangeTypeEnum.Withdraw, "test"));
         Rolls.SetRollLocked(true, null);
         Roll();
@@ -109,7 +108,7 @@ public sealed class RollingTests : IDisposable
     [Fact]
     public void AShieldTakesTheBlowAndIsGone()
     {
-        Start(onlySlots: "Percent");
+        Start(onlySlots: SlotTypeEnum.Percent);
         Inventory.TryChangeItemCount("shield", 1, out _, "test");
         Roll();
         Assert.Equal((6, 200, 0f), (Token.SlotIndex, Gold, Inventory.GetCount("shield")));
@@ -123,7 +122,7 @@ public sealed class RollingTests : IDisposable
     [InlineData("dice"), InlineData("token"), InlineData("slots"), InlineData("camera"), InlineData("screen"), InlineData("listeners")]
     public void WhateverIsMissingAPaidRollEndsAndTheNextOneIsPossible(string missing)
     {
-        Start(onlySlots: "Rent");
+        Start(onlySlots: SlotTypeEnum.Rent);
         switch (missing)
         {
             case "dice":
@@ -157,7 +156,7 @@ public sealed class RollingTests : IDisposable
     [Fact]
     public void WhoLeavesTheBoardRightAfterARollSeesTheNextModeAsAlways()
     {
-        Start(onlySlots: "Rent");
+        Start(onlySlots: SlotTypeEnum.Rent);
         Roll();
         _game.Host.Until(() => !Rolls.IsRolling, "the board does not come to rest");
         _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
@@ -186,12 +185,9 @@ public sealed class RollingTests : IDisposable
         Assert.Equal(0, Vector3.Distance(Board.FieldController.GetSlotViewSurfaceCoords(slot), Board.ActorViewController.ActorWorldCoords), 0.001f);
 
     /// <param name="onlySlots">The kind of slot that every roll leads to.</param>
-    void Start(string? onlySlots = null)
+    void Start(SlotTypeEnum? onlySlots = null)
     {
-        if (onlySlots != null)
-            foreach (string player in (string[])["Default", "Welcome", "PayingPlayer"])
-                _disk.Folder("remoteconfig").Write(
-                    $"Economy_RollProbabilities_{player}.json", Encoding.UTF8.GetBytes("""{"bySlotProbabilities":{"KIND":100}}""".Replace("KIND", onlySlots)));
+        if (onlySlots is { } slots) RollWeights.Save(_disk, (slots, 1));
         _game = new(_disk);
         _game.Host.Run(2);
     }

@@ -1,6 +1,7 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Field.Items;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
 using Engine;
@@ -54,26 +55,46 @@ public sealed class SlotsOnBoardTests : IDisposable
     }
 
     [Fact]
-    public void Automatic_rolling_goes_on_while_chargers_pay_and_items_are_collected()
+    public void Automatic_rolling_goes_on_through_all_that_can_happen_until_it_is_tapped()
     {
         const float longestRoll = 60;
+        RollWeights.Save(
+            _folder, (SlotTypeEnum.Go, 3), (SlotTypeEnum.Market, 3), (SlotTypeEnum.Jail, 3), (SlotTypeEnum.Catapult, 3), (SlotTypeEnum.Charger, 4),
+            (SlotTypeEnum.Rent, 1), (SlotTypeEnum.Chance, 1), (SlotTypeEnum.Challenge, 1), (SlotTypeEnum.Percent, 1));
+        _game.Dispose();
+        _game = new(_folder);
+        _game.Host.Run(2);
+
+        var seen = new HashSet<SlotTypeEnum>();
         int rolls = 0, laid = 0, collected = 0;
         double lastRoll = _game.Host.Clock.Seconds;
         Profile.InnerSlotChanged += (_, change) => _ = change.ChangeType == InventoryChangeTypeEnum.Removed ? collected++ : laid++;
         _game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 100000, BalanceChangeTypeEnum.Deposit, "test"));
         var service = _game.Get<IDiceRollService>();
-        service.DiceRdollStarted += _ => (rolls, lastRoll) = (rolls + 1, _game.Host.Clock.Seconds);
+        service.DiceRdollStarted += roll =>
+        {
+            (rolls, lastRoll) = (rolls + 1, _game.Host.Clock.Seconds);
+            seen.Add(roll.DestinationSlotType);
+        };
         service.SetRollLocked(true, null);
         service.RequestRollDice("test", new());
-        for (int i = 0; i < 400; i++)
+        for (int i = 0; i < 800; i++)
         {
             _game.Host.Run(1);
             Assert.True(_game.Host.Clock.Seconds - lastRoll < longestRoll, $"roll {rolls} never ended");
         }
 
-        Assert.True(rolls > 40 && collected > 4, $"{rolls} rolls, {laid} items laid out, {collected} collected");
+        Assert.True(rolls > 40 && collected > 1, $"{rolls} rolls, {laid} items laid out, {collected} collected");
         Assert.Equal(laid - collected, Profile.InnerItems.Count);
         Assert.True(_game.Get<IInventoryService>().GetCount(nameof(InSlotItemTypeEnum.Cherry1)) >= collected);
+        Assert.Equal(Enum.GetValues<SlotTypeEnum>().Order(), seen.Order());
+
+        int rolled = rolls + 1;
+        _game.Host.Until(() => rolls == rolled, "the next roll has not begun", longestRoll);
+        _game.Host.Run(1);
+        _game.Host.Tap("roll_dice");
+        _game.Host.Run(longestRoll);
+        Assert.Equal(rolled, rolls);
         Assert.Empty(_game.Errors);
     }
 

@@ -1,0 +1,18 @@
+using System.Text;
+using Client.Gameplay.Ringroll.Field.Items;
+using Engine;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>Decides where rolls lead to, as the game's makers can from outside.</summary>
+static class RollWeights
+{
+    /// <param name="weights">Of the kinds of slot; the others are never reached.</param>
+    public static void Save(IDataFolder disk, params ReadOnlySpan<(SlotTypeEnum Slot, int Weight)> weights)
+    {
+        string[] entries = new string[weights.Length];
+        for (int i = 0; i < entries.Length; i++) entries[i] = $"\"{weights[i].Slot}\":{weights[i].Weight}";
+        byte[] table = Encoding.UTF8.GetBytes($"{{\"bySlotProbabilities\":{{{string.Join(',', entries)}}}}}");
+        foreach (string player in (string[])["Default", "Welcome", "PayingPlayer"]) disk.Folder("remoteconfig").Write($"Economy_RollProbabilities_{player}.json", table);
+    }
+}

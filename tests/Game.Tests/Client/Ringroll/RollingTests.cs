@@ -10,6 +10,7 @@ using Engine;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
+using Services.Analytics;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Profile;
@@ -65,6 +66,22 @@ public sealed class RollingTests : IDisposable
         Assert.Equal(100, RollsDone);
         Assert.Equal(books, new() { [GameCurrencyConsts.DICE] = Dice, [GameCurrencyConsts.GOLD] = Gold });
         Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void EachRollIsReportedAsItIsPlayed()
+    {
+        Start(onlySlots: SlotTypeEnum.Rent);
+        var reports = new Reports();
+        _game.Get<IAnalyticsService>().Register(reports);
+        Inventory.TryChangeItemCount("x4", 1, out _, "test");
+        IReadOnlyList<int> dice = [];
+        Rolls.DiceRdollStarted += roll => dice = roll.DiceNumbers;
+        Token.SlotIndex = 38;
+        Roll();
+        Assert.Equal(
+            $"multiplier_total=4 multiplier_base=1 numbers={dice[0]}  |  {dice[1]}  |   numbers_total={dice.Sum()} request_point=Rent first_index=38 last_index={Token.SlotIndex}",
+            Assert.Single(reports.Rolls));
     }
 
     [Fact]
@@ -193,4 +210,15 @@ public sealed class RollingTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    sealed class Reports : IAnalyticsHandler
+    {
+        public List<string> Rolls { get; } = [];
+        public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.Firebase;
+
+        public void LogEvent(string eventName, Dictionary<string, object?> parameters)
+        {
+            if (eventName == "dice_roll_started") Rolls.Add(string.Join(' ', parameters.Take(7).Select(static entry => $"{entry.Key}={entry.Value}")));
+        }
+    }
 }

@@ -17,6 +17,9 @@ static class SlotTemplates
         ChargerTile = Made(SlotTiles.Charger), Question = Made(static () => Emblems.Question().Scale(0.68f).Tip(-10)),
         Cup = Made(static () => Emblems.Cup().Scale(0.64f).Tip(-10)), PercentSign = Made(static () => Emblems.Percent().Scale(0.72f).Tip(-10));
 
+    /// <summary>Just above the crown of the token.</summary>
+    const float OverHead = 1.45f;
+
     /// <summary>By the colour of the group.</summary>
     static readonly Dictionary<Color, Model> RentTiles = [];
 
@@ -90,6 +93,13 @@ static class SlotTemplates
         var view = new ChargerSlotView { Parts = slot.Parts };
         view.MaxCountChanged.AddListener(meter.SetMaxCount);
         view.NormalizedProgressChanged.AddListener(meter.SetProgress);
+        // Whoever charges it holds it up, to see it fill.
+        view.OccupyByActorStarted.AddListener(() =>
+        {
+            slot.Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).SetDelay(0.1f);
+            battery.Transform.MoveLocalYTo(OverHead, 0.35f).SetEase(Ease.OutBack).SetDelay(0.1f);
+        });
+        view.OccupyByActorEnded.AddListener(() => battery.Transform.MoveLocalYTo(0, 0.3f));
         return slot.As(view);
     }
 }

@@ -48,6 +48,8 @@ static class BoosterColumn
         // A new booster has its place before it arrives there.
         view.BeforeCountAnimation.AddListener(() => isAwaited = true);
         view.AfterCountAnimation.AddListener(() => isAwaited = false);
+        int heldBack = 0;
+        target.HeldBack.AddListener(delta => view.HoldBack(heldBack += delta));
         target.BeforeFly.AddListener(view.SetCountOffset);
         target.FlyEnd.AddListener(view.ResetCountOffset);
         target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));

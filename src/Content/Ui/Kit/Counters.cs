@@ -53,6 +53,7 @@ public static class Counters
         var picture = counter.Find("picture")!;
         balance.BalanceChanged.AddListener(text => number.Text = text);
         var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
+        target.HeldBack.AddListener(balance.ChangeOffsetAtOnce);
         target.BeforeFly.AddListener(balance.ChangeOffset);
         target.CoinArrived.AddListener(amount =>
         {

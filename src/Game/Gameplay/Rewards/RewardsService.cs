@@ -36,10 +36,13 @@ public sealed class RewardsService : Service, IRewardsService
     public ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args) => _applyStepFactory.Create(args);
 
     public ChainHandler GetApplyRewardParallelChainHandler(
-        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true) =>
-        new ApplyRewardsParallelChainHandler(
-            [.. rewards.Select(reward => GetApplyOneRewardChainHandler(new(reward, requestPoint, new(flyOrigin, duration), new(), applyRewards)))],
-            _logsService);
+        IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true)
+    {
+        ApplyOneRewardChainHandler[] steps =
+            [.. rewards.Select(reward => _applyStepFactory.Create(new(reward, requestPoint, new(flyOrigin, duration), new(), applyRewards)))];
+        if (!applyRewards) Array.ForEach(steps, static step => step.HoldBack());
+        return new ApplyRewardsParallelChainHandler(steps, _logsService);
+    }
 
     public void Receive(RewardsReceiveParams args)
     {

@@ -1,8 +1,10 @@
+using System.Text;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Speedups;
 using Core.Common;
 using Core.Probabilities;
+using Engine;
 using Game.Tests.Gameplay;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
@@ -96,5 +98,25 @@ public sealed class ChanceCardPopupTests
 
         void Land() => game.Get<IRewardsService>().Receive(new(
             [new CustomActionRewardData(RewardActionTypeEnum.OpenChanceCard, 1, new Callback(() => ended++))], "Chance"));
+    }
+
+    [Theory]
+    [InlineData("dices", "50/40", "5[24]/40")]
+    [InlineData("speedup", "", "4")]
+    public void What_the_card_gives_is_seen_only_when_it_is_taken(string card, string before, string after)
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("Economy_ChanceCards_Welcome.json", Encoding.UTF8.GetBytes(
+            $$$"""{"probabilities":{"probabilities":[{"probability":1,"value":"{{{card}}}"}]}}"""));
+        using var game = new RunningGame(folder);
+        game.Host.Run(2);
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.OpenChanceCard, 1)], "Chance"));
+        game.Host.Run(1);
+        Assert.Equal(before, Counter());
+        game.Host.Tap("background");
+        game.Host.Run(3);
+        Assert.Matches($"^{after}$", Counter());
+
+        string Counter() => game.Host.Element(card == "dices" ? "dice" : card)?.GetInChildren<Label>()?.Text ?? "";
     }
 }

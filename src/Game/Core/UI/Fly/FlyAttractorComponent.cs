@@ -22,6 +22,9 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
     /// <summary>With the amount that one icon brought.</summary>
     public EngineEventInt CoinArrived { get; } = new();
 
+    /// <summary>With the amount by which to step back unseen, below 0, or forward again.</summary>
+    public EngineEventInt HeldBack { get; } = new();
+
     /// <summary>With the amount by which to step back: below 0.</summary>
     public EngineEventInt BeforeFly { get; } = new();
 
@@ -42,6 +45,7 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
         }
     }
 
+    public void HoldBack(int delta) => HeldBack.Invoke(-delta);
     public void DoBeforeFly(int count) => BeforeFly.Invoke(-count);
 
     public void OnOneItemArrived(FlyItemArriveInfo info)

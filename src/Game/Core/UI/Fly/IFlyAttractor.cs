@@ -12,6 +12,9 @@ public interface IFlyAttractor
     Transform? AttractorTransform { get; }
     void OnOneItemArrived(FlyItemArriveInfo info);
 
+    /// <summary>So much more is there already, but not to be seen before it flies here; so much less, below 0.</summary>
+    void HoldBack(int delta);
+
     /// <summary>The counter steps back by what is about to arrive.</summary>
     void DoBeforeFly(int count);
 

@@ -33,6 +33,9 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     /// <summary>Shifts what is shown, at once.</summary>
     public void SetOffset(int offset) => ViewModel.SetCountOffset(offset, animated: false);
 
+    /// <summary>As <see cref="ChangeOffset"/>, but nobody is to see it.</summary>
+    public void ChangeOffsetAtOnce(int delta) => ViewModel.ChangeCountOffset(delta, animated: false);
+
     public void ChangeOffset(int delta) => ViewModel.ChangeCountOffset(delta);
     public void ResetOffset() => ViewModel.SetCountOffset(0, animated: true);
 

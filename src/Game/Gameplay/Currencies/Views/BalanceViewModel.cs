@@ -33,7 +33,7 @@ public class BalanceViewModel : VisiblilitySwitcher, IDisposable
 
     public void Update() => OnBalanceChanged(animated: true);
 
-    public void ChangeCountOffset(int delta) => SetCountOffset(Offset + delta, animated: true);
+    public void ChangeCountOffset(int delta, bool animated = true) => SetCountOffset(Offset + delta, animated);
 
     public void SetCountOffset(int value, bool animated)
     {

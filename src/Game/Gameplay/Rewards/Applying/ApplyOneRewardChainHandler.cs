@@ -14,6 +14,16 @@ public sealed class ApplyOneRewardChainHandler(
     ICoroutineService coroutineService, ILogsService logsService)
     : ChainHandler(logsService)
 {
+    IFlyAttractor? _counterHeldBack;
+
+    /// <summary>For a reward that is given already: its counter keeps quiet about it until it flies there.</summary>
+    public void HoldBack()
+    {
+        if (parameters.Reward is not (BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) return;
+        _counterHeldBack = flyService.GetRegisteredFlyAttractor(parameters.Reward.FlyAttractorType, parameters.Reward.AppliedToTargetId);
+        _counterHeldBack?.HoldBack(parameters.Reward.Count);
+    }
+
     protected override void LocalChainStepRun(ChainParams args)
     {
         switch (parameters.Reward)
@@ -36,6 +46,7 @@ public sealed class ApplyOneRewardChainHandler(
 
             case var reward:
                 var given = Apply(reward);
+                Show(() => _counterHeldBack?.HoldBack(-reward.Count));
                 Show(() => ShowTooltip(given));
                 Show(() => Fly(given));
                 coroutineService.DelayAction(

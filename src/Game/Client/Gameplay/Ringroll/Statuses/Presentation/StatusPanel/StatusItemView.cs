@@ -50,6 +50,9 @@ public sealed class StatusItemView : BaseMediatorComponent, IPoolableObject
         if (item.Count >= 1) Jump();
     }
 
+    /// <summary>For items that the player does not know of yet.</summary>
+    public void HoldBack(int offset) => _viewModel?.SetCountOffset(offset);
+
     /// <summary>For items that still fly to the panel.</summary>
     public void SetCountOffset(int offset)
     {

@@ -1,6 +1,5 @@
 using Client.Gameplay.Ringroll.Rent.Houses;
 using Content.Models.Board;
-using Content.Models.Items;
 using Core.Audio;
 
 namespace Content.Ringroll.Slots;
@@ -17,9 +16,8 @@ public static class RentHouses
     {
         var small = new Lazy<Model>(static () => Houses.Small().ToModel());
         var big = new Lazy<Model>(static () => Houses.Big().ToModel());
-        var star = new Lazy<Model>(static () => Sweets.Star(0.5f, 0xFFFFFF).ToModel());
-        catalogue.AddTemplate("ringroll", "house_green", () => House(small.Value, null), Label);
-        catalogue.AddTemplate("ringroll", "house_red", () => House(big.Value, star.Value), Label);
+        catalogue.AddTemplate("ringroll", "house_green", () => House(small.Value, SlotFrame.Stars(0x9BE86A, 0xFFFFFF, 0x3FB650)), Label);
+        catalogue.AddTemplate("ringroll", "house_red", () => House(big.Value, SlotFrame.Stars(0xFFE27A, 0xFFFFFF, 0xFF8A6A)), Label);
     }
 
     /// <summary>The part of a rent slot that its houses stand on. Its front is −z, its ground the slot's upper side.</summary>
@@ -30,8 +28,8 @@ public static class RentHouses
         return row.With(new RentHousesView { HousesContainer = row.Transform, DefaultAreaWidth = 2 * Houses.Pitch });
     }
 
-    /// <param name="star">Thrown when it appears.</param>
-    static SceneObject House(Model model, Model? star)
+    /// <param name="stars">Thrown when it appears, over the head of a token that hides it.</param>
+    static SceneObject House(Model model, Particles stars)
     {
         SceneObject moving = new("moving"), body = new("body");
         var audio = new AudioComponent();
@@ -50,15 +48,9 @@ public static class RentHouses
         house.BeforeHide.AddListener(() => shrinking = body.Transform.ScaleTo(0, 0.25f).SetEase(Ease.InQuad));
         house.Hidden.AddListener(() => body.SetActive(false));
 
-        if (star != null)
-        {
-            var stars = new Particles
-            {
-                Models = [star], Tints = [Color.Of(0xFFE27A), Color.Of(0xFFFFFF), Color.Of(0xFF8A6A)], Burst = 9, Size = new(0.16f, 0.3f), Speed = new(2, 3.6f),
-            };
-            moving.Holding(new SceneObject("stars").With(stars));
-            house.BeforeAppear.AddListener(() => Tweens.After(0.3f, stars.Play, stars));
-        }
+        stars.Speed = new(4.6f, 6.4f);
+        house.BeforeAppear.AddListener(() => Tweens.After(0.15f, stars.Play, stars));
+        moving.Holding(new SceneObject("stars").With(stars));
         return new SceneObject("house").With(audio, house).Holding(moving.Holding(body.With(new ModelView { Model = model, ShadowRadius = 0 })));
     }
 }

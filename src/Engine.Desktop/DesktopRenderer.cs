@@ -5,6 +5,8 @@ namespace Engine.Desktop;
 /// <summary>Draws each frame: the world into the game's area, the canvases over it, a calm backdrop around it.</summary>
 public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 {
+    static readonly Raylib_cs.Color Backdrop = new(74, 37, 66, 255);
+
     readonly GlyphAtlas _glyphs = new();
     readonly MovingMeshes _meshes = new();
     readonly WorldPainter _world;
@@ -36,7 +38,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         var area = Screen.InWindow;
         int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(new Raylib_cs.Color(74, 37, 66, 255));
+        Raylib.ClearBackground(Backdrop);
         Rlgl.DrawRenderBatchActive();
         _world.Scale = _fixedScale ?? _scale.Value;
         _world.Draw(world, area);
@@ -46,7 +48,18 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _picture = null;
         Raylib.EndDrawing();
         _pace.EndFrame();
-        _scale.Add(_pace.Busy);
+        if (_world.DrewAll) _scale.Add(_pace.Busy);
+    }
+
+    /// <summary>Draws the last frame once more without a look at the game: what its triangles alone cost on this machine.</summary>
+    public void Repeat(WorldView world)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Backdrop);
+        Rlgl.DrawRenderBatchActive();
+        _world.Repeat(world);
+        _ui.Repeat(Screen.InWindow);
+        Raylib.EndDrawing();
     }
 
     public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);

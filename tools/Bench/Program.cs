@@ -1,6 +1,9 @@
 using Bench;
 
+// No arguments: start-up and frame times of the real game in its window. "soak [hours] [seed]": plays for long without a window, and watches the memory.
 if (args is ["soak", ..]) return Soak.Run(args[1..]);
+
+Speed.Measure();
 
 // One line for each figure. Above its limit, a figure fails the run.
 Figure[] figures =

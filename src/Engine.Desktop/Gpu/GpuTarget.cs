@@ -37,6 +37,22 @@ sealed unsafe class GpuTarget : IDisposable
     public uint Colour { get; }
     public uint Depth { get; }
 
+    /// <summary>Makes a new one where there is none of this size; true when it did.</summary>
+    public static bool Fit(ref GpuTarget? target, int width, int height)
+    {
+        if (target is { } fits && fits.Width == width && fits.Height == height) return false;
+        target?.Dispose();
+        target = new(width, height);
+        return true;
+    }
+
+    public void BeginEmpty()
+    {
+        Begin();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+    }
+
     public void Begin()
     {
         Rlgl.EnableFramebuffer(_buffer);

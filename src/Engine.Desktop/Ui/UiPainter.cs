@@ -295,7 +295,11 @@ sealed unsafe class UiPainter : IUiPainter
     {
         for (int i = 1; i + 1 < polygon.Length; i += 2)
         {
-            if (_count + 4 > Most) Flush();
+            if (_count + 4 > Most)
+            {
+                Send();
+                Forget();
+            }
             uint mask = kind == Kind.Masked ? _mask : 0;
             if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture || _runs[^1].Mask != mask) _runs.Add((kind, texture, mask, _count));
             _corners[_count++] = polygon[0];
@@ -320,15 +324,34 @@ sealed unsafe class UiPainter : IUiPainter
         Draws = 0;
         _mask = 0;
         _size = area.Size;
+        Forget();
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
-        foreach (var canvas in canvases) canvas.Paint(this);
-        Flush();
+        for (int i = 0; i < canvases.Count; i++) canvases[i].Paint(this);
+        Send();
     }
 
-    void Flush()
+    /// <summary>What was drawn last, once more.</summary>
+    public void Repeat(Rect area)
+    {
+        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        DrawRuns();
+    }
+
+    void Forget()
+    {
+        _runs.Clear();
+        _count = 0;
+    }
+
+    void Send()
+    {
+        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
+        DrawRuns();
+    }
+
+    void DrawRuns()
     {
         if (_count == 0) return;
-        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
@@ -348,7 +371,5 @@ sealed unsafe class UiPainter : IUiPainter
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
-        _runs.Clear();
-        _count = 0;
     }
 }

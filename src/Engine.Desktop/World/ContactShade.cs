@@ -5,17 +5,20 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// A height map of the scene seen from above, blurred twice. A point that lies lower than its surroundings gets less light: one texture
-/// read gives furniture its soft contact with the floor.
+/// read gives furniture its soft contact with the floor. It is kept in bytes, which a processor reads faster than anything else.
 /// </summary>
 static unsafe class ContactShade
 {
     const int Size = 512;
     // Ground further down than this lies in a light shade all over: it keeps the floor of the room calm around the bright board.
-    const float Floor = -1, Ceiling = 6;
+    // What rises above the ceiling shades the ground no more than what reaches it.
+    public const float Floor = -1, Ceiling = 2.5f;
 
-    public static readonly Vector3[] Flat = [.. Enumerable.Repeat(new Vector3(-100), 4)];
+    /// <summary>Of a scene without anything in it.</summary>
+    public static readonly byte[] Flat = new byte[4 * 4];
 
-    public static Vector3[] Make(StillVertex[] vertices, int[] triangles, Vector3 centre, float reach)
+    /// <summary>Four bytes for each place: the heights around it, near by and further off.</summary>
+    public static byte[] Make(StillVertex[] vertices, int[] triangles, Vector3 centre, float reach)
     {
         var heights = new float[Size * Size];
         Array.Fill(heights, Floor);
@@ -23,9 +26,11 @@ static unsafe class ContactShade
 
         float cellsPerUnit = Size / (2 * reach);
         float[] near = Blur(heights, Math.Max(1, (int)(0.16f * cellsPerUnit))), far = Blur(heights, Math.Max(1, (int)(0.7f * cellsPerUnit)));
-        var pixels = new Vector3[near.Length];
-        for (int i = 0; i < pixels.Length; i++) pixels[i] = new(near[i], far[i], 0);
+        byte[] pixels = new byte[near.Length * 4];
+        for (int i = 0; i < near.Length; i++) (pixels[i * 4], pixels[i * 4 + 1]) = (Share(near[i]), Share(far[i]));
         return pixels;
+
+        static byte Share(float height) => (byte)((height - Floor) / (Ceiling - Floor) * 255 + 0.5f);
 
         // x and z count in cells, y stays a height
         Vector3 Cell(int corner)
@@ -35,11 +40,11 @@ static unsafe class ContactShade
         }
     }
 
-    public static uint Upload(Vector3[] pixels)
+    public static uint Upload(byte[] pixels)
     {
-        int size = (int)MathF.Sqrt(pixels.Length);
+        int size = (int)MathF.Sqrt(pixels.Length / 4);
         uint texture;
-        fixed (Vector3* data = pixels) texture = Rlgl.LoadTexture(data, size, size, PixelFormat.UncompressedR32G32B32, 1);
+        fixed (byte* data = pixels) texture = Rlgl.LoadTexture(data, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
         GpuTarget.Smooth(texture);
         return texture;
     }

@@ -94,7 +94,7 @@ sealed class Build
     /// <summary>Only what can ever face the viewer, nearest first: hidden pixels are then not worked out at all.</summary>
     public required int[] Seen { get; init; }
 
-    public required Vector3[] Shade { get; init; }
+    public required byte[] Shade { get; init; }
     public required Vector3 Centre { get; init; }
     public required float Reach { get; init; }
     public required Vector3 Light { get; init; }

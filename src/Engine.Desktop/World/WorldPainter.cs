@@ -4,16 +4,13 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Draws the world. What has not moved for a while is kept as a picture with its depth as long as the camera rests; then a frame only costs
-/// what really moves.
+/// Draws the world. While the camera or what had rested moves, all of it is drawn anew, straight into the window. Once it has come to rest a picture is
+/// kept, and a frame only costs what really moves.
 /// </summary>
 sealed class WorldPainter : IDisposable
 {
-    /// <summary>Frames that the camera rests before the kept picture is drawn once more, so large that its edges get smooth.</summary>
-    const int SmoothAfter = 6;
-
-    /// <summary>Pixels across for each of the kept picture, for smooth edges.</summary>
-    const float Fine = 2;
+    /// <summary>Frames without a change after which it is worth while to keep a picture.</summary>
+    const int CalmAfter = 2;
 
     static readonly WorldLight Daylight = new();
 
@@ -25,17 +22,26 @@ sealed class WorldPainter : IDisposable
     readonly GpuMesh _disc = Disc();
     readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
     readonly GpuProgram _paintDisc = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel), _backdrop = new(FullScreen.Vertex, WorldShaders.BackdropPixel);
-    readonly GpuProgram _restore = new(FullScreen.Vertex, WorldShaders.RestorePixel), _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
+    readonly GpuProgram _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
     readonly RestingThings _things = new();
-    GpuTarget? _kept, _fine, _whole;
-    Matrix4x4 _lastView;
-    WorldLight? _lastLight;
-    int _sinceRedraw;
+    readonly KeptPicture _kept;
+    GpuTarget? _scaled;
+    Sight _sight;
+    int _calm;
 
-    public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes) = (new(glyphs), meshes);
+    /// <summary>From where and in which light the world is seen, and where in the window it is shown.</summary>
+    readonly record struct Sight(Matrix4x4 ToScreen, WorldLight Light, Vector3 ToEye, Rect Area);
 
-    /// <summary>Pixels of the world's picture for each of the screen: above 1 edges get smooth, below 1 time is saved.</summary>
+    public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes, _kept) = (new(glyphs), meshes, new(_screen));
+
+    /// <summary>
+    /// Pixels across for each of the screen while the world is drawn anew. Below 1 time is saved, and only the moving camera costs detail. Above 1 edges
+    /// are smooth at all times; a machine that bears this needs no kept picture.
+    /// </summary>
     public float Scale { get; set; } = 1;
+
+    /// <summary>Whether the last frame drew the whole world: only then its time says something about the scale.</summary>
+    public bool DrewAll { get; private set; }
 
     /// <summary>Corners of all that stands still and can be seen from here.</summary>
     public int StillVertices => _still.Mesh?.VertexCount ?? 0;
@@ -45,90 +51,101 @@ sealed class WorldPainter : IDisposable
 
     public void Draw(WorldView world, Rect area)
     {
-        int width = Math.Max(1, (int)(area.Width * Scale)), height = Math.Max(1, (int)(area.Height * Scale));
-        bool resized = Fit(ref _kept, width, height);
-        Fit(ref _whole, width, height);
         var light = world.Light ?? Daylight;
+        DrewAll = false;
         if (world.Camera is not { } camera)
         {
-            Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+            BeginWindow(area);
             Rlgl.DisableDepthTest();
             DrawBackdrop(light);
-            Rlgl.DisableShader();
+            End();
             return;
         }
+        var sight = new Sight(camera.View * camera.Projection(area.Width / area.Height), light, -camera.Transform.Forward, area);
+        bool changed = _still.Update(world, light, sight.ToEye) | _things.Sort(world, _still, camera.Mask) | sight != _sight;
+        _sight = sight;
+        _calm = changed ? 0 : _calm + 1;
+        if (changed) _kept.Forget();
+        if (_calm < CalmAfter || Scale > 1) DrawAnew(world, sight);
+        else DrawKept(world, sight);
+        End();
+    }
 
-        var toScreen = camera.View * camera.Projection(area.Width / area.Height);
-        var toEye = -camera.Transform.Forward;
-        bool redraw = _still.Update(world, light, toEye) | _things.Sort(world, _still, camera.Mask) | toScreen != _lastView | light != _lastLight | resized;
-        (_lastView, _lastLight) = (toScreen, light);
-        _sinceRedraw = redraw ? 0 : _sinceRedraw + 1;
-        if (redraw) DrawKept(_kept!, toScreen, light, toEye);
-        else if (_sinceRedraw == SmoothAfter && Scale < Fine) Smooth(toScreen, light, toEye);
+    /// <summary>Draws all that was seen last, without looking whether anything has changed.</summary>
+    public void Repeat(WorldView world)
+    {
+        DrawAnew(world, _sight);
+        End();
+    }
 
-        var shown = _kept!;
-        if (_things.Moving.Count > 0 || HasParticles(world))
-        {
-            DrawMoving(world, toScreen, light, toEye);
-            shown = _whole!;
-        }
+    static void BeginWindow(Rect area)
+    {
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+    }
+
+    static void End()
+    {
         Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        _copy.Use().Bind("picture", 0, shown.Colour);
-        _screen.Draw();
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
     }
 
-    /// <summary>All that rests, in one picture with its depth.</summary>
-    void DrawKept(GpuTarget target, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    void DrawAnew(WorldView world, in Sight sight)
     {
-        target.Begin();
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableDepthTest();
-        Rlgl.ClearScreenBuffers();
+        DrewAll = true;
+        if (Scale == 1) BeginWindow(sight.Area);
+        else
+        {
+            GpuTarget.Fit(ref _scaled, Math.Max(1, (int)(sight.Area.Width * Scale)), Math.Max(1, (int)(sight.Area.Height * Scale)));
+            _scaled!.BeginEmpty();
+        }
+        DrawResting(sight);
+        DrawMoving(world, sight);
+        if (Scale == 1) return;
+        BeginWindow(sight.Area);
         Rlgl.DisableDepthTest();
-        DrawBackdrop(light);
+        _copy.Use().Bind("picture", 0, _scaled!.Colour);
+        _screen.Draw();
+    }
+
+    void DrawKept(WorldView world, in Sight sight)
+    {
+        if (!_kept.IsFinished)
+        {
+            var shift = _kept.BeginLayer((int)sight.Area.Width, (int)sight.Area.Height);
+            DrawResting(sight with { ToScreen = sight.ToScreen * shift });
+            _kept.EndLayer();
+        }
+        BeginWindow(sight.Area);
+        bool moves = _things.Moving.Count > 0 || HasParticles(world);
         Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
+        _kept.Show(withDepth: moves);
+        if (moves) DrawMoving(world, sight);
+    }
+
+    void DrawResting(in Sight sight)
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        DrawBackdrop(sight.Light);
+        Rlgl.EnableDepthTest();
         if (_still.Mesh != null)
         {
-            Prepare(_paintStill, toScreen, light, toEye);
+            Prepare(_paintStill, sight);
             _still.Mesh.Draw();
         }
-        Paint(_things.Resting.Models, toScreen, light, toEye);
-        Decorate(_things.Resting, toScreen, light);
+        Paint(_things.Resting.Models, sight);
+        Decorate(_things.Resting, sight);
     }
 
-    /// <summary>Draws the kept picture at double size and halves it. Only its colours are replaced: its depth is right as it is.</summary>
-    void Smooth(in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    void DrawMoving(WorldView world, in Sight sight)
     {
-        Fit(ref _fine, (int)(_kept!.Width * Fine), (int)(_kept.Height * Fine));
-        DrawKept(_fine!, toScreen, light, toEye);
-        _kept.Begin();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableColorBlend();
-        _copy.Use().Bind("picture", 0, _fine!.Colour);
-        _screen.Draw();
-        Rlgl.EnableDepthMask();
-    }
-
-    /// <summary>The kept picture with what moves in front of it and behind its things.</summary>
-    void DrawMoving(WorldView world, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
-    {
-        _whole!.Begin();
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableDepthMask();
-        Rlgl.ClearScreenBuffers();
-        Rlgl.DisableColorBlend();
-        _restore.Use().Bind("picture", 0, _kept!.Colour).Bind("depths", 1, _kept.Depth);
-        _screen.Draw();
-        Paint(_things.Moving.Models, toScreen, light, toEye);
-        PaintParticles(world, toScreen, light, toEye);
-        Decorate(_things.Moving, toScreen, light);
+        Paint(_things.Moving.Models, sight);
+        PaintParticles(world, sight);
+        Decorate(_things.Moving, sight);
     }
 
     static bool HasParticles(WorldView world)
@@ -136,14 +153,6 @@ sealed class WorldPainter : IDisposable
         for (int i = 0; i < world.Particles.Count; i++)
             if (world.Particles[i].Pieces.Count > 0) return true;
         return false;
-    }
-
-    static bool Fit(ref GpuTarget? target, int width, int height)
-    {
-        if (target is { } fits && fits.Width == width && fits.Height == height) return false;
-        target?.Dispose();
-        target = new(width, height);
-        return true;
     }
 
     // ---- painting --------------------------------------------------------------------------
@@ -154,15 +163,15 @@ sealed class WorldPainter : IDisposable
         _screen.Draw();
     }
 
-    void Prepare(GpuProgram program, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye) => program.Use()
-        .Set("toScreen", toScreen).Set("toSun", _still.Shadow.ToSun).Set("shadeCentre", _still.Centre).Set("shadeReach", _still.Reach)
-        .Set("sunDirection", Vector3.Normalize(light.Direction)).Set("sun", light.Sun).Set("sky", light.Sky).Set("ground", light.Ground)
-        .Set("toEye", toEye).Bind("shadowMap", 0, _still.Shadow.Texture).Bind("contactShade", 1, _still.ContactShade);
+    void Prepare(GpuProgram program, in Sight sight) => program.Use()
+        .Set("toScreen", sight.ToScreen).Set("toSun", _still.Shadow.ToSun).Set("shadeCentre", _still.Centre).Set("shadeReach", _still.Reach)
+        .Set("sunDirection", Vector3.Normalize(sight.Light.Direction)).Set("sun", sight.Light.Sun).Set("sky", sight.Light.Sky)
+        .Set("ground", sight.Light.Ground).Set("toEye", sight.ToEye).Bind("shadowMap", 0, _still.Shadow.Texture).Bind("contactShade", 1, _still.ContactShade);
 
-    void Paint(List<ModelView> views, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    void Paint(List<ModelView> views, in Sight sight)
     {
         if (views.Count == 0) return;
-        Prepare(_paintMoving, toScreen, light, toEye);
+        Prepare(_paintMoving, sight);
         foreach (var view in views)
         {
             _paintMoving.Set("model", view.Transform.ToWorld).Set("tint", view.Tint.ToVector());
@@ -170,13 +179,14 @@ sealed class WorldPainter : IDisposable
         }
     }
 
-    void PaintParticles(WorldView world, in Matrix4x4 toScreen, WorldLight light, Vector3 toEye)
+    void PaintParticles(WorldView world, in Sight sight)
     {
         bool prepared = false;
-        foreach (var particles in world.Particles)
-            foreach (var piece in particles.Pieces)
+        for (int i = 0; i < world.Particles.Count; i++)
+            for (int k = 0; k < world.Particles[i].Pieces.Count; k++)
             {
-                if (!prepared) Prepare(_paintMoving, toScreen, light, toEye);
+                var piece = world.Particles[i].Pieces[k];
+                if (!prepared) Prepare(_paintMoving, sight);
                 prepared = true;
                 var place = Matrix4x4.CreateScale(piece.Scale) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(piece.Turn))
                     * Matrix4x4.CreateTranslation(piece.Position);
@@ -186,7 +196,7 @@ sealed class WorldPainter : IDisposable
     }
 
     /// <summary>What lies or stands flat in the world: round shadows, writing, pictures.</summary>
-    void Decorate(Seen seen, in Matrix4x4 toScreen, WorldLight light)
+    void Decorate(Seen seen, in Sight sight)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
@@ -196,19 +206,19 @@ sealed class WorldPainter : IDisposable
         foreach (var view in seen.Models)
         {
             if (view.ShadowRadius is <= 0) continue;
-            if (!prepared) _paintDisc.Use().Set("toScreen", toScreen);
+            if (!prepared) _paintDisc.Use().Set("toScreen", sight.ToScreen);
             prepared = true;
             var at = view.Transform.Position;
             var (size, scale) = (view.Model!.Bounds.Max - view.Model.Bounds.Min, view.Transform.WorldScale.X);
             // It falls away from the sun. The higher the thing flies, the smaller and paler its shadow.
-            var away = new Vector2(light.Direction.X, light.Direction.Z) / MathF.Max(0.2f, -light.Direction.Y) * (size.Y * scale * 0.35f);
+            var away = new Vector2(sight.Light.Direction.X, sight.Light.Direction.Z) / MathF.Max(0.2f, -sight.Light.Direction.Y) * (size.Y * scale * 0.35f);
             float height = MathF.Max(0, at.Y - view.GroundHeight), near = 1 / (1 + height * 0.6f);
             float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
             _paintDisc.Set("disc", new Vector4(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y, radius)).Set("strength", 0.6f * near);
             _disc.Draw();
         }
-        if (seen.Labels.Count > 0) _text.Draw(seen.Labels, toScreen);
-        if (seen.Pictures.Count > 0) _pictures.Draw(seen.Pictures, toScreen);
+        if (seen.Labels.Count > 0) _text.Draw(seen.Labels, sight.ToScreen);
+        if (seen.Pictures.Count > 0) _pictures.Draw(seen.Pictures, sight.ToScreen);
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableDepthMask();
@@ -244,8 +254,7 @@ sealed class WorldPainter : IDisposable
     public void Dispose()
     {
         _still.Dispose();
-        _kept?.Dispose();
-        _fine?.Dispose();
-        _whole?.Dispose();
+        _kept.Dispose();
+        _scaled?.Dispose();
     }
 }

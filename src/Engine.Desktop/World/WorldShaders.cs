@@ -60,7 +60,7 @@ static class WorldShaders
         }
         """;
 
-    public const string Pixel = """
+    public static readonly string Pixel = $$"""
         #version 330
         in vec3 sunPlace; in vec3 shadePlace; in vec3 shaded; in vec3 sunny;
         uniform sampler2D shadowMap; uniform sampler2D contactShade;
@@ -68,7 +68,7 @@ static class WorldShaders
         void main()
         {
             float sunlight = clamp(texture(shadowMap, sunPlace.xy).r * exp(160.0 * (0.5015 - sunPlace.z)) * 1.6 - 0.6, 0.0, 1.0);
-            vec2 around = texture(contactShade, shadePlace.xy).rg - shadePlace.z;
+            vec2 around = texture(contactShade, shadePlace.xy).rg * {{ContactShade.Ceiling - ContactShade.Floor:0.0}} + {{ContactShade.Floor:0.0}} - shadePlace.z;
             float open = (1.0 - 0.42 * smoothstep(-0.02, 0.55, around.x)) * (1.0 - 0.34 * smoothstep(0.0, 2.0, around.y));
             vec3 light = shaded * open + sunny * sunlight * (0.65 + 0.35 * open);
             vec3 over = max(light - 0.7, 0.0);
@@ -136,6 +136,13 @@ static class WorldShaders
         #version 330
         in vec2 u; uniform sampler2D picture; uniform sampler2D depths; out vec4 result;
         void main() { result = texture(picture, u); gl_FragDepth = texture(depths, u).r; }
+        """;
+
+    /// <summary>Mixes a picture into what is there already.</summary>
+    public const string MixPixel = """
+        #version 330
+        in vec2 u; uniform sampler2D picture; uniform float share; out vec4 result;
+        void main() { result = vec4(texture(picture, u).rgb, 1.0) * share; }
         """;
 
     public const string CopyPixel = """

@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using System.Numerics;
+using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Content;
+using Core.Registry;
+using Core.UI.Buttons;
+using Engine;
+using Engine.Desktop;
+using Raylib_cs;
+using Services.Profile;
+
+namespace Bench;
+
+/// <summary>The real game in its real window, without a frame limit.</summary>
+sealed class PlayedGame : IDisposable
+{
+    const double LongestStart = 60;
+
+    readonly EngineHost _engine;
+    readonly DesktopPlatform _platform;
+
+    public PlayedGame(string folder)
+    {
+        _platform = new("Quorin", folder);
+        _engine = new(_platform, new RealClock());
+        GameStart.Begin(_engine);
+        Frame();
+        FirstPicture = SinceProcessStart;
+        Until("roll_dice");
+        Playable = SinceProcessStart;
+        _engine.TargetFrameRate = 0;
+    }
+
+    /// <summary>Seconds from the start of the process.</summary>
+    public double FirstPicture { get; }
+
+    public double Playable { get; }
+
+    double SinceProcessStart => (_engine.Clock.LocalNow - Process.GetCurrentProcess().StartTime).TotalSeconds;
+
+    public void Frame() => _engine.Frame();
+
+    /// <summary>The same triangles without the game.</summary>
+    public void DrawTriangles() => _platform.Renderer.Repeat(_engine.World);
+
+    public void Run(double seconds)
+    {
+        for (double end = _engine.Clock.Seconds + seconds; _engine.Clock.Seconds < end;) Frame();
+    }
+
+    /// <summary>Plays until the button can be pressed.</summary>
+    public void Until(string button)
+    {
+        for (double end = _engine.Clock.Seconds + LongestStart; !IsReachable(button); Frame())
+            if (_engine.Clock.Seconds > end) throw new TimeoutException($"\"{button}\" can't be pressed after {LongestStart} seconds.");
+    }
+
+    public void Press(string button) => Find(button)!.Get<ButtonEx>()!.ExternalClick();
+
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        while (Screen.Width != width || Screen.Height != height) Frame();
+    }
+
+    /// <summary>Moves the camera so little that nobody sees it; still the whole world has to be drawn anew.</summary>
+    public void NudgeCamera(int frame) => Camera.Active!.Transform.LocalPosition = new Vector3(0.001f * (frame % 2), 0, 0);
+
+    /// <summary>The most there can be to see: a furnished room around a board full of houses. It is there when the game starts again.</summary>
+    public void Furnish()
+    {
+        var regs = GlobalRegs.Regs;
+        regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
+        var rents = regs.Resolve<IRentService>()!;
+        int number = 0;
+        foreach (var group in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(group, ++number % rents.MaxRentLevel + 1);
+    }
+
+    public void Dispose()
+    {
+        _engine.Quit();
+        _engine.Dispose();
+    }
+
+    bool IsReachable(string button)
+    {
+        if (Find(button) is not { } element) return false;
+        for (var hit = UiPointer.At(element.RectTransform!.ScreenRect.Center)?.Transform; hit != null; hit = hit.Parent)
+            if (hit.SceneObject == element) return true;
+        return false;
+    }
+
+    SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);
+}

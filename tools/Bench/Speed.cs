@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Bench;
+
+/// <summary>How soon the game is there, and how smoothly it runs: in the window's first size and in the size for which it is drawn.</summary>
+static class Speed
+{
+    static readonly (int Width, int Height)[] Sizes = [(540, 960), (1080, 1920)];
+
+    public static void Measure()
+    {
+        string folder = Directory.CreateTempSubdirectory("quorin-bench").FullName;
+        try
+        {
+            using (var game = new PlayedGame(folder))
+            {
+                Write($"start: first picture after {game.FirstPicture:0.0} s, board playable after {game.Playable:0.0} s");
+                game.Furnish();
+            }
+            foreach (var (width, height) in Sizes) Measure(folder, width, height);
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    static void Measure(string folder, int width, int height)
+    {
+        using var game = new PlayedGame(folder);
+        game.Resize(width, height);
+        Write($"\n{width} x {height}");
+        Measure(game, "board");
+        game.Press("go_build");
+        game.Until("build");
+        Measure(game, "room");
+        Write($"memory: {Environment.WorkingSet >> 20} MB, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB of them for the game's own objects");
+    }
+
+    /// <summary>Once while the camera moves, so that all of it is drawn anew, and once while it rests.</summary>
+    static void Measure(PlayedGame game, string place)
+    {
+        game.Run(3);
+        var atRest = FrameTimes.Of(_ => game.Frame());
+        var moving = FrameTimes.Of(frame =>
+        {
+            game.NudgeCamera(frame);
+            game.Frame();
+        });
+        var bare = FrameTimes.Of(_ => game.DrawTriangles());
+        Write($"{place}: {moving} (bare {bare.Median:0.0} ms){Details(moving)}");
+        Write($"{place} at rest: {atRest}{Details(atRest)}");
+    }
+
+    static FormattableString Details(FrameTimes times) => $", 99 % within {times.Slow:0.0} ms, {times.Bytes:0} bytes allocated a frame";
+
+    static void Write(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,6 +1,9 @@
+using Content;
+using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
+using Core.UI.Popups.Info;
 using Engine;
 
 namespace Game.Tests.Looks;
@@ -39,6 +42,20 @@ public class WindowShapesTests
             made.Destroy();
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void AWindowTooHighForTheScreenShrinksUntilItsButtonsAreOnIt()
+    {
+        using var game = new RunningGame();
+        game.Host.Platform.Window.Size = new(720, 960);
+        game.Host.Frame();
+        SceneObject main = Buttons.Main("main", "OK", Palette.Yes);
+        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, 900, 2400).With(main);
+        window.Make(new InfoPopupView { CloseButton = main.Button(), BackgroundButton = window.BackgroundButton }).Transform.SetParent(Canvas.Make("test").Transform);
+        game.Host.Frame();
+        Assert.True(Fits(main.RectTransform!.ScreenRect), $"{main.RectTransform.ScreenRect}");
+        Assert.True(Fits(window.CloseButton.SceneObject.RectTransform!.ScreenRect));
     }
 
     static bool Fits(Rect rect) => rect.X >= -1 && rect.Y >= -1 && rect.MaxX <= Screen.Width + 1 && rect.MaxY <= Screen.Height + 1;

@@ -24,7 +24,7 @@ public sealed class PopupWindow
         _close = Buttons.Close();
         _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
         _fit = new() { Content = _panel.RectTransform!, Above = Ribbon.Height / 2 };
-        if (height is null) _panel.Add(new VerticalLayout { Padding = new(0, 60, 0, 116), Spacing = new(0, 40), FitsHeight = true });
+        if (height is null) _panel.Add(new VerticalLayout { Padding = new(0, 60, 0, 140), Spacing = new(0, 40), FitsHeight = true });
     }
 
     public ButtonEx BackgroundButton { get; } = new();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content.Ui.Kit;
 using Core.UI.Animations;
 using Core.UI.Tooltips;
@@ -47,7 +46,7 @@ static class TooltipTemplates
             .Scale(plate.Transform, 0.5f, 1, Ease.OutBack, end: 0.16f));
     }
 
-    /// <summary>A number with its picture that rises and fades.</summary>
+    /// <summary>A number with its picture that rises and fades, over the head of whoever is given it.</summary>
     static SceneObject Reward()
     {
         var text = Texts.White(36);
@@ -57,7 +56,7 @@ static class TooltipTemplates
         view.TextUpdated.AddListener(static _ => Sound.Play("tooltip"));
         return Make(view, number, (clip, group) => clip
             .Fade(group, 0, 1, end: 0.08f).Fade(group, 1, 0, Ease.InQuad, 0.7f)
-            .Slide(number.RectTransform!, Vector2.Zero, new(0, 46), Ease.OutCubic)
+            .Slide(number.RectTransform!, new(0, 20), new(0, 74), Ease.OutCubic)
             .Scale(number.Transform, 0.4f, 1, Ease.OutBack, end: 0.25f));
     }
 

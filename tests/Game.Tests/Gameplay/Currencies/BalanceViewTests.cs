@@ -1,3 +1,4 @@
+using Core.Coroutines;
 using Core.Registry;
 using Engine;
 using Gameplay.Currencies.Views;
@@ -54,6 +55,26 @@ public sealed class BalanceViewTests : IDisposable
         int limit = _game.Currencies.GetBalanceModel("dice")!.BalanceRecharger!.MaxValue;
         _game.Give("dice", limit / 2);
         Assert.Equal(($"{limit / 2}/{limit}", 0.5f), (_text, _filled));
+    }
+
+    [Fact]
+    public void ANumberTellsHowFarItHasCountedAndFallsSilentWhenDisposed()
+    {
+        var number = new ReactiveInt(_game.Regs.Resolve<ICoroutineService>()!, 10);
+        var steps = new List<(int Start, int Target, float Progress)>();
+        number.AnimationUpdated += (start, target, progress) => steps.Add((start, target, progress));
+        number.SetValue(30, animated: true);
+        _game.Host.Run(0.6f);
+        Assert.All(steps, static step => Assert.Equal((10, 30), (step.Start, step.Target)));
+        Assert.Equal(steps.OrderBy(static step => step.Progress), steps);
+        Assert.Equal((1, 30), (steps[^1].Progress, number.Value));
+
+        steps.Clear();
+        number.SetValue(50, animated: true);
+        number.Dispose();
+        int left = steps.Count;
+        _game.Host.Run(0.6f);
+        Assert.Equal(left, steps.Count);
     }
 
     public void Dispose() => _game.Dispose();

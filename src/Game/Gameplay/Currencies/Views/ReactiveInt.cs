@@ -15,6 +15,9 @@ public sealed class ReactiveInt(ICoroutineService coroutineService, int value) :
     /// <summary>Also raised when the same value is set again.</summary>
     public event Action<int>? ValueChanged;
 
+    /// <summary>Where it started, where it is going, and how far it has come, from 0 to 1.</summary>
+    public event Action<int, int, float>? AnimationUpdated;
+
     public int Value { get; private set; } = value;
 
     public void SetValue(int value, bool animated)
@@ -34,19 +37,22 @@ public sealed class ReactiveInt(ICoroutineService coroutineService, int value) :
     public void Dispose()
     {
         StopAnimation();
-        ValueChanged = null;
+        (ValueChanged, AnimationUpdated) = (null, null);
         _isDisposed = true;
     }
 
     IEnumerator CountTo(int target)
     {
-        long start = Value;
+        int start = Value;
         for (float elapsed = EngineTime.Delta; elapsed < AnimationDuration; elapsed += EngineTime.Delta)
         {
-            Set((int)(start + (target - start) * (double)(elapsed / AnimationDuration)));
+            float progress = elapsed / AnimationDuration;
+            Set((int)(start + ((long)target - start) * (double)progress));
+            AnimationUpdated?.Invoke(start, target, progress);
             yield return null;
         }
         Set(target);
+        AnimationUpdated?.Invoke(start, target, 1);
     }
 
     void Set(int value)

@@ -22,7 +22,7 @@ sealed class LastLogLines : Component
         {
             uint colour = entry.Level switch { ConsoleLevel.Error => Palette.TooDear, ConsoleLevel.Warning => Palette.Gold.Light, _ => Palette.White };
             var line = Texts.White(30, colour: colour);
-            (line.Text, line.Align) = (entry.Text, TextAlign.Left);
+            (line.Text, line.IsPlain, line.Align) = (entry.Text, true, TextAlign.Left);
             SceneObject.Holding(SceneObject.Ui("line").With(line).Sized(0, LineHeight));
             if (Transform.Children.Count > Shown) Transform.Children[0].SceneObject.Destroy();
         }

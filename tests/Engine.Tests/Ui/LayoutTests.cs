@@ -72,6 +72,11 @@ public class LayoutTests
 
         var narrow = new TextLayout("several words that need lines", 40, 250);
         Assert.True(narrow.Size.X <= 250 && narrow.Size.Y >= 80);
+        // Only what comes from outside is broken within a word.
+        string word = new('w', 30);
+        Assert.True(new TextLayout(word, 40, 250).Size.X > 250);
+        var typed = new TextLayout(word, 40, 250, isPlain: true);
+        Assert.True(typed.Size.X <= 250 && typed.Pieces.Length == 30);
 
         var label = SceneObject.Ui("label").With(new Label { Text = "far too long for this little place", Size = 60 });
         label.RectTransform!.Place(0.5f, 0.5f, 0, 0, 500, 70);

@@ -5,7 +5,7 @@ namespace Engine;
 public enum TextAlign { Left, Center, Right }
 
 /// <summary>
-/// Rich text (see <see cref="TextLayout"/>) in the middle of its rectangle's height. What does not fit is made smaller, never cut.
+/// Rich text (see <see cref="TextLayout"/>) in its rectangle. What does not fit is made smaller, never cut.
 /// </summary>
 public sealed class Label : Graphic
 {
@@ -31,6 +31,9 @@ public sealed class Label : Graphic
     public float Size { get => _size; set => Set(ref _size, value); }
 
     public TextAlign Align { get => _align; set => Set(ref _align, value); }
+
+    /// <summary>Begins at the top of the rectangle instead of standing in the middle of its height: for what is written line by line.</summary>
+    public bool IsAtTop { get; set; }
 
     /// <summary>Breaks lines at the rectangle's width.</summary>
     public bool Wraps { get => _wraps; set => Set(ref _wraps, value); }
@@ -93,14 +96,14 @@ public sealed class Label : Graphic
         if (_text.Length > 0) painter.Text(Layout, TopLeft, Color, Style);
     }
 
-    /// <summary>Where the layout's upper left lies in the own space; capitals, not lines, stand in the middle.</summary>
+    /// <summary>Where the layout's upper left lies in the own space; in the middle stand the capitals, not the lines.</summary>
     Vector2 TopLeft
     {
         get
         {
             var (rect, size) = (RectTransform!.Rect, Layout.Size);
             float left = _align switch { TextAlign.Left => 0, TextAlign.Right => rect.Width - size.X, _ => (rect.Width - size.X) / 2 };
-            return new(rect.X + left, rect.Center.Y + size.Y / 2 + (Typeface.CapitalMiddle - 0.5f) * Layout.TextSize);
+            return new(rect.X + left, IsAtTop ? rect.MaxY : rect.Center.Y + size.Y / 2 + (Typeface.CapitalMiddle - 0.5f) * Layout.TextSize);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class TextLayout
     {
         TextSize = size;
         Read(text, isPlain);
-        Break(maxWidth, align);
+        Break(maxWidth, align, breaksWords: isPlain);
     }
 
     /// <summary>Height of a line.</summary>
@@ -81,8 +81,10 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Breaks at spaces where a line gets too long, and puts each line in its place.</summary>
-    void Break(float maxWidth, TextAlign align)
+    /// <summary>
+    /// Breaks at spaces where a line gets too long, and puts each line in its place. Our own words are never broken: a label makes them smaller.
+    /// </summary>
+    void Break(float maxWidth, TextAlign align, bool breaksWords)
     {
         var lines = new List<(int Start, int End, float Width)>();
         int start = 0, lastSpace = -1;
@@ -97,10 +99,18 @@ public sealed class TextLayout
             }
             if (_pieces[i] is { Letter: ' ', Sprite: null }) (lastSpace, widthAtSpace) = (i, width);
             width += _pieces[i].Advance;
-            if (width <= maxWidth || lastSpace < 0 || i == lastSpace) continue;
-            lines.Add((start, lastSpace, widthAtSpace));
-            start = lastSpace + 1;
-            (i, width, lastSpace) = (lastSpace, 0, -1);
+            if (width <= maxWidth || i == lastSpace) continue;
+            if (lastSpace >= 0)
+            {
+                lines.Add((start, lastSpace, widthAtSpace));
+                start = lastSpace + 1;
+                (i, width, lastSpace) = (lastSpace, 0, -1);
+            }
+            else if (breaksWords && i > start)
+            {
+                lines.Add((start, i, width - _pieces[i].Advance));
+                (start, width) = (i--, 0);
+            }
         }
 
         float widest = 0;

@@ -47,6 +47,18 @@ public sealed class DamagedSaveTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(SaveProfileLocationEnum.AppPaused)]
+    [InlineData(SaveProfileLocationEnum.AppQuit)]
+    [InlineData(SaveProfileLocationEnum.IAPPurchaseSuccess)]
+    public void WhatMustNotBeLostLiesOnTheDiskBeforeTheGameGoesOn(SaveProfileLocationEnum location)
+    {
+        using var game = new SavedGame(new DiskFolder(_path));
+        game.Registry.SetInt("step", 7);
+        game.Save(location);
+        Assert.Contains("\"step\":7", SavedGame.Decrypt(File.ReadAllBytes(SaveFile)));
+    }
+
     [Fact]
     public void ATruncatedFileIsSetAsideAndTheCopyBeforeItIsUsed()
     {

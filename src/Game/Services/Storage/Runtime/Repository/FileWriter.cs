@@ -65,11 +65,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
         {
             List<(string Name, Func<byte[]> Data, Exception Error)> failed = [];
             foreach (var (name, data) in files)
-                try
-                {
-                    folder.Write(name, data());
-                    MainLoop.Post(() => logsService.Info($"File saved successfully: {name}"));
-                }
+                try { folder.Write(name, data()); }
                 catch (Exception e) { failed.Add((name, data, e)); }
             if (!End(failed)) return;
         }

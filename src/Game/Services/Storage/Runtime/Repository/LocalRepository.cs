@@ -34,7 +34,8 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
     public void SaveData(T value, ProfileSaveParams args)
     {
         _fileIOService.SaveSoon(FileName, MakeContent(value));
-        if (args.IsUrgent) _fileIOService.Flush();
+        if (args.IsUrgent && _fileIOService.Flush())
+            _logsService.Verbose($"Data saved successfully {(_isEncryptionEnabledGetter?.Invoke() == true ? "with" : "without")} encryption");
     }
 
     public async Task SaveDataAsync(T value, ProfileSaveParams args) => await _fileIOService.SaveAsync(FileName, await Task.Run(MakeContent(value)));

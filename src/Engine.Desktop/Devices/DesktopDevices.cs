@@ -64,8 +64,11 @@ public sealed class DesktopDevices : IDevices, IDisposable
         _wheel += Raylib.GetMouseWheelMove();
         for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) _typed.Add((char)letter);
+        for (int key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
+            foreach (var (from, to) in Keys)
+                if ((int)from == key) _pressed.Add(to);
         foreach (var (from, to) in Keys)
-            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) _pressed.Add(to);
+            if (Raylib.IsKeyPressedRepeat(from)) _pressed.Add(to);
     }
 }
 

@@ -1,24 +1,44 @@
+using Client.Gameplay.Ringroll.Field;
+using Content.Ui.Kit;
 using Core.Events;
+using Core.Input;
+using Core.Registry;
+using Core.Utilities;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 
 namespace Content.Ringroll;
 
-/// <summary>Lets a figure jump when its player is given something.</summary>
-sealed class JumpsForJoy(Animator figure) : Component
+/// <summary>Lets a figure jump when its player is given something, and when it is tapped.</summary>
+/// <param name="body">What a finger finds, on the layer of the slots.</param>
+sealed class JumpsForJoy(Animator figure, BoxCollider body) : Component
 {
     public const string State = "glad";
 
     SubscriptionToken? _rewards;
+    IInputService? _input;
 
-    protected override void OnEnabled() => _rewards = EventBus.Instance.Subscribe<RewardEvents.RewardReceivedEvent>(received =>
+    protected override void OnEnabled()
     {
-        if (Array.Exists(received.Rewards, static reward => reward is BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) figure.Play(State);
-    });
+        _rewards = EventBus.Instance.Subscribe<RewardEvents.RewardReceivedEvent>(received =>
+        {
+            if (Array.Exists(received.Rewards, static reward => reward is BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) figure.Play(State);
+        });
+        _input = GlobalRegs.Regs.Resolve<IInputService>();
+        _input?.InputTick += OnInputTick;
+    }
 
     protected override void OnDisabled()
     {
         if (_rewards is { } rewards) EventBus.Instance.Unsubscribe(rewards);
-        _rewards = null;
+        _input?.InputTick -= OnInputTick;
+    }
+
+    void OnInputTick(InputData input)
+    {
+        if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
+        if (PhysicsUtils.RaycastObject(input.LookPointRay, 256, SlotTooltips.Layer).Collider != body) return;
+        figure.Play(State);
+        Sound.Play("tile_tap");
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.Field;
 using Content.Models;
 using Content.Models.Board;
 using Content.Ui.Kit;
@@ -42,8 +43,9 @@ static class TokenLooks
             .Values(height => place.LocalScale = Stretched(height), Ease.InOutQuad, 1, 0.8f, 1.1f, 0.85f, 1.05f, 0.92f, 1));
         animator.State(new AnimationClip("breathe", 2.4f).Looping().Values(height => body.Transform.LocalScale = Stretched(height), Ease.InOutSine, 1, 1.025f, 1), 1, isDefault: true);
         var proxy = new AnimatorProxy();
-        return new SceneObject("look").With(animator, proxy, new JumpsForJoy(animator), new RingrollActorView { Animator = proxy, Height = Height })
-            .Holding(moved, new SceneObject("stars").With(stars));
+        var touched = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(0.6f, Height, 0.6f) };
+        return new SceneObject("look").With(animator, proxy, new JumpsForJoy(animator, touched), new RingrollActorView { Animator = proxy, Height = Height })
+            .Holding(moved, new SceneObject("stars").With(stars), new SceneObject("touched") { Layer = Layers.Of(SlotTooltips.Layer) }.With(touched));
     }
 
     static SceneObject Jumper() => new SceneObject("jumper").With(new RingrollActorJumperView { Height = Tokens.SpringsHeight })

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Dices;
@@ -85,6 +86,20 @@ public sealed class TokenAndDiceTests : IDisposable
             _game.Host.Frames(3);
             return container.CenterContainer.Children.Where(child => child.SceneObject.ActiveInTree).Select(child => child.SceneObject.Name).Order();
         }
+    }
+
+    [Fact]
+    public void ATokenThatIsTappedJumps()
+    {
+        _game.Host.Run(3);
+        var token = _game.Get<IRingrollActivity>().ActorViewController;
+        var figure = token.ActorView!.ThisTransform!.Children[0];
+        Assert.Equal(0, figure.LocalPosition.Y);
+        _game.Host.TapWorld(token.ActorContainerView.CenterContainer.Position);
+        _game.Host.Run(0.25f);
+        Assert.InRange(figure.LocalPosition.Y, 0.3f, 0.6f);
+        _game.Host.Run(1);
+        Assert.Equal(0, figure.LocalPosition.Y);
     }
 
     [Theory]

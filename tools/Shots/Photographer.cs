@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Content.Models;
 using Engine;
 using Engine.Desktop;
@@ -11,8 +12,10 @@ static class Photographer
 {
     const string Folder = "pictures";
 
-    /// <param name="seconds">Of the scene, before the picture is taken.</param>
-    public static void Take(string name, Action build, Vector2Int size, float seconds)
+    static readonly CultureInfo Invariant = CultureInfo.InvariantCulture;
+
+    /// <param name="moments">Seconds of the scene at which a picture is taken, in their order.</param>
+    public static void Take(string name, Action build, Vector2Int size, IReadOnlyList<float> moments)
     {
         var data = Directory.CreateTempSubdirectory("quorin-shots");
         try
@@ -27,16 +30,22 @@ static class Photographer
             engine.Platform.Renderer.TakePictures(engine.Sprites.All);
             Console.WriteLine($"{engine.Sprites.All.Count} sprites in {watch.ElapsedMilliseconds} ms");
             build();
-            for (int i = 0; i < seconds * 60; i++)
+            Directory.CreateDirectory(Folder);
+            int frame = 0;
+            foreach (float moment in moments)
+            {
+                for (; frame < moment * 60; frame++) Step();
+                string file = Path.GetFullPath(Path.Combine(Folder, (moments.Count == 1 ? name : string.Create(Invariant, $"{name}-{moment:00.00}")) + ".png"));
+                engine.Platform.Renderer.SavePicture(file);
+                engine.Frame();
+                Console.WriteLine($"{file}: {platform.Renderer.StillVertices} still vertices");
+            }
+
+            void Step()
             {
                 clock.Advance(1 / 60.0);
                 engine.Frame();
             }
-            Directory.CreateDirectory(Folder);
-            string file = Path.GetFullPath(Path.Combine(Folder, name + ".png"));
-            engine.Platform.Renderer.SavePicture(file);
-            engine.Frame();
-            Console.WriteLine($"{file}: {platform.Renderer.StillVertices} still vertices");
         }
         finally { data.Delete(recursive: true); }
     }

@@ -6,6 +6,7 @@ using Shots;
 //   dotnet run --project tools/Shots -- board items        into pictures/board.png and pictures/items.png
 //   dotnet run --project tools/Shots -- board 540x960      as large as the game's window at its start
 //   dotnet run --project tools/Shots -- roll 4s            later than usual
+//   dotnet run --project tools/Shots -- roll 1s 1.2s 1.4s  a series
 string[] names = [.. args.Where(arg => !IsSize(arg) && !IsTime(arg))];
 if (names.Length == 0)
 {
@@ -15,7 +16,7 @@ if (names.Length == 0)
 
 var size = args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
     .FirstOrDefault(new Vector2Int(1080, 1920));
-float seconds = args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).FirstOrDefault(2.5f);
+float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).DefaultIfEmpty(2.5f).Order()];
 foreach (string name in names)
 {
     if (!Scenes.All.TryGetValue(name, out var build))
@@ -23,7 +24,7 @@ foreach (string name in names)
         Console.Error.WriteLine($"There is no scene \"{name}\".");
         return 1;
     }
-    Photographer.Take(name, build, size, seconds);
+    Photographer.Take(name, build, size, moments);
 }
 return 0;
 

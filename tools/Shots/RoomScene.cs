@@ -5,6 +5,7 @@ using Content;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
+using Gameplay.Currencies;
 using Services.Profile;
 
 namespace Shots;
@@ -20,6 +21,23 @@ static class RoomScene
         // The services are there then, the room is not shown yet.
         Tweens.After(0.1f, () => GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
-        Tweens.After(1, () => EngineHost.Current.Scene.Objects.First(thing => thing.Name == "go_build").Get<ButtonEx>()!.ExternalClick());
+        Tweens.After(1, () => Press("go_build"));
     }
+
+    /// <summary>From the run-down room to the finished one: a step is bought every four seconds, and the room completed at the end.</summary>
+    public static void BuyAll()
+    {
+        Build(1);
+        Tweens.After(0.2f, () =>
+        {
+            var currencies = GlobalRegs.Regs.Resolve<IGameCurrencyService>()!;
+            foreach (string currency in (string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY])
+                currencies.ChangeBalance(new(currency, 5000, BalanceChangeTypeEnum.Deposit, "shot"));
+        });
+        for (int step = 2; step <= 15; step++) Tweens.After(4 * (step - 1), () => Press("build"));
+        Tweens.After(60, () => Press("complete"));
+    }
+
+    static void Press(string name) =>
+        EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name).Select(thing => thing.Get<ButtonEx>()).First(button => button != null)!.ExternalClick();
 }

@@ -31,6 +31,7 @@ static class Scenes
         ["room"] = () => RoomScene.Build(8),
         ["room-new"] = () => RoomScene.Build(1),
         ["room-locked"] = () => RoomScene.Build(13),
+        ["room-buying"] = RoomScene.BuyAll,
         ["room-built"] = () => RoomScene.Build(15, RoomStateEnum.GetRewards),
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),

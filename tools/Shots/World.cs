@@ -35,6 +35,7 @@ static class World
         {
             var piece = design.Pieces[i];
             Show(isFinished(i) ? piece.Whole() : piece.Broken(), piece.Place + floor, piece.Turn);
+            foreach (var around in isFinished(i) ? piece.Decor : piece.Wear is { } wear ? [wear] : []) Show(around(), floor);
             if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
         }
     }

@@ -1,6 +1,10 @@
 using System.Numerics;
+using Client.Gameplay;
 using Client.Gameplay.RoomBuild.Room.Views;
+using Content.Models;
 using Content.Models.Rooms;
+using Content.Ui.Kit;
+using Core.Registry;
 
 namespace Content.RoomBuild;
 
@@ -8,6 +12,9 @@ namespace Content.RoomBuild;
 static class RoomLayout
 {
     public const string LockName = "room_lock";
+
+    /// <summary>Seconds from the purchase until the walls are decorated, and from part to part.</summary>
+    const float FirstDecor = 0.9f, NextDecor = 0.09f;
 
     public static SceneObject Build(RoomDesign design)
     {
@@ -49,17 +56,43 @@ static class RoomLayout
     {
         SceneObject item = new("item"), focus = At("focus", piece.Flag);
         item.Transform.LocalEuler = new(0, piece.Turn, 0);
-        return At($"step_{step}", piece.Place).With(new RoomItemContainer
+        var container = new RoomItemContainer
         {
             Step = step, Container = item.Transform, FocusPoint = focus.Transform, ReadyAssetName = RoomItems.ReadyName(design, piece),
             BrokenAssetName = RoomItems.BrokenName(design, piece),
-        }).Holding(item, focus);
+        };
+        return At($"step_{step}", piece.Place).With(container).Holding(item, focus).Holding(Around(piece, container));
     }
 
+    /// <summary>The flag tells whether the piece is built, also when the room is entered again.</summary>
+    static SceneObject[] Around(RoomPiece piece, RoomItemContainer container)
+    {
+        SceneObject[] decor = [.. piece.Decor.Select((part, i) => Part(part, () => !IsBroken(), FirstDecor + i * NextDecor))];
+        return piece.Wear is { } wear ? [Part(wear, IsBroken, 0), .. decor] : decor;
+
+        bool? IsBroken() => container.FlagView is { } flag && flag.Exists() ? flag.SceneObject.ActiveSelf : null;
+
+        SceneObject Part(Func<Shape> make, Func<bool?> isWanted, float delay)
+        {
+            // It grows out of its own middle.
+            var view = new ModelView { Model = make().ToModel(), ShadowRadius = 0 };
+            var (min, max) = view.Model.Bounds;
+            var middle = (min + max) / 2;
+            Popping popping = new();
+            SceneObject shown = At("shown", -middle).With(view, new Resting(view)), part = new SceneObject("part").With(popping).Holding(shown);
+            return At("around", middle - piece.Place).With(new ShownWhile(popping, isWanted, delay)).Holding(part);
+        }
+    }
+
+    /// <summary>Locks are seen only while the player builds: on the board they would be in the way.</summary>
     static SceneObject LockPlace(int step, Vector3 place)
     {
-        var holder = new SceneObject("lock");
-        return At($"step_{step}", place).With(new RoomItemContainer { Step = step, Container = holder.Transform, BrokenAssetName = LockName }).Holding(holder);
+        Popping standing = new();
+        var holder = new SceneObject("lock").With(standing);
+        return At($"step_{step}", place).With(
+            new RoomItemContainer { Step = step, Container = holder.Transform, BrokenAssetName = LockName }, new ShownWhile(standing, IsBuilding)).Holding(holder);
+
+        static bool? IsBuilding() => Game.Root?.GetScope<IGameplayActivity>()?.RoomBuildActivity is { IsActive: true };
     }
 
     static SceneObject At(string name, Vector3 place)

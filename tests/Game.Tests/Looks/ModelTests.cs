@@ -39,8 +39,8 @@ public class ModelTests
     {
         var sprites = new Sprites();
         SpriteCatalogue.Register(sprites);
-        var pieces = RoomDesigns.All.SelectMany(room => room.Pieces).SelectMany(piece => new (string, Func<Model>)[]
-            { (piece.Name, () => piece.Whole().ToModel()), (piece.Name + " broken", () => piece.Broken().ToModel()) });
+        var pieces = RoomDesigns.All.SelectMany(room => room.Pieces).SelectMany(piece => new[] { piece.Whole, piece.Broken, piece.Wear }.Concat(piece.Decor)
+            .OfType<Func<Shape>>().Select((make, i) => ($"{piece.Name} {i}", (Func<Model>)(() => make().ToModel()))));
         var faults = sprites.All.Select(sprite => (sprite.Sprite.Name, sprite.Make)).Concat(pieces).AsParallel()
             .Select(model => (model.Item1, Fault: Fault(model.Item2()))).Where(model => model.Fault != null);
 

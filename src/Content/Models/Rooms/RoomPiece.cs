@@ -15,6 +15,12 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
     /// <summary>Parts of the finished piece that follow it, one after the other.</summary>
     public IReadOnlyList<Func<Shape>> Followers { get; init; } = [];
 
+    /// <summary>What is worn around it until it is built: places count from the middle of the room here.</summary>
+    public Func<Shape>? Wear { get; init; }
+
+    /// <summary>What comes to the walls with it, one part after the other: places count from the middle of the room here too.</summary>
+    public IReadOnlyList<Func<Shape>> Decor { get; init; } = [];
+
     /// <summary>The finished piece with all its parts.</summary>
     public Shape Whole() => Finished().Add(Followers.Select(part => part()));
 

@@ -1,0 +1,75 @@
+using static Content.Models.Forms;
+using static Content.Models.Rooms.JapanRoom;
+using static Content.Models.Rooms.RoomDesign;
+
+namespace Content.Models.Rooms;
+
+/// <summary>What the walls of the tea house wear once the pieces below are built, and how worn they are before.</summary>
+public static class JapanDecor
+{
+    /// <summary>Flat things lie on the plaster, between the beams.</summary>
+    const float Plastered = Reach - 0.13f;
+
+    static readonly (float X, float Y, float Size)[] Flowers =
+    [
+        (3.5f, 0.9f, 0.36f), (3.1f, 1.45f, 0.3f), (3.9f, 1.5f, 0.42f), (1.5f, 1.2f, 0.42f), (0.9f, 1.75f, 0.36f), (1.7f, 1.9f, 0.3f), (0.1f, -0.4f, 0.3f),
+        (-0.9f, -1.5f, 0.42f), (-1.6f, -1.2f, 0.34f), (-1.5f, 0.1f, 0.3f), (-2.7f, 0.9f, 0.42f), (-3.4f, 0.5f, 0.36f), (-3.5f, 1.25f, 0.34f), (-4.3f, 0.95f, 0.28f),
+    ];
+
+    /// <summary>On a string from post to post along the left wall.</summary>
+    public static readonly IReadOnlyList<Func<Shape>> Lanterns = [() => LanternSpan(3), () => LanternSpan(2), () => LanternSpan(1)];
+
+    /// <summary>They hang above the kimono.</summary>
+    public static readonly IReadOnlyList<Func<Shape>> Fans =
+    [
+        () => OnLeftWall(Fan(Lacquer, 0xFFC53A).Lean(-16), -6.3f, 7.5f), () => OnLeftWall(Fan(Indigo, 0xA9C4F7).Lean(20).At(0, 0, -0.12f), -8.3f, 7.1f),
+    ];
+
+    /// <summary>Painted on the plaster: a branch in blossom before the rising sun.</summary>
+    public static readonly IReadOnlyList<Func<Shape>> Mural =
+    [
+        () => OnRightWall(Join(Disc(1.6f, 0xFFC53A, 0), Disc(1.4f, 0xFF8A5A, -0.03f)), 2.6f, 8.4f),
+        () => OnRightWall(Join(
+            Horn(0.34f, 0.09f, new(5.2f, -1.9f, 0), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
+            Horn(0.16f, 0.08f, new(3.2f, -0.6f, 0), new(3.3f, 0.3f, 0), new(3.6f, 1, 0)),
+            Horn(0.16f, 0.08f, new(1.4f, -0.6f, 0), new(1.2f, 0.4f, 0), new(1.4f, 1.2f, 0)),
+            Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x7E4A38, 0), 4.2f, 8.2f),
+        () => OnRightWall(Join(Flowers.Select((flower, i) => Disc(flower.Size, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu, -0.2f)
+            .At(flower.X, flower.Y, 0))), 4.2f, 8.2f),
+    ];
+
+    public static Shape Bare(bool isLeft, float along, float height, float size) =>
+        isLeft ? OnLeftWall(Wreck.Bare(size), along, height) : OnRightWall(Wreck.Bare(size), along, height);
+
+    /// <summary>A hole in the matting.</summary>
+    public static Shape Threadbare(float x, float z, float turn) => Wreck.Bare(1.1f).Tip(-90).Turn(turn).At(x, 0, z);
+
+    static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Plastered, height, along);
+    static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Plastered);
+
+    static Shape LanternSpan(int i)
+    {
+        const float width = Reach / 2, away = Reach - 0.7f, top = 10, sag = 0.7f;
+        float left = -Reach + i * width;
+        return Join(
+            Tube(0.05f, new(left, top, away), new(left + width / 2, top - sag, away), new(left + width, top, away)).Paint(DarkWood, 0),
+            PaperLantern(i % 2 == 0 ? 0xF2685Au : 0xFFE3A0u).At(left + width / 2, top - sag - 1.5f, away)).Turn(-90);
+    }
+
+    static Shape PaperLantern(uint colour) => Join(
+        Lathe(0, (0.34f, 0), (0.68f, 0.34f), (0.68f, 0.92f), (0.34f, 1.26f)).Fade(Palette.Mix(colour, 0xFF8A3A, 0.35f), colour, 0, 0.4f),
+        Box(0.56f, 0.16f, 0.56f, 0).At(0, 1.22f, 0).Paint(DarkWood, 0.2f), Box(0.5f, 0.12f, 0.5f, 0).At(0, -0.06f, 0).Paint(DarkWood, 0.2f));
+
+    /// <summary>Pleats in two colours around a pearl.</summary>
+    static Shape Fan(uint colour, uint second)
+    {
+        const int pleats = 9;
+        const float from = 12, each = 156f / pleats;
+        return Many(pleats, i => Plate(
+                [Outline.Polar(0.35f, from + i * each), Outline.Polar(1.8f, from + i * each), Outline.Polar(1.8f, from + (i + 1) * each), Outline.Polar(0.35f, from + (i + 1) * each)],
+                0.07f, 0).Paint(i % 2 == 0 ? colour : second, 0.15f))
+            .Add(Ball(0.2f, 0.2f, 0.1f).At(0, 0, 0).Paint(0xFFE08A, 0.8f));
+    }
+
+    static Shape Disc(float radius, uint colour, float forwards) => Plate(Outline.Circle(radius), 0.06f, 0).At(0, 0, forwards).Paint(colour, 0.1f);
+}

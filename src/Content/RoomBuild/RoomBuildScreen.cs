@@ -23,8 +23,9 @@ static class RoomBuildScreen
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
-        var reward = Texts.Open("complete reward", Texts.White(52));
-        var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold)).Holding(reward.At(0, 136, 800, 70));
+        var reward = Texts.Open("complete reward", Texts.White(62));
+        var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
+            .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
@@ -56,12 +57,11 @@ static class RoomBuildScreen
     static SceneObject BuildButton(out RoomBuildPurchaseByStrategyButtonView view)
     {
         var shape = ButtonShape.Main with { Height = 196, TextSize = 72 };
-        Tone building = Palette.Yes, unlocking = Palette.Gold;
         SceneObject hammer = Pictures.Of("hammer").At(0, 0.5f, 58, 26, 210, 210), padlock = Pictures.Of("lock").At(0, 0.5f, 72, 10, 180, 180);
-        SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, building.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
-            unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, unlocking.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
-        var price = Texts.White(54, building.Edge);
-        var made = Buttons.Make("build", shape, building, build, unlock, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
+        SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
+            unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
+        var price = Texts.White(54, Palette.Yes.Edge);
+        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
         made.Add(new Breathing());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
@@ -80,7 +80,6 @@ static class RoomBuildScreen
             build.SetActive(!isLock);
             padlock.SetActive(isLock);
             unlock.SetActive(isLock);
-            made.Get<ButtonLook>()!.Show(isLock ? unlocking : building);
         }
     }
 

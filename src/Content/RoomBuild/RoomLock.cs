@@ -30,7 +30,8 @@ static class RoomLock
                 .Move(bow, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero))
             .State(new AnimationClip(nameof(LockAnimationNameEnum.UnlockIdle)).Scale(body.Transform, 0, 0))
             .State(Shaking(new(nameof(LockAnimationNameEnum.UnlockEnter)), shaken.Transform, 8, end: 0.16f)
-                .Scale(tag.Transform, 1, 0, Ease.InBack, 0, 0.05f)
+                // At once: it would count the keys for the next lock already.
+                .Scale(tag.Transform, 0, 0)
                 .Do(0.16f, () => audio.PlaySound("lock_click"))
                 .Move(bow, Vector3.Zero, new(0, 0.45f, 0), Ease.OutBack, 0.16f, 0.26f).Turn(bow, Vector3.Zero, new(0, 50, 0), Ease.OutBack, 0.24f, 0.36f)
                 .Move(body.Transform, Vector3.Zero, new(0, 1.6f, 0), Ease.OutQuad, 0.45f, 0.62f).Scale(body.Transform, 1, 0, Ease.InBack, 0.55f, 0.72f)

@@ -37,12 +37,8 @@ public sealed class PlayerInput
 
     public bool WasReleased(int button = 0) => !_down[button] && _was[button];
 
-    /// <summary>Lets go of every button without a press being felt again before the next real one.</summary>
-    internal void Cancel()
-    {
-        Array.Clear(_down);
-        Array.Clear(_was);
-    }
+    /// <summary>Lets go of every button: whoever holds something in the world hears of a release. None is felt again before its next real press.</summary>
+    internal void Cancel() => Array.Clear(_down);
 
     internal void Sample()
     {

@@ -74,6 +74,14 @@ public class PointerTests
         next.Pointer = new(100, 900);
         host.Frame();
         Assert.Equal((true, new Vector2(0, 799)), (input.IsDown(), input.Pointer));
+
+        // The window loses the focus and gets it back: the button is let go once, though the finger is still on it.
+        host.Platform.Window.IsFocused = false;
+        host.Frame();
+        Assert.Equal((false, true), (input.IsDown(), input.WasReleased()));
+        host.Platform.Window.IsFocused = true;
+        host.Frame();
+        Assert.Equal((false, false), (input.IsDown(), input.WasReleased()));
     }
 
     [Fact]

@@ -2,9 +2,11 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-/// <summary>Has everything painted and keeps nothing.</summary>
+/// <summary>Has everything painted and keeps nothing but how much the triangles covered.</summary>
 sealed class NoPainter : IUiPainter
 {
+    public float Area { get; private set; }
+
     public void Place(Matrix3x2 toScreen, float alpha, Rect? clip) { }
     public void Plate(Rect rect, PlateStyle style, Color tint) { }
     public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
@@ -12,5 +14,13 @@ sealed class NoPainter : IUiPainter
     public void Mask(Rect rect, Sprite sprite) { }
     public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
     public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style) { }
-    public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners) { }
+
+    public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners)
+    {
+        for (int i = 0; i < corners.Length; i += 3)
+        {
+            Vector2 a = corners[i + 1].Place - corners[i].Place, b = corners[i + 2].Place - corners[i].Place;
+            Area += MathF.Abs(a.X * b.Y - a.Y * b.X) / 2;
+        }
+    }
 }

@@ -55,6 +55,24 @@ public class PointerTests
     }
 
     [Fact]
+    public void Through_a_hole_one_thing_can_be_seen_and_touched()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        var shade = new HoleGraphic { IsPointerTarget = true, Hole = new(-150, -100, 300, 200), Radius = 50 };
+        var cover = SceneObject.Ui("cover").With(shade);
+        cover.RectTransform!.Place(0.5f, 0.5f, 0, 0, 800, 600);
+        Canvas.Make("canvas").Holding(Button("shown", heard), Button("hidden", heard, 300), cover);
+        host.Tap("shown");
+        Assert.Equal(["down", "up", "click"], heard);
+        Assert.Contains("covered", Assert.Throws<InvalidOperationException>(() => host.Tap("hidden")).Message);
+
+        var painter = new NoPainter();
+        cover.GetInParents<Canvas>()!.Paint(painter);
+        Assert.Equal(800 * 600 - 300 * 200 + (4 - MathF.PI) * 50 * 50, painter.Area, 100f);
+    }
+
+    [Fact]
     public void A_press_begins_inside_the_games_area_and_goes_on_at_its_edge()
     {
         using var host = new TestHost();

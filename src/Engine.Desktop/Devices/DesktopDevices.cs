@@ -20,6 +20,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
     readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
     /// <summary>Pressed since the library has looked. Only its next look tells where the pointer was, and perhaps that the button is still down.</summary>
     readonly bool[] _unseen = new bool[Buttons.Length];
+    int _unseenNotches;
     readonly List<char> _typed = [];
     readonly List<Key> _pressed = [];
     float _wheel;
@@ -57,11 +58,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
     /// <summary>To be called once for each look: some things would count twice.</summary>
     void Collect()
     {
-        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && Raylib.IsCursorOnScreen());
-        Array.Clear(_unseen);
-        _quickClicks?.Read(_unseen);
-        for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
-        _wheel += Raylib.GetMouseWheelMove();
+        CollectMouse();
         for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) _typed.Add((char)letter);
         for (int key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
@@ -69,6 +66,19 @@ public sealed class DesktopDevices : IDevices, IDisposable
                 if ((int)from == key) _pressed.Add(to);
         foreach (var (from, to) in Keys)
             if (Raylib.IsKeyPressedRepeat(from)) _pressed.Add(to);
+    }
+
+    void CollectMouse()
+    {
+        bool isOurs = Raylib.IsCursorOnScreen();
+        int notches = _unseenNotches;
+        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && isOurs);
+
+        Array.Clear(_unseen);
+        _unseenNotches = _quickClicks?.Read(_unseen) ?? 0;
+        for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
+        // The library's own word counts only for a wheel of which nobody else has heard.
+        if (isOurs) _wheel += notches != 0 || _unseenNotches != 0 ? notches : Raylib.GetMouseWheelMove();
     }
 }
 

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Hears of every press on X11. The library only knows what is down at the moment in which it looks: a click that is over by then, as in a slow frame,
-/// never was.
+/// Hears of every press and every notch of the wheel on X11. The library only knows what is down at the moment in which it looks, and the last notch:
+/// a click that is over by then, as in a slow frame, never was.
 /// </summary>
 sealed unsafe partial class QuickClicks : IDisposable
 {
@@ -48,9 +48,12 @@ sealed unsafe partial class QuickClicks : IDisposable
         return null;
     }
 
-    /// <summary>Marks the buttons that went down since the last call: left, right, middle.</summary>
-    public void Read(Span<bool> pressed)
+    /// <summary>What has happened since the last call.</summary>
+    /// <param name="pressed">Marked where a button went down: left, right, middle.</param>
+    /// <returns>Notches of the wheel, away from the user positive.</returns>
+    public int Read(Span<bool> pressed)
     {
+        int notches = 0;
         byte* found = stackalloc byte[EventLength];
         while (XPending(_display) > 0)
         {
@@ -58,9 +61,17 @@ sealed unsafe partial class QuickClicks : IDisposable
             if (Number(found, TypeAt) != GenericEvent || Number(found, ExtensionAt) != _extension || XGetEventData(_display, found) == 0) continue;
             int button = Number(found, KindAt) == RawButtonPress ? Number(*(byte**)(found + DataAt), ButtonAt) : 0;
             XFreeEventData(_display, found);
-            // X counts the middle one before the right one.
-            if (button is >= 1 and <= 3) pressed[button == 1 ? 0 : 4 - button] = true;
+            // For X the wheel is two more buttons, and the middle one comes before the right one.
+            switch (button)
+            {
+                case 1: pressed[0] = true; break;
+                case 2: pressed[2] = true; break;
+                case 3: pressed[1] = true; break;
+                case 4: notches++; break;
+                case 5: notches--; break;
+            }
         }
+        return notches;
 
         static int Number(byte* record, int at) => *(int*)(record + at);
     }

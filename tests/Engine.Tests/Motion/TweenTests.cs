@@ -44,6 +44,42 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_sequence_within_a_sequence_runs_forwards_backwards_and_anew()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing").Transform;
+        var told = new List<string>();
+        var inner = new Sequence().Append(thing.MoveLocalXTo(4, 1).SetEase(Ease.Linear)).AppendCallback(() => told.Add("inner"));
+        var whole = new Sequence(thing).AppendInterval(1)
+            .Append(inner).Join(thing.MoveLocalYTo(0, 1).From(4).SetEase(Ease.Linear))
+            .AppendCallback(() => told.Add("whole")).SetDelay(0.5f).KeptWhenDone().Paused();
+        Assert.Equal((2, 4f), (whole.Length, thing.LocalPosition.Y));
+        host.Run(1);
+        Assert.Equal(0, whole.Progress);
+
+        whole.Play();
+        At(2, 2, 2);
+        At(1, 4, 0);
+        Assert.Equal(["inner", "whole"], told);
+        whole.PlayBackwards();
+        At(0.25f, 3, 1);
+        At(2, 0, 4);
+        Assert.Equal(2, told.Count);
+        whole.Restart(withDelay: false);
+        At(1.5f, 2, 2);
+        whole.Kill();
+        At(1, 2, 2);
+        Assert.Equal(2, told.Count);
+
+        void At(float seconds, float x, float y)
+        {
+            host.Run(seconds);
+            Assert.Equal(x, thing.LocalPosition.X, 0.1f);
+            Assert.Equal(y, thing.LocalPosition.Y, 0.1f);
+        }
+    }
+
+    [Fact]
     public void Loops_swing_back_kills_stop_and_a_dead_target_ends_in_silence()
     {
         using var host = new TestHost();

@@ -51,15 +51,15 @@ public static class Tweens
         }, 1, Mix);
     }
 
-    /// <summary>Strikes the scale and lets it swing back to where it was.</summary>
+    /// <summary>Strikes the scale and lets it swing back to where it was, also when it is struck again meanwhile.</summary>
     public static ValueTween<float> PunchScale(this Transform target, Vector3 amount, float seconds, int swings = 10)
     {
-        Vector3? start = null;
+        float shown = 0;
         var punch = new ValueTween<float>(target, seconds, static () => 0, share =>
         {
-            var rest = start ??= target.LocalScale;
             float swing = share >= 1 ? 0 : (1 - share) * MathF.Sin(share * swings * MathF.PI / 2);
-            target.LocalScale = rest + amount * swing;
+            target.LocalScale += amount * (swing - shown);
+            shown = swing;
         }, 1, Mix);
         punch.UseEase(Ease.Linear);
         return punch;

@@ -102,6 +102,24 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_jump_flies_over_the_middle_and_a_punch_swings_back()
+    {
+        using var host = new TestHost();
+        var thing = new SceneObject("thing").Transform;
+        thing.JumpTo(new(4, 0, 0), height: 3, jumps: 1, 1).SetEase(Ease.Linear);
+        thing.PunchScale(new(0.5f), 1);
+        host.Run(0.1f);
+        Assert.True(thing.LocalScale.X > 1.3f);
+        host.Run(0.4f);
+        Assert.Equal(2, thing.Position.X, 0.1f);
+        Assert.Equal(3, thing.Position.Y, 0.1f);
+        thing.PunchScale(new(0.5f), 1);
+        host.Run(1.1f);
+        Assert.Equal(new(4, 0, 0), thing.Position);
+        Assert.Equal(1, thing.LocalScale.X, 1e-4f);
+    }
+
+    [Fact]
     public void Motions_follow_the_games_time_unless_they_ask_for_the_real_one()
     {
         using var host = new TestHost();

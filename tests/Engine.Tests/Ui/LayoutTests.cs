@@ -84,16 +84,18 @@ public class LayoutTests
         Assert.InRange(label.Get<Label>()!.Layout.Size.X, 300, 500.5f);
     }
 
-    [Fact]
-    public void A_bubble_grows_with_its_text()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_bubble_grows_with_its_text(bool stretches)
     {
         using var host = new TestHost();
         var text = new Label { Text = "Roll!", Size = 40, Wraps = true };
-        var bubble = SceneObject.Ui("bubble").With(new VerticalLayout { FitsHeight = true, Padding = new(20) })
+        var bubble = SceneObject.Ui("bubble").With(new VerticalLayout { FitsHeight = true, Padding = new(20), Stretches = stretches })
             .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true }));
-        text.RectTransform!.Place(0.5f, 0.5f, 0, 0, 300, 10);
+        bubble.RectTransform!.Place(0.5f, 0.5f, 0, 0, 340, 10);
+        text.RectTransform!.Place(0.5f, 0.5f, 0, 0, stretches ? 10 : 300, 10);
         Canvas.Make("canvas").Holding(bubble);
-        Assert.Equal(80, bubble.RectTransform!.Size.Y);
+        Assert.Equal(80, bubble.RectTransform.Size.Y);
         text.Text = "Roll the dice, and the king hops along the ring";
         Assert.Equal(40 + text.Layout.Size.Y, bubble.RectTransform.Size.Y);
         Assert.True(text.Layout.TextSize == 40 && text.Layout.Size.Y >= 120);

@@ -72,7 +72,8 @@ public abstract class LayoutGroup : Component
     protected abstract void Arrange(List<RectTransform> members, Vector2 space);
 
     /// <summary>What an element needs: what it asks for, what its own layout or text needs, or the size it has.</summary>
-    protected static Vector2 SizeOf(RectTransform member)
+    /// <param name="width">The one it is going to get, where that is settled.</param>
+    protected static Vector2 SizeOf(RectTransform member, float? width = null)
     {
         var owner = member.SceneObject;
         if (owner.Get<LayoutElement>()?.Preferred is { } preferred) return preferred;
@@ -82,7 +83,9 @@ public abstract class LayoutGroup : Component
             return new(inner.FitsWidth ? needed.X : own.X, inner.FitsHeight ? needed.Y : own.Y);
         }
         if (owner.Get<Label>() is not { } label || owner.Get<LayoutElement>() is not { FitsText: true }) return member.Size;
-        return label.Wraps ? new(member.Size.X, label.PreferredSize.Y) : label.PreferredSize;
+        float line = width ?? member.Size.X;
+        var text = label.SizeAt(line);
+        return label.Wraps ? text with { X = line } : text;
     }
 
     protected static float FlexibleOf(RectTransform member) => member.SceneObject.Get<LayoutElement>()?.Flexible ?? 0;

@@ -13,12 +13,14 @@ public abstract class LineLayout : LayoutGroup
     /// <summary>0 for a row, 1 for a column.</summary>
     private protected abstract int Along { get; }
 
+    float? WidthOfAll => Stretches && Along == 1 && !FitsWidth ? RectTransform!.Size.X - Padding.Left - Padding.Right : null;
+
     protected override Vector2 MeasureContent(List<RectTransform> members)
     {
         float length = Spacing[Along] * Math.Max(0, members.Count - 1), breadth = 0;
         foreach (var member in members)
         {
-            var size = SizeOf(member);
+            var size = SizeOf(member, WidthOfAll);
             length += size[Along];
             breadth = MathF.Max(breadth, size[1 - Along]);
         }
@@ -33,7 +35,7 @@ public abstract class LineLayout : LayoutGroup
         float place = shares > 0 ? 0 : rest * (Along == 0 ? Align.X : 1 - Align.Y);
         foreach (var member in members)
         {
-            var size = SizeOf(member);
+            var size = SizeOf(member, WidthOfAll);
             if (shares > 0) size[Along] = MathF.Max(0, size[Along] + rest * FlexibleOf(member) / shares);
             if (Stretches) size[1 - Along] = space[1 - Along];
             float aside = (space[1 - Along] - size[1 - Along]) * Align[1 - Along];

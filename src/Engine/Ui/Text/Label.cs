@@ -44,14 +44,14 @@ public sealed class Label : Graphic
     public TextStyle Style { get; set; }
 
     /// <summary>What the text needs at its full size; a text that wraps is measured at the rectangle's width.</summary>
-    public Vector2 PreferredSize
+    public Vector2 PreferredSize => SizeAt(RectTransform!.Size.X);
+
+    /// <summary>What the text needs at its full size in a rectangle of this width.</summary>
+    internal Vector2 SizeAt(float width)
     {
-        get
-        {
-            float width = _wraps ? RectTransform!.Size.X : float.PositiveInfinity;
-            if (_fullLayout is null || _fullWidth != width) (_fullLayout, _fullWidth) = (LayOut(_size, width), width);
-            return _fullLayout.Size;
-        }
+        if (!_wraps) width = float.PositiveInfinity;
+        if (_fullLayout is null || _fullWidth != width) (_fullLayout, _fullWidth) = (LayOut(_size, width), width);
+        return _fullLayout.Size;
     }
 
     /// <summary>The text as it stands in its rectangle now.</summary>

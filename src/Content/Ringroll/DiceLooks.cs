@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Ringroll.Dices;
 using Content.Models;
 using Content.Models.Board;
@@ -11,6 +12,8 @@ static class DiceLooks
 {
     /// <summary>Of the board's plane, on which they lie.</summary>
     const float Ground = -0.29f;
+
+    static readonly Lazy<Model> Dot = new(static () => Forms.Ball(0.5f).Paint(0xFFF3E2).ToModel());
 
     public static void Register(Catalogue catalogue)
     {
@@ -34,21 +37,23 @@ static class DiceLooks
 
     static SceneObject Thrower()
     {
-        SceneObject offset = new("offset"), figure = new("figure");
-        var dust = new Particles
-        {
-            Models = [Forms.Ball(0.5f).Paint(0xFFF3E2).ToModel()], Tints = [Color.Of(0xFFF3E2), Color.Of(0xFFE0B8), Color.Of(0xE8D0F0)],
-            Burst = 5, Size = new(0.07f, 0.15f), Speed = new(1.2f, 2.6f), Life = new(0.35f, 0.6f),
-        };
+        SceneObject offset = new("offset"), way = new("way"), figure = new("figure");
+        Particles dust = Dust(5), trace = Dust(7);
+        var left = new LeavesDust(figure.Transform, trace);
         // Below the die wherever it bounces.
         var foot = new SceneObject("foot").With(dust);
         DiceThrow[] ways = [new(-900, 200, 1.4f), new(-1080, -240, -1.8f), new(-720, 320, 0.6f), new(-990, -130, -0.8f)];
         var animator = new Animator();
         for (int i = 0; i < ways.Length; i++)
         {
-            var way = ways[i];
+            var thrown = ways[i];
             animator.State(new AnimationClip($"throw_{i}")
-                .Value(time => way.Show(time, figure.Transform, foot.Transform), 0, 1)
+                .Do(0, () =>
+                {
+                    left.Play();
+                    way.Transform.LocalEuler = new(0, ToComeOverTheTiles(offset.Transform), 0);
+                })
+                .Value(time => thrown.Show(time, figure.Transform, foot.Transform), 0, 1)
                 .Do(DiceThrow.FirstBounce, () =>
                 {
                     Sound.Play("dice");
@@ -59,6 +64,25 @@ static class DiceLooks
         var proxy = new AnimatorProxy();
         return new SceneObject("thrower")
             .With(animator, proxy, new DiceAnimatorView { OffsetContainer = offset.Transform, FigureContainer = figure.Transform, Animator = proxy })
-            .Holding(offset.Holding(figure, foot));
+            .Holding(offset.Holding(way.Holding(figure, foot)), new SceneObject("trace").With(trace, left));
     }
+
+    /// <summary>
+    /// How far to turn a throw, in degrees, so that it leads from the far side of the board to the place where the die will lie. From anywhere else it would
+    /// go through houses and the token.
+    /// </summary>
+    static float ToComeOverTheTiles(Transform landing)
+    {
+        const float mostAside = 50;
+        var (place, ahead) = (landing.LocalPosition, Vector3.Transform(Vector3.UnitZ, landing.LocalRotation));
+        if (MathF.Abs(place.X) + MathF.Abs(place.Z) < 0.1f) return 0;
+        float aside = MathF.IEEERemainder(float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z) - MathF.Atan2(place.X, place.Z)), 360);
+        return aside * (mostAside / 180 - 1);
+    }
+
+    static Particles Dust(int burst) => new()
+    {
+        Models = [Dot.Value], Tints = [Color.Of(0xFFF3E2), Color.Of(0xFFE0B8), Color.Of(0xE8D0F0)], Burst = burst, Size = new(0.07f, 0.15f),
+        Speed = new(1.2f, 2.6f), Life = new(0.35f, 0.6f),
+    };
 }

@@ -9,7 +9,7 @@ namespace Content.Ringroll.Screens;
 /// <summary>The part of the board's screen that is shown in jail: throws, fee and freedom on one paper.</summary>
 public static class JailScreen
 {
-    const float Width = 920, Height = 560;
+    const float Width = 900, Height = 560;
 
     /// <summary>Pictures for the throws. They stand for shares of them, if a visit has more or fewer.</summary>
     const int Throws = 3;

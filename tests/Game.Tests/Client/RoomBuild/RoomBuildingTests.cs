@@ -19,12 +19,17 @@ public sealed class RoomBuildingTests
         Assert.Equal("japan_doors_broken", Shown(game, 2));
         Assert.True(HasFlag(game, 2));
         int gold = Balance(game, "gold"), price = (int)game.Get<IRoomService>().GetCurrentRoomNextStepPrice()!.FirstPriceValue;
+        var camera = Camera.Active!.Transform.Position;
 
         game.Host.Tap("build");
         game.Host.Run(3);
+        Assert.True(System.Numerics.Vector3.Distance(camera, Camera.Active!.Transform.Position) > 1);
         Assert.Equal((2, gold - price), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "gold")));
         Assert.Equal(("japan_doors_ready", "2/15"), (Shown(game, 2), game.Text("steps")));
         Assert.False(HasFlag(game, 2));
+        game.Host.Tap("close");
+        game.Host.Run(2);
+        Assert.Equal("7%", game.Host.Element("go_build")!.Find("progress")!.Get<Label>()!.Text);
         Assert.Empty(game.Errors);
     }
 
@@ -60,6 +65,36 @@ public sealed class RoomBuildingTests
         Assert.True(HasFlag(game, 15));
         Assert.Single(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true, Name: "lamp" } && thing.Get<WorldLight>() != null);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>What is worn goes with the broken piece, what decorates comes with the new one, and locks stand only before those who build.</summary>
+    [Fact]
+    public void TheWallsAndTheLockFollowWhatThePlayerDoes()
+    {
+        using var game = Enter(step: 2);
+        Assert.Equal([true, false, false, false], Around());
+        Assert.True(IsLockSeen());
+        game.Host.Tap("build");
+        game.Host.Run(4);
+        Assert.Equal([false, true, true, true], Around());
+        RoomBuildActivity.Instance.SetActiveAsync(false).Forget();
+        game.Host.Run(1);
+        Assert.False(IsLockSeen());
+
+        bool[] Around() => [.. Place(game, 3).Transform.Children.Where(part => part.SceneObject.Name == "around").Select(part => part.Children[0].SceneObject.ActiveSelf)];
+        bool IsLockSeen() => Place(game, 14).Find("active")!.ActiveInTree;
+    }
+
+    [Fact]
+    public void TheLastRoomSaysThatTheNextIsNotReady()
+    {
+        using var game = Enter(step: 15);
+        game.Host.Tap("complete");
+        game.Host.Run(3);
+        game.Host.Tap("next room");
+        game.Host.Run(0.3f);
+        Assert.Contains(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true } && thing.Get<Label>()?.Text.Contains("still being prepared") == true);
+        Assert.Equal(RoomIdEnum.japan, game.Get<IRoomService>().CurrentRoomId);
     }
 
     [Fact]

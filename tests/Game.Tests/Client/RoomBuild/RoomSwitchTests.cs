@@ -5,6 +5,7 @@ using Client.Gameplay.RoomBuild.Room.Events;
 using Core.Events;
 using Engine;
 using Gameplay.Conditions;
+using Gameplay.Currencies;
 using Services.Commands;
 using Services.JsonSerialization;
 
@@ -47,6 +48,30 @@ public sealed class RoomSwitchTests
         Assert.Equal([.. Enum.GetValues<RoomSwitchStepEnum>(), .. Enum.GetValues<RoomSwitchStepEnum>()], steps);
         Assert.Contains(game.Errors, error => error.Contains("\"indain\""));
         Assert.Contains(game.Errors, error => error.Contains("room_layout_indian"));
+    }
+
+    /// <summary>The board stands in the room: it has to come back whatever is missing there.</summary>
+    [Theory]
+    [InlineData("Rooms", """{"roomPresets":{}}""")]
+    [InlineData("Rooms", """{"roomPresets":{"japan":{"id":2,"viewName":"nowhere","lightId":"none","studioId":"none","steps":[{"type":"BUILD","step":2}]}}}""")]
+    [InlineData("RoomsOrder", """{"roomsOrder":[]}""")]
+    [InlineData("RoomPointer", """{"pointerViewName":"nowhere"}""")]
+    [InlineData("Economy_RoomParametricPrices", """{"parametricPrices":{}}""")]
+    public void AMissingRecordOrTemplateKeepsNobodyFromPlaying(string config, string json)
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write($"{config}.json", Encoding.UTF8.GetBytes(json));
+        using var game = new RunningGame(folder);
+        game.Host.Run(2.5f);
+        game.Host.Tap("go_build");
+        game.Host.Run(2);
+        game.Host.Tap("close");
+        game.Host.Run(2);
+        Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
+        int dice = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        game.Host.Tap("roll_dice");
+        game.Host.Run(0.5f);
+        Assert.True(game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) < dice);
     }
 
     [Fact]

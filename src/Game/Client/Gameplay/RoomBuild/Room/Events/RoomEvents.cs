@@ -15,6 +15,11 @@ public static class RoomEvents
         public RoomStepChangeInfo RoomStepChangeInfo => roomStepChangeInfo;
     }
 
+    public sealed class RoomStateChangedEvent(RoomStateEnum roomState) : GameEvent
+    {
+        public RoomStateEnum RoomState => roomState;
+    }
+
     /// <summary>For analytics: all of it is text.</summary>
     public sealed class RoomExitedEvent(string roomId, string roomState, string roomStepIndex) : GameEvent
     {

@@ -94,7 +94,7 @@ sealed class PointerDispatcher
         if (dragged is null && IsAlive(clicked) && UsableHandlerOf<IPointerClick>() == clicked) Tell<IPointerClick>(clicked!, h => h.OnPointerClick(_event));
         if (dragged != null)
         {
-            if (HandlerOf<IDrop>(Hovered) is { } under && under != dragged) Tell<IDrop>(under, h => h.OnDrop(_event));
+            if (UsableHandlerOf<IDrop>() is { } under && under != dragged) Tell<IDrop>(under, h => h.OnDrop(_event));
             if (IsAlive(dragged)) Tell<IEndDrag>(dragged, h => h.OnEndDrag(_event));
         }
         Forget();

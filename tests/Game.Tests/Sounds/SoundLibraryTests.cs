@@ -29,7 +29,18 @@ public class SoundLibraryTests
         Assert.All(settings.AllAudioPresets.Values.SelectMany(static preset => preset.ClipIds), id => Assert.Contains(id, clips));
     }
 
-    /// <summary>Music takes seconds to make: <c>tools/Sounds</c> measures it.</summary>
+    [Fact]
+    public void MusicPlaysWithoutAPauseAndItsEndLeadsToItsBeginning() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 2).AsParallel().Select(static clip =>
+    {
+        short[] samples = clip.Samples;
+        var seconds = samples.Chunk(2 * SoundClip.Rate).Select(static second => second.Max(static sample => MathF.Abs(sample)) / short.MaxValue).ToList();
+        return (clip.Name, Softest: seconds.Min(), Loudest: seconds.Max(), Seam: MathF.Abs(samples[^2] - samples[0]) / short.MaxValue);
+    }).ToList(), static music =>
+    {
+        Assert.True(music.Softest > 0.02f && music.Loudest < 0.4f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
+        Assert.True(music.Seam < 0.02f, $"{music.Name} jumps by {music.Seam} when it begins anew.");
+    });
+
     [Fact]
     public void EveryEffectIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 1).AsParallel().Select(Measure).ToList(), static sound =>
     {

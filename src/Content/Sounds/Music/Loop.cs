@@ -29,10 +29,11 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
             if (eighths[i] == ".") continue;
             // Nobody plays like a machine: the beats are a little stronger, and the eighths between them a little late.
             float accent = (i % EighthsInABar) switch { 0 => 1, 4 => 0.92f, 2 or 6 => 0.85f, _ => 0.74f };
-            float eighth = from * EighthsInABar + i + (i % 2 == 1 ? swing : 0);
+            float eighth = from * EighthsInABar + i + (i % 2 == 1 ? swing : 0), mood = MoodAt(eighth + 100 * side);
             string[] chord = eighths[i].Split('+');
             // A hand does not touch all strings at once.
-            for (int j = 0; j < chord.Length; j++) Add(NoteOf(voice, chord[j]), eighth * 30 / beatsPerMinute + j * 0.012f, volume * accent, side);
+            for (int j = 0; j < chord.Length; j++)
+                Add(NoteOf(voice, chord[j]), eighth * 30 / beatsPerMinute + j * 0.012f + mood * 0.008f, volume * accent * (0.88f + 0.2f * mood), side);
         }
     }
 
@@ -46,6 +47,13 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
         var both = new short[_left.Length * 2];
         for (int i = 0; i < _left.Length; i++) (both[2 * i], both[2 * i + 1]) = (Mastering.ToShort(_left[i] * volume), Mastering.ToShort(_right[i] * volume));
         return both;
+    }
+
+    /// <summary>From 0 to 1, the same at every start: no two touches of a player are quite alike.</summary>
+    static float MoodAt(float place)
+    {
+        float value = MathF.Sin(place * 12.9898f) * 437.58f;
+        return value - MathF.Floor(value);
     }
 
     Wave NoteOf(Func<string, Wave> voice, string note)

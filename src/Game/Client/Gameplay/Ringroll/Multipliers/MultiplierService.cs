@@ -13,7 +13,7 @@ public sealed class MultiplierService(
     const string RequestPoint = "MultiplierItemUsed";
 
     readonly List<IRollMultiplier> _multipliers = [];
-    int _multiplierIndex;
+    int _chosenIndex;
 
     public event Action? MultiplierValueChanged;
 
@@ -21,6 +21,9 @@ public sealed class MultiplierService(
 
     int Balance => currencyService.GetBalanceValue(GameCurrencyConsts.DICE);
     int[] Values => config.Config.Multipliers;
+
+    /// <summary>A new configuration may have fewer multipliers.</summary>
+    int Index => Math.Min(_chosenIndex, Values.Length - 1);
 
     int MaxIndex
     {
@@ -33,21 +36,21 @@ public sealed class MultiplierService(
 
     public MultiplierInfo GetCurrentMultiplierInfo()
     {
-        int baseMultiplier = Values[Math.Min(_multiplierIndex, Values.Length - 1)], total = baseMultiplier;
+        int baseMultiplier = Values[Index], total = baseMultiplier;
         foreach (var extra in _multipliers) total *= extra.Multiplier;
-        return new(_multiplierIndex, baseMultiplier, total);
+        return new(Index, baseMultiplier, total);
     }
 
     public void IncrementMultiplier()
     {
-        int next = (_multiplierIndex + 1) % (MaxIndex + 1);
+        int next = (Index + 1) % (MaxIndex + 1);
         Set(Values[next] > Balance ? 0 : next);
     }
 
     public void CheckThresholds()
     {
-        if (Values[_multiplierIndex] <= Balance) return;
-        Set(HighestCovered(Values.Length - 1) ?? _multiplierIndex);
+        if (Values[Index] <= Balance) return;
+        Set(HighestCovered(Values.Length - 1) ?? Index);
     }
 
     public void RegisterMultiplier(IRollMultiplier multiplier) => _multipliers.Add(multiplier);
@@ -57,7 +60,7 @@ public sealed class MultiplierService(
     public void SetMaxMultiplier()
     {
         int balance = Balance, max = MaxIndex;
-        while (_multiplierIndex < max && Values[_multiplierIndex] < balance && Values[_multiplierIndex + 1] <= balance) IncrementMultiplier();
+        while (Index < max && Values[Index] < balance && Values[Index + 1] <= balance) IncrementMultiplier();
     }
 
     public void TrySetMultiplierIndex(int multiplierIndex)
@@ -79,7 +82,7 @@ public sealed class MultiplierService(
 
     void Set(int index)
     {
-        _multiplierIndex = index;
+        _chosenIndex = index;
         MultiplierValueChanged?.Invoke();
     }
 }

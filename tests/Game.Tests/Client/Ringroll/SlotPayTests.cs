@@ -1,0 +1,61 @@
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.DiceRolling.Chains;
+using Client.Gameplay.Ringroll.Market;
+using Client.Gameplay.Ringroll.Multipliers;
+using Core.Logging;
+using Core.Patterns.Chains;
+using Gameplay.Rewards.Kinds;
+using Services.Profile;
+using Services.Profile.Inventory;
+using Services.Storage.Session;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>What the slots of the default board give.</summary>
+public sealed class SlotPayTests : IDisposable
+{
+    readonly RunningGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    string Pay(int slot) => string.Join(" + ", RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).GetRewards().Select(static reward => reward switch
+    {
+        BalanceRewardData balance => $"{balance.Count} {balance.BalanceType}",
+        CustomActionRewardData action => $"{action.Count} {action.ActionTypeParsed}",
+        _ => reward.GetType().Name,
+    }));
+
+    [Fact]
+    public void Each_kind_pays_by_its_own_rule_and_the_multiplier()
+    {
+        _game.Host.Run(1);
+        var multipliers = _game.Get<IRollMultiplierService>();
+        Assert.Equal(["240 gold", "30 gold", "150 gold + 1 dice"], new[] { 30, 1, 10 }.Select(Pay));
+
+        // Three times by choice, twice by a booster.
+        multipliers.TrySetMultiplierIndex(2);
+        _game.Get<IInventoryService>().TryChangeItemCount("x2", 1, out _, "test");
+        Assert.Equal((3, 6), (multipliers.GetCurrentMultiplierInfo().BaseMultiplier, multipliers.GetCurrentMultiplierInfo().TotalMultiplier));
+        Assert.Equal(["1440 gold", "180 gold", "900 gold + 6 dice", "6 OpenChanceCard"], new[] { 30, 1, 10, 3 }.Select(Pay));
+        Assert.Contains(Pay(5), new[] { "6 StartTower", "6 StartLuckyBox" });
+        // Harm comes once, whatever is played for.
+        Assert.Equal(["1 GoToJail", "1 Catapult", "-24 gold"], new[] { 20, 0, 6 }.Select(Pay));
+    }
+
+    [Theory]
+    [InlineData(28, 5, 1), InlineData(26, 4, 1), InlineData(30, 4, 0), InlineData(31, 9, 0)]
+    public void A_lap_counts_when_the_token_comes_to_its_start_and_the_market_pays_for_it(int from, int total, int laps)
+    {
+        var session = _game.Get<ISessionDataStorage>();
+        int[] steps = [.. Enumerable.Range(from, total + 1).Select(static slot => slot % 40)];
+        new CheckFullCyclePassedChainHandler(steps, session, _game.Get<IProfileService>(), RingrollConsts.ActorStartSlotIndex, _game.Get<ILogsService>())
+            .Run(new CallbackChainParams(null));
+        var market = _game.Get<IMarketService>();
+        Assert.Equal(1 + laps, market.Cycles);
+        Assert.Equal(laps, _game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.BoardFullCyclesDoneInt), 0));
+        Assert.Equal(laps == 0 ? "150 gold + 1 dice" : "300 gold + 1 dice", Pay(10));
+        RingrollActivity.Instance.FieldController.GetSlotViewModel(10).RiseRewardsApplied();
+        Assert.Equal(1, market.Cycles);
+    }
+}

@@ -47,10 +47,16 @@ public sealed class TestHost : IDisposable
             if (Clock.Seconds > end) throw new TimeoutException($"After {atMost} seconds: {what}");
     }
 
-    public void Press(Vector2 pixel)
+    /// <summary>Between <see cref="Press"/> and <see cref="Release"/> this drags.</summary>
+    public void MovePointer(Vector2 pixel)
     {
         Platform.Devices.Next.Pointer = pixel + Screen.InWindow.Min;
         Frame();
+    }
+
+    public void Press(Vector2 pixel)
+    {
+        MovePointer(pixel);
         Platform.Devices.Next.Buttons[0] = true;
         Frame();
     }

@@ -33,8 +33,7 @@ public class PointerTests
 
         heard.Clear();
         host.Press(Screen.Size / 2);
-        host.Platform.Devices.Next.Pointer = new(5, 5);
-        host.Frame();
+        host.MovePointer(new(5, 5));
         host.Release();
         Assert.Equal(["down", "exit", "up"], heard);
 
@@ -119,11 +118,10 @@ public class PointerTests
             Box("coin", 0, PointerEventKind.Click, PointerEventKind.BeginDrag, PointerEventKind.EndDrag), Box("purse", 300, PointerEventKind.Drop));
 
         host.Press(Screen.Size / 2);
-        host.Platform.Devices.Next.Pointer += new Vector2(UiPointer.DragThreshold / 2, 0);
+        host.MovePointer(Screen.Size / 2 + new Vector2(UiPointer.DragThreshold / 2, 0));
         host.Release();
         host.Press(Screen.Size / 2);
-        host.Platform.Devices.Next.Pointer += new Vector2(300 / Canvas.UnitsPerPixel, 0);
-        host.Frame();
+        host.MovePointer(Screen.Size / 2 + new Vector2(300 / Canvas.UnitsPerPixel, 0));
         host.Release();
         Assert.Equal(["coin Click", "coin BeginDrag coin", "purse Drop coin", "coin EndDrag coin"], heard);
     }
@@ -187,8 +185,7 @@ public class PointerTests
         void Throw()
         {
             host.Press(Screen.Size / 2);
-            host.Platform.Devices.Next.Pointer += new Vector2(0, 80);
-            host.Frame();
+            host.MovePointer(Screen.Size / 2 + new Vector2(0, 80));
             host.Release();
         }
     }

@@ -36,6 +36,18 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
         TakeSetAside(other);
     }
 
+    public override bool IsDamaged => Components.Values.Any(static component => component is UnreadProfileComponent);
+
+    public override void Mend(BaseData newPlayer)
+    {
+        foreach (var (key, component) in ((ProfileData)newPlayer).Components)
+        {
+            if (Components.GetValueOrDefault(key) is not UnreadProfileComponent unread) continue;
+            SetAside(key, unread);
+            Components[key] = component;
+        }
+    }
+
     public override Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter) => Components
         .Where(entry => entry.Value is not UnreadProfileComponent)
         .ToDictionary(entry => entry.Key, entry => entry.Value.AsRemote(jsonConverter));

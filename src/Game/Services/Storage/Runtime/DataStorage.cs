@@ -36,6 +36,7 @@ public sealed class DataStorage<T>(
                 logsService.Verbose($"[Data AFTER = {LoggedText.Of(data)}]");
                 _data.ReplaceByNewData(data);
             }
+            Mend(_data);
             _dataSource = DataSourceEnum.Current;
         }
         _isRemoteMerged = remote?.Data is not null;
@@ -60,7 +61,14 @@ public sealed class DataStorage<T>(
         if (!response.HasData && fromConfigRepository is not null) response = fromConfigRepository.Load();
         // An untouched default must yield to any real copy, so it is remembered as what it is.
         _dataSource = response.Source == DataSourceEnum.FromConfig ? response.Source : DataSourceEnum.Current;
-        return response.Data ?? throw new InvalidOperationException($"There is no {typeof(T).Name} to start with.");
+        var data = response.Data ?? throw new InvalidOperationException($"There is no {typeof(T).Name} to start with.");
+        Mend(data);
+        return data;
+    }
+
+    void Mend(T data)
+    {
+        if (data.IsDamaged && fromConfigRepository?.Load().Data is { } newPlayer) data.Mend(newPlayer);
     }
 
     async Task<DataResponse<T>?> LoadRemote()

@@ -36,14 +36,13 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
         TakeSetAside(other);
     }
 
-    public override bool IsDamaged => Components.Values.Any(static component => component is UnreadProfileComponent);
-
-    public override void Mend(BaseData newPlayer)
+    public override void Complete(BaseData newPlayer)
     {
         foreach (var (key, component) in ((ProfileData)newPlayer).Components)
         {
-            if (Components.GetValueOrDefault(key) is not UnreadProfileComponent unread) continue;
-            SetAside(key, unread);
+            var own = Components.GetValueOrDefault(key);
+            if (own is not (null or UnreadProfileComponent)) continue;
+            if (own is not null) SetAside(key, own);
             Components[key] = component;
         }
     }

@@ -112,8 +112,8 @@ public sealed class DamagedSaveTests : IDisposable
             using var game = new SavedGame(new DiskFolder(_path));
             Assert.True(game.Sessions == 5 + start, what);
             Assert.Contains(game.Logs.At(LogslevelEnum.Exception), line => line.Contains("can't be read and is kept as it is"));
-            // What can't be read begins as for a new player.
-            Assert.Equal(key == "Inventory" ? 1 : 0, game.Inventory.GetCount("x2"));
+            // What is missing or can't be read begins as for a new player.
+            Assert.Equal(1, game.Inventory.GetCount("x2"));
             game.Inventory.TryChangeItemCount("x4", 1, out _, "test");
             game.Save(SaveProfileLocationEnum.AppPaused);
             Assert.Equal(1 + start, game.Inventory.GetCount("x4"));

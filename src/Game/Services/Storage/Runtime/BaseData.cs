@@ -11,11 +11,8 @@ public abstract class BaseData
     /// <summary>Takes over the content of another copy; this object itself stays, because features hold on to it.</summary>
     public abstract void ReplaceByNewData(BaseData data);
 
-    /// <summary>Some of it could not be read.</summary>
-    public virtual bool IsDamaged => false;
-
-    /// <summary>Takes from the data of a new player what could not be read here, so that the game can be played.</summary>
-    public virtual void Mend(BaseData newPlayer) { }
+    /// <summary>Takes from the data of a new player what is missing here or could not be read: a board without a token is no game.</summary>
+    public virtual void Complete(BaseData newPlayer) { }
 
     /// <summary>What goes to the cloud save, entry by entry.</summary>
     public abstract Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter);

@@ -36,7 +36,7 @@ public sealed class DataStorage<T>(
                 logsService.Verbose($"[Data AFTER = {LoggedText.Of(data)}]");
                 _data.ReplaceByNewData(data);
             }
-            Mend(_data);
+            Complete(_data);
             _dataSource = DataSourceEnum.Current;
         }
         _isRemoteMerged = remote?.Data is not null;
@@ -62,13 +62,13 @@ public sealed class DataStorage<T>(
         // An untouched default must yield to any real copy, so it is remembered as what it is.
         _dataSource = response.Source == DataSourceEnum.FromConfig ? response.Source : DataSourceEnum.Current;
         var data = response.Data ?? throw new InvalidOperationException($"There is no {typeof(T).Name} to start with.");
-        Mend(data);
+        Complete(data);
         return data;
     }
 
-    void Mend(T data)
+    void Complete(T data)
     {
-        if (data.IsDamaged && fromConfigRepository?.Load().Data is { } newPlayer) data.Mend(newPlayer);
+        if (fromConfigRepository?.Load().Data is { } newPlayer) data.Complete(newPlayer);
     }
 
     async Task<DataResponse<T>?> LoadRemote()

@@ -8,13 +8,14 @@ public sealed class DesktopWindow : IWindow
     const int FirstWidth = 540, FirstHeight = 960;
     const float ShareOfMonitor = 0.85f;
 
-    readonly PosixSignalRegistration _endOfSession;
+    readonly PosixSignalRegistration[] _endsOfSession;
     volatile bool _asksToEnd;
 
     internal DesktopWindow(string title)
     {
-        // Logging out or a kill ends the game like its close button: with everything saved.
-        _endOfSession = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => _asksToEnd = signal.Cancel = true);
+        // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved.
+        PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+        _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal => _asksToEnd = signal.Cancel = true))];
         StartFailure.Watch();
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
@@ -49,7 +50,7 @@ public sealed class DesktopWindow : IWindow
 
     internal void Close()
     {
-        _endOfSession.Dispose();
+        foreach (var end in _endsOfSession) end.Dispose();
         Raylib.CloseWindow();
     }
 }

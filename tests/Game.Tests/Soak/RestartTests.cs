@@ -1,6 +1,8 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using Client.Gameplay.Ringroll.Profile;
 using Engine;
+using Game.Tests.Services.Profile;
 using Services.Profile;
 
 namespace Game.Tests.Soak;
@@ -30,6 +32,23 @@ public class RestartTests
         }
         using var next = new RunningGame(folder);
         Assert.Equal(left, Content(next));
+    }
+
+    [Theory]
+    [InlineData("RingrollActor", """{"type":"RingrollActor","variant":77,"slotIndex":999}""")]
+    [InlineData("Ringroll", """{"type":"Ringroll","rents":{"999":50,"1":99,"2":-4},"charges":[-1,null],"inneritems":{"5":{"contentId":"nothing","count":-3},"6":null}}""")]
+    [InlineData("Wallet", """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null]}""")]
+    [InlineData("Inventory", """{"type":"Inventory","items":{"x2":{"id":"x2","count":-7},"x4":null,"shield":{"count":3}}}""")]
+    [InlineData("Rooms", """{"type":"Rooms","rooms":{"japan":null,"indian":{"buildStep":-5,"roomState":77}},"currentRoomId":99}""")]
+    public void A_save_full_of_nonsense_can_be_played(string component, string content)
+    {
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, Encoding.UTF8.GetBytes($$$"""{"components":{"{{{component}}}":{{{content}}}}}"""));
+        using var game = new RunningGame(folder);
+        game.Host.Run(3);
+        game.Host.Tap("roll_dice");
+        game.Host.Run(1);
+        Assert.Equal(1, game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0));
     }
 
     /// <summary>The profile without what each start moves on.</summary>

@@ -17,6 +17,14 @@ public sealed class JsonRecord(JToken json)
 
     public void Set(string member, object value) => json[Find(member) is { Parent: JProperty found } ? found.Name : member] = JToken.FromObject(value);
 
+    /// <summary>Takes out every null: a member that is missing keeps its default, and a list has no holes that somebody falls into.</summary>
+    public void DropNulls()
+    {
+        if (json is not JContainer container) return;
+        foreach (var value in container.Descendants().Where(static value => value.Type == JTokenType.Null).ToList())
+            (value.Parent is JProperty member ? member : value).Remove();
+    }
+
     public override string ToString() => json.ToString(Formatting.None);
 
     internal void WriteTo(JsonWriter writer) => json.WriteTo(writer);

@@ -84,6 +84,8 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     void CompleteStart()
     {
+        // The save may be damaged, or the board have fewer slots than it had.
+        if (Token.SlotIndex < 0 || Token.SlotIndex >= FieldController.SlotsCount) Token.SlotIndex = 0;
         PlaceToken();
         FieldController.SlotViewArrived += slotIndex =>
         {

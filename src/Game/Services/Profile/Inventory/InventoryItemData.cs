@@ -9,7 +9,9 @@ public sealed class InventoryItemData(string id, int count)
     public event Action<int>? CountChanged;
 
     public string Id { get; private set; } = id;
-    public int Count { get; private set; } = count;
+
+    /// <summary>A damaged save may hold less than nothing.</summary>
+    public int Count { get => Math.Max(0, field); private set; } = count;
 
     /// <summary>Items of the merge board are <see cref="InventoryItemTypeEnum.none"/>.</summary>
     public InventoryItemTypeEnum ItemTypeParsed => InventoryUtils.Parse(Id);

@@ -7,7 +7,7 @@ public sealed class ProfileComponentConverter(ILogsService logsService) : JsonCr
 {
     protected override ProfileComponent Create(Type objectType, JsonRecord record)
     {
-        ProfileComponentMigrationUtils.MigrateProfileComponent(record);
+        ProfileComponentMigrationUtils.MigrateProfileComponent(record).DropNulls();
         string? type = record.Text("type");
         if (!Enum.TryParse(type, ignoreCase: true, out ProfileComponentTypeEnum key) || ProfileComponentRegistry.Create(key.ToString()) is not { } component)
             throw new ArgumentOutOfRangeException(nameof(record), type, "There is no profile component of this type.");

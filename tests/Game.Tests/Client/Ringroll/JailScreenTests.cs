@@ -65,6 +65,18 @@ public sealed class JailScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_panel_comes_only_when_there_is_something_on_it()
+    {
+        _model.SetVisible(new(true, isAnimated: true, 1));
+        _game.Host.Run(0.6f);
+        Assert.True(_game.Host.Element("paper")!.RectTransform!.ScreenRect.MaxY <= 0);
+        _model.Start();
+        _game.Host.Run(0.6f);
+        Assert.True(_game.Host.Element("paper")!.RectTransform!.ScreenRect.Y > 0);
+        Assert.Equal(1, _game.Host.Element("progress")!.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void Nobody_waits_for_ever_for_a_visit_whose_screen_is_taken_away()
     {
         Enter("x");

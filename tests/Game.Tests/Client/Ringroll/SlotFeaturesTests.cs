@@ -5,6 +5,7 @@ using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Market;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.Ringroll.Rent.Houses;
@@ -18,6 +19,7 @@ using Gameplay.Rewards;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 using Services.Profile;
+using Services.Storage.Session;
 
 namespace Game.Tests.Client.Ringroll;
 
@@ -144,6 +146,29 @@ public sealed class SlotFeaturesTests : IDisposable
         slot.HoldForToken();
         slot.ClearPaidItem();
         Assert.Equal("", Pays());
+    }
+
+    // ---- the market ------------------------------------------------------------------------
+
+    [Fact]
+    public void The_market_pays_more_with_every_lap_until_it_has_paid()
+    {
+        var session = new SessionDataStorage();
+        var market = new MarketService(session, _game.Profile, Config<MarketConfig>(RingrollProjectConfigKeyEnum.Economy_MarketConfig));
+        int first = Gold(), last = first;
+        for (int lap = 2; lap <= 32; lap++)
+        {
+            session.IncrementValue(RingrollConsts.RingrollFullCyclesPassedCount, 1, out _);
+            Assert.Equal(lap, market.Cycles);
+            Assert.True(Gold() > last, $"lap {lap} pays {Gold()} after {last}");
+            last = Gold();
+        }
+        session.IncrementValue(RingrollConsts.RingrollFullCyclesPassedCount, 8, out _);
+        Assert.Equal(last, Gold());
+        market.ResetCycle();
+        Assert.Equal((1, first), (market.Cycles, Gold()));
+
+        int Gold() => market.GetMarketRewards().Do([]).First(reward => reward.RewardId == "balance_gold").Count;
     }
 
     // ---- chargers --------------------------------------------------------------------------

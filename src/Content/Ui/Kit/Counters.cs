@@ -54,7 +54,7 @@ public static class Counters
         balance.BalanceChanged.AddListener(text => number.Text = text);
         var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
         target.HeldBack.AddListener(balance.ChangeOffsetAtOnce);
-        target.BeforeFly.AddListener(balance.ChangeOffset);
+        target.BeforeFly.AddListener(balance.ChangeOffsetAtOnce);
         target.CoinArrived.AddListener(amount =>
         {
             balance.ChangeOffset(amount);

@@ -27,10 +27,10 @@ public static class CornerPieces
     public static Shape Ware(int place)
     {
         uint[] fruit = [0xF2953C, 0xE8273F, 0x7CC84A, 0xFFD24A];
-        return Ball(0.075f).At(-0.31f + place % 4 * 0.206f, 0.285f, -0.13f + place / 4 * 0.17f).Paint(fruit[place % 4], 0.8f);
+        return Ball(0.115f).At(-0.31f + place * 0.206f, 0.36f, -0.26f).Paint(fruit[place], 0.8f);
     }
 
-    public const int MostWares = 8;
+    public const int MostWares = 4;
 
     public static Shape FullStall() => Stall().Add(Many(MostWares, Ware));
 

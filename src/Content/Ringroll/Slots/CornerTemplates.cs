@@ -48,12 +48,15 @@ static class CornerTemplates
         var wares = Array.ConvertAll(Wares.Value, static ware => Seen("ware", ware));
         var stall = Seen("stall", Stall.Value).Holding(wares);
         stall.Transform.LocalPosition = new(0, 0, 0.12f);
-        slot.Emblem.Holding(stall);
+        var times = SlotText.Lying(0.36f, front: 0.42f);
+        times.Outline = 0x9A4A10;
+        slot.Emblem.Holding(stall, times.SceneObject);
 
         var view = new MarketSlotView { Parts = slot.Parts };
         view.CyclesCountChanged.AddListener(laps =>
         {
             for (int i = 0; i < wares.Length; i++) wares[i].SetActive(i < laps);
+            times.Show(laps > 1 ? $"x{laps}" : "");
         });
         return slot.As(view);
     }

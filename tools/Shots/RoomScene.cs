@@ -24,6 +24,13 @@ static class RoomScene
         Tweens.After(1, () => Press("go_build"));
     }
 
+    /// <summary>Leaves the finished room after three seconds.</summary>
+    public static void GoOn()
+    {
+        Build(15, RoomStateEnum.Done);
+        Tweens.After(3, () => Press("next room"));
+    }
+
     /// <summary>From the run-down room to the finished one: a step is bought every four seconds, and the room completed at the end.</summary>
     public static void BuyAll()
     {

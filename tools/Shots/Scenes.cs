@@ -33,6 +33,7 @@ static class Scenes
         ["room-locked"] = () => RoomScene.Build(13),
         ["room-buying"] = RoomScene.BuyAll,
         ["room-built"] = () => RoomScene.Build(15, RoomStateEnum.GetRewards),
+        ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),
         ["slots"] = SlotScene.Build,

@@ -1,15 +1,13 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.JapanRoom;
 using static Content.Models.Rooms.RoomDesign;
+using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
 
-/// <summary>What the walls of the tea house wear once the pieces below are built, and how worn they are before.</summary>
+/// <summary>What the walls of the tea house wear once the pieces below them are built.</summary>
 public static class JapanDecor
 {
-    /// <summary>Flat things lie on the plaster, between the beams.</summary>
-    const float Plastered = Reach - 0.13f;
-
     static readonly (float X, float Y, float Size)[] Flowers =
     [
         (3.5f, 0.9f, 0.36f), (3.1f, 1.45f, 0.3f), (3.9f, 1.5f, 0.42f), (1.5f, 1.2f, 0.42f), (0.9f, 1.75f, 0.36f), (1.7f, 1.9f, 0.3f), (0.1f, -0.4f, 0.3f),
@@ -37,15 +35,6 @@ public static class JapanDecor
         () => OnRightWall(Join(Flowers.Select((flower, i) => Disc(flower.Size, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu, -0.2f)
             .At(flower.X, flower.Y, 0))), 4.2f, 8.2f),
     ];
-
-    public static Shape Bare(bool isLeft, float along, float height, float size) =>
-        isLeft ? OnLeftWall(Wreck.Bare(size), along, height) : OnRightWall(Wreck.Bare(size), along, height);
-
-    /// <summary>A hole in the matting.</summary>
-    public static Shape Threadbare(float x, float z, float turn) => Wreck.Bare(1.1f).Tip(-90).Turn(turn).At(x, 0, z);
-
-    static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Plastered, height, along);
-    static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Plastered);
 
     static Shape LanternSpan(int i)
     {

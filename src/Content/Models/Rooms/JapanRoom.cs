@@ -14,11 +14,11 @@ public static class JapanRoom
     [
         new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.7f, 0, -2.6f))
         {
-            Arrival = Arrival.Slides, Wear = () => Bare(isLeft: true, -1.2f, 8.1f, 1.5f),
+            Arrival = Arrival.Slides, Wear = Wreck.LeftWall(-1.2f, 8.1f, 1.5f),
         },
         new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -0.9f))
         {
-            Wear = () => Bare(isLeft: true, 7.2f, 8, 1.2f), Decor = Lanterns,
+            Wear = Wreck.LeftWall(7.2f, 8, 1.2f), Decor = Lanterns,
         },
         new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0))
         {
@@ -26,34 +26,37 @@ public static class JapanRoom
         },
         new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0))
         {
-            Followers = [JapanFurniture.SecondCushion], Wear = () => Threadbare(-3.2f, -8.4f, 20),
+            Followers = [JapanFurniture.SecondCushion], Wear = Wreck.Floor(-3.2f, -8.4f, 20),
         },
         new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(0.5f, 0, -1.4f))
         {
-            Wear = () => Bare(isLeft: false, -7.6f, 8.3f, 1.3f),
+            Wear = Wreck.RightWall(-7.6f, 8.3f, 1.3f),
         },
         new("bonsai", new(-8.3f, 0, 7.4f), -45, JapanFurniture.Bonsai, JapanFurniture.BrokenBonsai, new(0.9f, 1.3f, -0.2f))
         {
             Followers = JapanFurniture.Blossoms,
         },
         new("chest", new(-1.4f, 0, 8.7f), 0, JapanFurniture.Chest, JapanFurniture.BrokenChest, new(-1.1f, 2.6f, -0.2f)) { Arrival = Arrival.Falls },
-        new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(0, 0, -0.9f)) { Arrival = Arrival.Falls },
+        new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(0, 0, -0.9f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.RightWall(3, 8.2f, 1.6f), Decor = Mural,
+        },
         new("screen", new(2.6f, 0, 8.6f), 0, JapanFurniture.FoldingScreen, JapanFurniture.BrokenFoldingScreen, new(0.9f, 0, -1.7f))
         {
-            Arrival = Arrival.Slides, Wear = () => Bare(isLeft: false, 3, 8.2f, 1.6f), Decor = Mural,
+            Arrival = Arrival.Slides, Wear = Wreck.Floor(4.4f, 8.2f, -30),
         },
         new("kimono", new(-9.3f, 0, -5.6f), -90, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f))
         {
-            Wear = () => Bare(isLeft: true, -7.8f, 8, 1.2f), Decor = Fans,
+            Wear = Wreck.LeftWall(-7.8f, 8, 1.2f), Decor = Fans,
         },
         new("lantern", new(6.8f, 0, 7.6f), 0, JapanFurniture.StoneLantern, JapanFurniture.BrokenStoneLantern, new(-1.1f, 0, -0.7f))
         {
-            Arrival = Arrival.Falls, Wear = () => Bare(isLeft: false, 8, 3.2f, 1.2f),
+            Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
         },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
         new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
         {
-            Arrival = Arrival.Falls, Wear = () => Threadbare(8.7f, -4.3f, 70),
+            Arrival = Arrival.Falls, Wear = Wreck.Floor(8.7f, -4.3f, 70),
         },
     ])
     {

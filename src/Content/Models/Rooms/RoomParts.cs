@@ -36,6 +36,11 @@ public static class RoomParts
         }
     }
 
+    /// <summary>Something flat, so far along the left wall and so high.</summary>
+    public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);
+
+    public static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Reach - 0.13f);
+
     /// <summary>Dark cloth under the board: it frames the bright ring in every light.</summary>
     public static Shape Cloth(uint hem, uint border, uint middle) =>
         Join(Box(12.6f, 0.1f, 12.6f).Paint(hem, 0), Box(12.1f, 0.12f, 12.1f).Paint(border, 0), Box(11.3f, 0.13f, 11.3f).Paint(middle, 0));

@@ -16,8 +16,14 @@ public static class Wreck
             .At(low.X + width * i / 5f, 0, low.Z - 0.25f - i % 2 * 0.3f).Paint(i % 2 == 0 ? 0xA89A9Eu : 0x8A7C84u, 0)));
     }
 
-    /// <summary>Where plaster or matting has come off, the laths show. Lay it down for a floor.</summary>
-    public static Shape Bare(float size) => Join(
+    // ---- worn walls and floors -----------------------------------------------------------------
+
+    public static Func<Shape> LeftWall(float along, float height, float size) => () => RoomParts.OnLeftWall(Bare(size), along, height);
+    public static Func<Shape> RightWall(float along, float height, float size) => () => RoomParts.OnRightWall(Bare(size), along, height);
+    public static Func<Shape> Floor(float x, float z, float turn) => () => Bare(1.1f).Tip(-90).Turn(turn).At(x, 0, z);
+
+    /// <summary>The cover has come off, and the laths show.</summary>
+    static Shape Bare(float size) => Join(
         Plate(Outline.Of(0, (-1.05f, -0.3f), (-0.5f, -0.85f), (0, -0.55f), (0.5f, -0.9f), (1.1f, -0.2f), (0.75f, 0.3f), (0.9f, 0.75f), (0.1f, 0.6f),
             (-0.4f, 0.95f), (-0.85f, 0.4f)), 0.05f, 0).Paint(0xA07C78, 0),
         Many(4, i => Box(new[] { 0.95f, 1.65f, 1.35f, 0.9f }[i], 0.17f, 0.12f, 0).At(new[] { 0.05f, 0, -0.05f, -0.1f }[i], -0.58f + i * 0.31f, 0).Paint(0xC9A08A, 0)))

@@ -86,15 +86,22 @@ public sealed class RoomBuildingTests
     }
 
     [Fact]
-    public void TheLastRoomSaysThatTheNextIsNotReady()
+    public void AFinishedRoomOpensTheNextUntilTheLastSaysThatThereIsNoneYet()
     {
         using var game = Enter(step: 15);
         game.Host.Tap("complete");
         game.Host.Run(3);
         game.Host.Tap("next room");
+        game.Host.Run(2);
+        var rooms = game.Get<IRoomService>();
+        Assert.Equal((RoomIdEnum.indian, "Palace hall", "1/15"), (rooms.CurrentRoomId, game.Text("room name"), game.Text("steps")));
+        Assert.Equal("indian_carpet_broken", Shown(game, 2));
+
+        while (rooms.TryChangeRoomIndex(1, null)) game.Host.Run(2);
         game.Host.Run(0.3f);
+        Assert.Equal(RoomDesigns.Playable[^1].Name, rooms.CurrentRoomId.ToString());
         Assert.Contains(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true } && thing.Get<Label>()?.Text.Contains("still being prepared") == true);
-        Assert.Equal(RoomIdEnum.japan, game.Get<IRoomService>().CurrentRoomId);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
@@ -170,5 +177,7 @@ public sealed class RoomBuildingTests
         Assert.Single(Place(game, step).Find("item")!.Transform.Children, item => item.Position.Y < 100).SceneObject.Name;
 
     static bool HasFlag(RunningGame game, int step) => Place(game, step).Find("room_item_flag")!.ActiveInTree;
-    static SceneObject Place(RunningGame game, int step) => game.Host.Scene.Objects.First(thing => thing.Name == $"step_{step}");
+    /// <summary>In the room that is shown: others lie idle, far above the world.</summary>
+    static SceneObject Place(RunningGame game, int step) =>
+        game.Host.Scene.Objects.First(thing => thing.Name == $"step_{step}" && thing.Transform.Position.Y < 100);
 }

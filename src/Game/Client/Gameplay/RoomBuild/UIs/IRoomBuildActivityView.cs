@@ -26,4 +26,8 @@ public interface IRoomBuildActivityView : IActivityScreenView
     VisibleBaseMediatorComponent LevelInfoVisibilityView { get; }
     VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; }
     VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; }
+
+    // Outputs for the template: between them there is no room to be seen.
+    EngineEvent RoomLeft { get; }
+    EngineEvent RoomEntered { get; }
 }

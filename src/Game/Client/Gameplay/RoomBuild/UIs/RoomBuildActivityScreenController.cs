@@ -85,7 +85,12 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _updateSourceEvent.Raise();
             ActualizeViewState();
         };
-        RoomService.RoomIndexChangeEnded += _ => OnRoomProfileChanged();
+        RoomService.RoomIndexChangeStarted += _ => view.RoomLeft.Invoke();
+        RoomService.RoomIndexChangeEnded += _ =>
+        {
+            OnRoomProfileChanged();
+            view.RoomEntered.Invoke();
+        };
         RoomService.RoomStepChanged += _ => ActualizeViewState();
         RoomService.RoomStateChanged += _ => ActualizeViewState();
         OnRoomProfileChanged();

@@ -23,6 +23,8 @@ public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuild
     public required VisibleBaseMediatorComponent LevelInfoVisibilityView { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; init; }
+    public EngineEvent RoomLeft { get; } = new();
+    public EngineEvent RoomEntered { get; } = new();
 }
 
 /// <summary>Any part of the screen that is only shown and hidden.</summary>

@@ -17,7 +17,7 @@ public static class IndianRoom
         new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0.4f, -0.6f)) { Followers = Treats },
         new("elephant", new(8.4f, 0, -3.6f), -60, () => Elephant(isReady: true), () => Wreck.Of(Elephant(isReady: false).Lean(12)), new(-1.3f, 0, -0.9f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.Floor(8.3f, -7.2f, 80),
+            Arrival = Arrival.Falls,
         },
         new("swing", new(-8.7f, 0, 3.6f), -90, Swing, BrokenSwing, new(1.3f, 0, -0.4f)) { Wear = Wreck.LeftWall(4.6f, 8.4f, 1.3f) },
         new("lamps", new(-4.6f, 0, 9.1f), 0, Lamps, BrokenLamps, new(0, 0, -1.4f)) { Wear = Wreck.RightWall(-5.2f, 8, 1.3f) },

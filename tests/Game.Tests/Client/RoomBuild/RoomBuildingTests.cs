@@ -97,6 +97,12 @@ public sealed class RoomBuildingTests
         Assert.Equal((RoomIdEnum.indian, "Palace hall", "1/15"), (rooms.CurrentRoomId, game.Text("room name"), game.Text("steps")));
         Assert.Equal("indian_carpet_broken", Shown(game, 2));
 
+        rooms.TryChangeRoomIndex(-1, null);
+        game.Host.Run(2);
+        rooms.TryChangeRoomIndex(1, null);
+        game.Host.Run(2);
+        Assert.StartsWith("370", game.Text("price"));
+
         while (rooms.TryChangeRoomIndex(1, null)) game.Host.Run(2);
         game.Host.Run(0.3f);
         Assert.Equal(RoomDesigns.Playable[^1].Name, rooms.CurrentRoomId.ToString());

@@ -89,6 +89,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         RoomService.RoomIndexChangeEnded += _ =>
         {
             OnRoomProfileChanged();
+            _updateSourceEvent.Raise();
             view.RoomEntered.Invoke();
         };
         RoomService.RoomStepChanged += _ => ActualizeViewState();

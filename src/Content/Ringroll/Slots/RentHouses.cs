@@ -16,8 +16,8 @@ public static class RentHouses
     {
         var small = new Lazy<Model>(static () => Houses.Small().ToModel());
         var big = new Lazy<Model>(static () => Houses.Big().ToModel());
-        catalogue.AddTemplate("ringroll", "house_green", () => House(small.Value, SlotFrame.Stars(0x9BE86A, 0xFFFFFF, 0x3FB650)), Label);
-        catalogue.AddTemplate("ringroll", "house_red", () => House(big.Value, SlotFrame.Stars(0xFFE27A, 0xFFFFFF, 0xFF8A6A)), Label);
+        catalogue.AddTemplate("ringroll", "house_green", () => House(small.Value, "house_show", SlotFrame.Stars(0x9BE86A, 0xFFFFFF, 0x3FB650)), Label);
+        catalogue.AddTemplate("ringroll", "house_red", () => House(big.Value, "house_complete", SlotFrame.Stars(0xFFE27A, 0xFFFFFF, 0xFF8A6A)), Label);
     }
 
     /// <summary>The part of a rent slot that its houses stand on. Its front is −z, its ground the slot's upper side.</summary>
@@ -29,11 +29,11 @@ public static class RentHouses
     }
 
     /// <param name="stars">Thrown when it appears, over the head of a token that hides it.</param>
-    static SceneObject House(Model model, Particles stars)
+    static SceneObject House(Model model, string appearSound, Particles stars)
     {
         SceneObject moving = new("moving"), body = new("body");
         var audio = new AudioComponent();
-        var house = new RentHouseView { Container = moving.Transform, Audio = audio, AppearSound = "house_show", HideSound = "house_hide" };
+        var house = new RentHouseView { Container = moving.Transform, Audio = audio, AppearSound = appearSound, HideSound = "house_hide" };
         Tween? shrinking = null;
         void Stand()
         {

@@ -23,6 +23,8 @@ static class BoardSounds
 
         new("tile_tap", 0.4f, Loudness.Soft, static step => Pop() + Mallet(Notes.Step(step + 5)) * 0.6f) { Steps = 6 },
         new("house_show", 0.3f, Loudness.Soft, () => Knock() + Pop(260, 620).After(0.06f)) { IsNoise = true },
+        new("house_complete", 1.3f, Loudness.Normal, () =>
+            Knock() + InTurn(0.08f, Mallet("C5"), Mallet("E5"), Mallet("G5"), Mallet("C6", 0.7f)).After(0.04f) + Glitter().After(0.4f) * 0.6f),
         new("house_hide", 0.3f, Loudness.Soft, () => Pop(620, 260) + Knock(120).After(0.08f)) { IsNoise = true },
         new("slot_loss", 0.7f, Loudness.Soft, () => Knock(95) + InTurn(0.08f, Mallet("A4", 0.4f), Mallet("E4", 0.5f), Mallet("C4", 0.6f))),
         new("catapult_wind", 0.9f, Loudness.Soft, () => Knock(180) + Knock(205).After(0.26f) + Knock(235).After(0.52f)) { IsNoise = true },

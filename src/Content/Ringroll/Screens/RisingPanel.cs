@@ -36,8 +36,13 @@ sealed class RisingPanel : VisibilityComponent
             return;
         }
         Whole.SetActive(true);
-        if (!wanted.IsVisible) Slide(Below, SinkLength, Ease.InQuad).OnComplete(() => Whole.SetActive(false));
-        else if (!WaitsBelow) Rise();
+        if (wanted.IsVisible && !WaitsBelow)
+        {
+            Rise();
+            return;
+        }
+        var sinking = Slide(Below, SinkLength, Ease.InQuad);
+        if (!wanted.IsVisible) sinking.OnComplete(() => Whole.SetActive(false));
     }
 
     Tween Slide(Vector2 place, float seconds, Ease ease)

@@ -74,6 +74,14 @@ public sealed class JailScreenTests : IDisposable
         _game.Host.Run(0.6f);
         Assert.True(_game.Host.Element("paper")!.RectTransform!.ScreenRect.Y > 0);
         Assert.Equal(1, _game.Host.Element("progress")!.Get<CanvasGroup>()!.Alpha);
+
+        // One visit may follow the other.
+        _model.SetVisible(new(false, isAnimated: true, 1));
+        _model.SetVisible(new(true, isAnimated: true, 1));
+        _game.Host.Run(0.6f);
+        _model.Start();
+        _game.Host.Run(0.6f);
+        Assert.True(_game.Host.Element("paper")?.RectTransform!.ScreenRect.Y > 0);
     }
 
     [Fact]

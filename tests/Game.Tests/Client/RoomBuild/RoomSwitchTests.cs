@@ -34,7 +34,7 @@ public sealed class RoomSwitchTests
         var steps = new List<RoomSwitchStepEnum>();
         game.Get<IEventBus>().Subscribe<RoomEvents.RoomSwitchStateChanged>(change => steps.Add(change.SwitchStep));
 
-        foreach (var (delta, room) in ((int, RoomIdEnum)[])[(1, RoomIdEnum.medieval), (-1, RoomIdEnum.japan)])
+        foreach (var (delta, room) in ((int, RoomIdEnum)[])[(1, RoomIdEnum.vintage), (-1, RoomIdEnum.japan)])
         {
             bool isThere = false;
             Assert.True(rooms.TryChangeRoomIndex(delta, () => isThere = true));
@@ -46,8 +46,8 @@ public sealed class RoomSwitchTests
         Assert.Equal((2, 1), (rooms.MaxAvailableRoomIndex, rooms.CurrentRoomIndex));
         Assert.NotNull(rooms.CurrentRoomSlots);
         Assert.Equal([.. Enum.GetValues<RoomSwitchStepEnum>(), .. Enum.GetValues<RoomSwitchStepEnum>()], steps);
-        Assert.Contains(game.Errors, error => error.Contains("\"midieval\""));
-        Assert.Contains(game.Errors, error => error.Contains("room_layout_medieval"));
+        Assert.Contains(game.Errors, error => error.Contains("\"vintige\""));
+        Assert.Contains(game.Errors, error => error.Contains("room_layout_vintage"));
     }
 
     /// <summary>The board stands in the room: it has to come back whatever is missing there.</summary>
@@ -85,10 +85,10 @@ public sealed class RoomSwitchTests
         [
             ("""{"conditionType":"RoomIndex","roomIndex":2,"compareType":4}""", [false, false, true]),
             ("""{"conditionType":"RoomId","roomId":"JAPAN","compareType":32}""", [true, true, false]),
-            ("""{"conditionType":"NextRoomId","roomId":"medieval","compareType":32}""", [false, false, true]),
+            ("""{"conditionType":"NextRoomId","roomId":"vintage","compareType":32}""", [false, false, true]),
             ("""{"conditionType":"RoomProgressReached","roomIndex":1,"roomStep":2}""", [false, true, true]),
             ("""{"conditionType":"RoomState","roomState":40}""", [false, true, false]),
-            ("""{"conditionType":"RoomSwitchStateChanged","enterRoomId":"medieval","changeStep":"PostCheck"}""", [false, false, true]),
+            ("""{"conditionType":"RoomSwitchStateChanged","enterRoomId":"vintage","changeStep":"PostCheck"}""", [false, false, true]),
             ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"^product_build"}""", [true, true, true]),
             ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"("}""", [false, false, false]),
             ("""
@@ -138,7 +138,7 @@ public sealed class RoomSwitchTests
     static RunningGame StartWithTwoRooms()
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","midieval","medieval"]}"""u8);
+        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","vintige","vintage"]}"""u8);
         var game = new RunningGame(folder);
         game.Host.Run(2);
         return game;

@@ -14,7 +14,6 @@ sealed class Player : IDisposable
     readonly EngineHost _engine;
     readonly Hand _hand = new();
     readonly List<string> _errors = [];
-    readonly List<SceneObject> _hits = [];
 
     public Player(string folder)
     {
@@ -64,7 +63,8 @@ sealed class Player : IDisposable
         _engine.Platform.Renderer.SavePicture(file);
         Frame();
         if (PictureFile.ColoursIn(file) < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
-        if (SeenScreen.Complaints(_engine.Scene) is { Count: > 0 } complaints) throw new InvalidOperationException($"In the picture \"{name}\" {string.Join("; ", complaints)}.");
+        if (SeenScreen.Complaints(_engine.Scene) is { Count: > 0 } complaints)
+            throw new InvalidOperationException($"In the picture \"{name}\" {string.Join("; ", complaints)}.");
     }
 
     public void Dispose()
@@ -77,16 +77,8 @@ sealed class Player : IDisposable
 
     /// <summary>An element of this name that nothing covers.</summary>
     SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(
-        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && IsInFront(thing));
-
-    bool IsInFront(SceneObject element)
-    {
-        _hits.Clear();
-        UiPointer.HitAll(element.RectTransform!.ScreenRect.Center, _hits);
-        for (var place = _hits.Count > 0 ? _hits[0].Transform : null; place != null; place = place.Parent)
-            if (place.SceneObject == element) return true;
-        return false;
-    }
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase)
+            && UiPointer.Reaches(thing));
 
     void Frame()
     {

@@ -85,13 +85,7 @@ sealed class PlayedGame : IDisposable
         _engine.Dispose();
     }
 
-    bool IsReachable(string button)
-    {
-        if (Find(button) is not { } element) return false;
-        for (var hit = UiPointer.At(element.RectTransform!.ScreenRect.Center)?.Transform; hit != null; hit = hit.Parent)
-            if (hit.SceneObject == element) return true;
-        return false;
-    }
+    bool IsReachable(string button) => Find(button) is { } element && UiPointer.Reaches(element);
 
     SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);
 }

@@ -119,13 +119,20 @@ public class Transform : EngineObject
 
     // ---- family ----------------------------------------------------------------------------
 
+    /// <summary>Whether it is the other one or lies anywhere below it.</summary>
+    public bool IsWithin(Transform other)
+    {
+        for (var place = this; place != null; place = place.Parent)
+            if (place == other) return true;
+        return false;
+    }
+
     /// <summary>Moves this under another parent. Place, turn and scale keep their local values unless the place in the world is to be kept.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlacement = false)
     {
         if (parent == Parent || IsDestroyed) return;
         if (parent is { IsDestroyed: true }) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under a destroyed parent.");
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under itself.");
+        if (parent != null && parent.IsWithin(this)) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under itself.");
 
         var (position, rotation, scale) = keepWorldPlacement ? (Position, Rotation, WorldScale) : default;
         var left = Parent;

@@ -76,7 +76,7 @@ public sealed class TestHost : IDisposable
         var middle = element.RectTransform!.ScreenRect.Center;
         if (!Screen.SafeArea.Contains(middle)) throw new InvalidOperationException($"\"{name}\" lies off the screen.");
         var hit = Engine.Ui.Hit(middle);
-        if (hit is null || !IsWithin(hit, element) && !IsWithin(element, hit))
+        if (hit is null || !hit.Transform.IsWithin(element.Transform) && !element.Transform.IsWithin(hit.Transform))
             throw new InvalidOperationException(hit is null ? $"\"{name}\" can't be touched." : $"\"{name}\" is covered by \"{hit.Name}\".");
         Press(middle);
         Release();
@@ -94,13 +94,6 @@ public sealed class TestHost : IDisposable
     /// <summary>An element that is shown on a canvas now, or null.</summary>
     public SceneObject? Element(string name) => Scene.Objects.FirstOrDefault(
         thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
-
-    static bool IsWithin(SceneObject inner, SceneObject outer)
-    {
-        for (var place = inner.Transform; place != null; place = place.Parent)
-            if (place.SceneObject == outer) return true;
-        return false;
-    }
 
     public void Dispose() => Engine.Dispose();
 }

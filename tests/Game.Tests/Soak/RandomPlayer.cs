@@ -19,7 +19,7 @@ sealed class RandomPlayer
     static readonly string[] Home = ["roll_dice", "close", "go_ringroll"];
 
     readonly RunningGame _game;
-    readonly List<SceneObject> _buttons = [], _hits = [];
+    readonly List<SceneObject> _buttons = [];
     readonly List<string> _lastPresses = [];
     double _lastRollAt;
 
@@ -71,7 +71,7 @@ sealed class RandomPlayer
         SceneObject? way = null;
         foreach (var thing in _game.Host.Scene.Objects)
         {
-            if (thing.IsDestroyed || !thing.ActiveInTree || thing.RectTransform is not { } rect || !IsButton(thing) || !IsReachable(thing, rect)) continue;
+            if (thing.IsDestroyed || !thing.ActiveInTree || thing.RectTransform is null || !IsButton(thing) || !UiPointer.Reaches(thing)) continue;
             _buttons.Add(thing);
             if (Array.IndexOf(Home, thing.Name) >= 0) way = thing;
         }
@@ -80,18 +80,6 @@ sealed class RandomPlayer
     }
 
     static bool IsButton(SceneObject thing) => thing.Get<IPointerClick>() != null || thing.Get<IPointerDown>() != null;
-
-    bool IsReachable(SceneObject thing, RectTransform rect)
-    {
-        var middle = rect.ScreenRect.Center;
-        if (middle.X < 0 || middle.Y < 0 || middle.X >= Screen.Width || middle.Y >= Screen.Height) return false;
-        _hits.Clear();
-        UiPointer.HitAll(middle, _hits);
-        if (_hits.Count == 0) return false;
-        for (var place = _hits[0].Transform; place != null; place = place.Parent)
-            if (place.SceneObject == thing) return true;
-        return false;
-    }
 
     void KeepDice()
     {

@@ -16,6 +16,13 @@ public static class UiPointer
     /// <summary>The foremost pointer target at a pixel of the screen, or null. Under the pointer it is the one found for this frame.</summary>
     public static SceneObject? At(Vector2 pixel) => pixel == EngineHost.Current.Input.Pointer ? Hovered : EngineHost.Current.Ui.Hit(pixel);
 
+    /// <summary>Whether a finger can touch the element: in its middle, on the screen, nothing lies in front of it but what belongs to it.</summary>
+    public static bool Reaches(SceneObject element)
+    {
+        var middle = element.RectTransform!.ScreenRect.Center;
+        return Screen.SafeArea.Contains(middle) && EngineHost.Current.Ui.Hit(middle) is { } hit && hit.Transform.IsWithin(element.Transform);
+    }
+
     /// <summary>All pointer targets at a pixel of the screen, foremost first.</summary>
     public static void HitAll(Vector2 pixel, List<SceneObject> found) => EngineHost.Current.Ui.HitAll(pixel, found);
 }

@@ -44,5 +44,9 @@ sealed class RunningGame : IDisposable
     /// <summary>The text that an element shows.</summary>
     public string? Text(string name) => Host.Element(name)?.Get<Label>()?.Text;
 
+    /// <summary>Whether the player can read these words anywhere.</summary>
+    public bool Shows(string words) => Host.Scene.Objects.Any(
+        thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<Label>()?.Text.Contains(words, StringComparison.Ordinal) == true);
+
     public void Dispose() => Host.Dispose();
 }

@@ -22,9 +22,6 @@ public sealed class FieldCoverTests : IDisposable
 
     int Riches => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD) + _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
 
-    bool IsRead(string text) => _game.Host.Scene.Objects.Any(
-        thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<Label>()?.Text.StartsWith(text, StringComparison.Ordinal) == true);
-
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 
     [Fact]
@@ -44,7 +41,7 @@ public sealed class FieldCoverTests : IDisposable
         // What stands on a slot in front of the tiles belongs to the slot.
         _game.Host.TapWorld(new(1.6f, 0.3f, -4.1f));
         _game.Host.Run(0.3f);
-        Assert.True(IsRead("Charge it fully"));
+        Assert.True(_game.Shows("Charge it fully"));
         Tap(5, 0);
         Cover.SetInteractive(false);
         Tap(0, 0);
@@ -58,10 +55,10 @@ public sealed class FieldCoverTests : IDisposable
         Tap(1, 1);
         Assert.Equal([1, 2, 3], _clicks);
 
-        Assert.False(IsRead("The tiles"));
+        Assert.False(_game.Shows("The tiles"));
         Tap(1, 1);
         _game.Host.Run(0.3f);
-        Assert.True(IsRead("The tiles"));
+        Assert.True(_game.Shows("The tiles"));
         Assert.Equal((3, before + 3), (_clicks.Count, Riches));
         Assert.Empty(_game.Errors);
     }

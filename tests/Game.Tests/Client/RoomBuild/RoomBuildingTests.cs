@@ -106,7 +106,7 @@ public sealed class RoomBuildingTests
         while (rooms.TryChangeRoomIndex(1, null)) game.Host.Run(2);
         game.Host.Run(0.3f);
         Assert.Equal(RoomDesigns.Playable[^1].Name, rooms.CurrentRoomId.ToString());
-        Assert.Contains(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true } && thing.Get<Label>()?.Text.Contains("still being prepared") == true);
+        Assert.True(game.Shows("still being prepared"));
         Assert.Empty(game.Errors);
     }
 
@@ -117,7 +117,7 @@ public sealed class RoomBuildingTests
         var room = game.Get<IRoomService>().GetRoomViewModel(RoomIdEnum.japan)!;
         game.Host.TapWorld(room.GetItemViewModel(14)!.AttentionPointCoords + System.Numerics.Vector3.UnitY);
         game.Host.Run(0.3f);
-        Assert.Contains(game.Host.Scene.Objects, thing => thing.Get<Label>()?.Text.Contains("Collect keys") == true);
+        Assert.True(game.Shows("Collect keys"));
     }
 
     [Theory]
@@ -183,6 +183,7 @@ public sealed class RoomBuildingTests
         Assert.Single(Place(game, step).Find("item")!.Transform.Children, item => item.Position.Y < 100).SceneObject.Name;
 
     static bool HasFlag(RunningGame game, int step) => Place(game, step).Find("room_item_flag")!.ActiveInTree;
+
     /// <summary>In the room that is shown: others lie idle, far above the world.</summary>
     static SceneObject Place(RunningGame game, int step) =>
         game.Host.Scene.Objects.First(thing => thing.Name == $"step_{step}" && thing.Transform.Position.Y < 100);

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Content.Sounds;
 using Content.Sounds.Making;
 using Engine;
+using Sounds;
 
 // Writes sounds into WAV files, to listen to them, or measures them all.
 //   dotnet run --project tools/Sounds -- button dice      into sounds/button.wav and sounds/dice.wav

@@ -1,10 +1,11 @@
 using System.Buffers.Binary;
 using System.Runtime.InteropServices;
+using Engine;
 
-namespace Engine;
+namespace Sounds;
 
 /// <summary>A clip as a sound file of 16 bits.</summary>
-public static class Wav
+static class Wav
 {
     const int HeaderLength = 44;
 

@@ -18,6 +18,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
     readonly DesktopWindow _window;
     readonly bool[] _clicked = new bool[Buttons.Length];
     readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
+
     /// <summary>Pressed since the library has looked. Only its next look tells where the pointer was, and perhaps that the button is still down.</summary>
     readonly bool[] _unseen = new bool[Buttons.Length];
     int _unseenNotches;
@@ -37,7 +38,6 @@ public sealed class DesktopDevices : IDevices, IDisposable
         state.Wheel = _wheel;
         state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
             || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
-        state.Shift = Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift);
         state.Typed.AddRange(_typed);
         state.Pressed.AddRange(_pressed);
         Array.Clear(_clicked);

@@ -27,7 +27,6 @@ public sealed class PlayerInput
     public IReadOnlyList<char> Typed => _state.Typed;
     public IReadOnlyList<Key> PressedKeys => _state.Pressed;
     public bool IsControlDown => _state.Control;
-    public bool IsShiftDown => _state.Shift;
 
     /// <summary>Down now, the frame of the press included.</summary>
     public bool IsDown(int button = 0) => _down[button];

@@ -45,9 +45,6 @@ public sealed class Animator : Component, IMoving
 
     public bool HasState(string name, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(name);
 
-    /// <summary>The state that runs on the layer or whose pose stands there, or null.</summary>
-    public string? CurrentState(int layer = 0) => layer >= 0 && layer < _layers.Count ? _layers[layer].Clip?.Name : null;
-
     /// <summary>Plays a state; false when the animator lacks it.</summary>
     /// <param name="start">The share of the clip to begin at; 1 shows its end pose and leaves it at once.</param>
     /// <param name="length">Seconds that the whole clip takes; its own length when not given.</param>

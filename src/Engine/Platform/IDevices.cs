@@ -32,7 +32,7 @@ public sealed class DeviceState
     /// <summary>Keys that went down, or repeat, since the last frame.</summary>
     public readonly List<Key> Pressed = [];
 
-    public bool Control, Shift;
+    public bool Control;
 }
 
 public enum Key { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, Escape, Tab, A, C, V, X, F9 }

@@ -38,7 +38,7 @@ public sealed class ScriptedDevices : IDevices
     {
         state.Pointer = Next.Pointer;
         Next.Buttons.CopyTo(state.Buttons, 0);
-        (state.Wheel, state.Control, state.Shift) = (Next.Wheel, Next.Control, Next.Shift);
+        (state.Wheel, state.Control) = (Next.Wheel, Next.Control);
         state.Typed.AddRange(Next.Typed);
         state.Pressed.AddRange(Next.Pressed);
         state.Touches.AddRange(Next.Touches);

@@ -29,8 +29,6 @@ public static partial class UIUtils
     /// <summary>The screen in units of the canvases.</summary>
     public static Vector2 CanvasSize => Canvas.Size;
 
-    public static Vector2 ToCanvasSize(Vector2 screenSize) => screenSize * Canvas.UnitsPerPixel;
-
     /// <summary>Pixels in one unit, along each axis.</summary>
     public static Vector2 GetScreenToCanvasRatios() => new(1 / Canvas.UnitsPerPixel);
 

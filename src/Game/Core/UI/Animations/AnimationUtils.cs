@@ -5,12 +5,6 @@ namespace Core.UI.Animations;
 public static class AnimationUtils
 {
     public static string GetEnterStateName(string stateName) => stateName + "_enter";
-
-    /// <summary>Goes on once the animator is in this state, or is gone.</summary>
-    public static async Task WaitForCurrentStateAsync(this Animator? animator, string stateName, int layer = 0)
-    {
-        while (animator.Exists() && animator.CurrentState(layer) != stateName) await MainLoop.NextFrame();
-    }
 }
 
 public static class Tweening

@@ -46,5 +46,6 @@ static class RoomScene
     }
 
     static void Press(string name) =>
-        EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name).Select(thing => thing.Get<ButtonEx>()).First(button => button != null)!.ExternalClick();
+        EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name)
+            .Select(thing => thing.Get<ButtonEx>()).First(button => button != null)!.ExternalClick();
 }

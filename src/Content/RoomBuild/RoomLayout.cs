@@ -90,7 +90,8 @@ static class RoomLayout
         Popping standing = new();
         var holder = new SceneObject("lock").With(standing);
         return At($"step_{step}", place).With(
-            new RoomItemContainer { Step = step, Container = holder.Transform, BrokenAssetName = LockName }, new ShownWhile(standing, IsBuilding)).Holding(holder);
+            new RoomItemContainer { Step = step, Container = holder.Transform, BrokenAssetName = LockName },
+                new ShownWhile(standing, IsBuilding)).Holding(holder);
 
         static bool? IsBuilding() => Game.Root?.GetScope<IGameplayActivity>()?.RoomBuildActivity is { IsActive: true };
     }

@@ -1,5 +1,5 @@
-using System.Numerics;
 using static Content.Models.Forms;
+using static Content.Models.Rooms.Furniture.BarFurniture;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -7,43 +7,62 @@ namespace Content.Models.Rooms;
 /// <summary>A lemonade bar: lemon, teal, red stools, neon.</summary>
 public static class BarRoom
 {
-    const uint Cream = 0xFFF6E4, Chrome = 0xDCE4F4, Lime = 0x7CFFB0;
+    internal const uint Cream = 0xFFF6E4, Chrome = 0xDCE4F4, Lime = 0x7CFFB0, Lemon = 0xFFD83A, Red = 0xF2564E, Teal = 0x2FA39A;
 
     public static readonly RoomDesign Design = new("bar", Shell,
     [
-        RoomPiece.Right("counter", 0, 2.6f, () => Counter().Scale(1.2f)),
-        new("stools", new(0, 0, 6.7f), 0, () => Join(Stool(0xF2564E).At(-1.8f, 0, 0), Stool(0xFFB52E), Stool(0xF2564E).At(1.8f, 0, 0))),
-        RoomPiece.Right("bottles", 0, 0.6f, () => Shelf().Scale(1.4f)),
-        RoomPiece.Left("neon lemon", 1.2f, 0.3f, Lemon),
-        new("table", new(0.4f, 0, -8.3f), 0, () => Join(Cylinder(0.8f, 0.1f, 0.04f).At(0, 1.1f, 0), Tube(0.07f, new(0, 0, 0), new(0, 1.1f, 0)),
-            Cylinder(0.4f, 0.08f))
-            .Paint(Cream, 0.7f).Add(Items.Cherries.Make(8).Scale(0.6f).At(0, 1.2f, 0))),
-        new("palm", new(-9.0f, 0, -6.6f), 0, () => Plant(0xF28A3C, 0x4CB05A, 11, 1.5f).Scale(1.5f)),
-    ]) { Backdrop = (0xFFD0B0, 0x58A8C0) };
+        new("counter", new(-1, 0, 8.4f), 0, () => Counter().Scale(1.2f), () => Wreck.Of(Counter().Scale(1.2f).Lean(-4)), new(-2.2f, 1.9f, 0))
+        {
+            Arrival = Arrival.Falls, Followers = Drinks, Wear = Wreck.RightWall(3.4f, 7.8f, 1.4f),
+        },
+        new("stools", new(-1, 0, 7), 0, () => Stools(3), () => Wreck.Of(Stools(1).Add(Stool(Lemon).Tip(95).Turn(20).At(1.2f, 0.4f, -0.2f))), new(2.5f, 0, 0)),
+        new("bottles", new(-1, 0, RoomDesign.Reach - 0.5f), 0, () => Shelf(14).Scale(1.4f), () => Wreck.Dusty(Shelf(3).Scale(1.4f).Lean(6)),
+            new(-3.6f, 0, -0.9f))
+        {
+            Wear = Wreck.RightWall(-7.4f, 7.8f, 1.3f),
+        },
+        new("neon lemon", new(-RoomDesign.Reach + 0.3f, 0, 3), -90, () => Sign(1), () => Wreck.Dusty(Sign(0).At(0, -5, 0).Lean(15).At(0, 5, 0)),
+            new(1.4f, 0, 1.6f)),
+        new("lemonade tap", new(4.8f, 0, 8.9f), 0, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("jukebox", new(-9, 0, 0.4f), -90, () => Jukebox(isOn: true), () => Wreck.Of(Jukebox(isOn: false).Lean(5)), new(1.4f, 0, -0.9f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-0.6f, 7.8f, 1.4f),
+        },
+        new("tables", new(-1.6f, 0, -8.3f), 0, () => Both(side => Table().At(side * 2.2f, 0, 0)),
+            () => Wreck.Of(Join(Table().Lean(12).At(-2.2f, 0, 0), Table().Tip(80).At(2.2f, 0.8f, 0.4f))), new(0, 0, 0))
+        {
+            Followers = Sundaes,
+        },
+        new("fan", new(-7.8f, 0, 7.8f), -45, () => Fan(4), () => Wreck.Of(Fan(2).Add(Blade().Turn(30).At(0.6f, 0.1f, -0.9f))), new(0.7f, 0, -0.7f)),
+        new("menu board", new(-RoomDesign.Reach + 0.2f, 0, -4.2f), -90, () => Menu(5), () => Wreck.Dusty(Menu(1).At(0, -4, 0).Lean(-11).At(0, 4, 0)),
+            new(1.2f, 0, 0.6f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("ice freezer", new(8.6f, 0, 5), -90, () => Freezer(isWhole: true), () => Wreck.Of(Freezer(isWhole: false).Lean(5)), new(-1.5f, 0, 0.4f))
+        {
+            Arrival = Arrival.Slides, Wear = Wreck.Floor(8.4f, -8.4f, 20),
+        },
+        new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.2f, 0, -0.8f)),
+        new("palms", new(-9, 0, -8.9f), 0, Palm, () => Wreck.Of(Plant(0xF28A3C, 0xA8A060, 5, 1).Scale(1.5f).Lean(7)), new(1.2f, 0, 0.2f))
+        {
+            Decor = [() => Palm().At(9, 0, 9)],
+        },
+        new("stage", new(8.3f, 0, -5.4f), 90, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(-1.3f, 0.5f, 0.6f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
+        },
+    ])
+    {
+        Locks = [(6, new(8.4f, 0, 1.9f)), (10, new(8.4f, 0, -0.8f)), (16, new(4.2f, 0, -8.4f))],
+        PrizePlaces = [new(-8.2f, 0, -2.4f), new(6.6f, 0, -8.4f), new(-6.6f, 0, -8.3f), new(2.6f, 0, 8.6f)],
+        Backdrop = (0xFFD0B0, 0x58A8C0),
+    };
 
     static Shape Shell() => Join(
-        Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f), Walls(0xFFE69A, 0xF28A3C, 0x2FA39A), Cloth(Cream, 0x12605E, 0x1F807C),
+        Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f), Walls(0xFFE69A, 0xF28A3C, Teal), Cloth(Cream, 0x12605E, 0x1F807C),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
-
-    static Shape Stool(uint colour) => Join(
-        Cylinder(0.34f, 0.08f).Paint(Chrome, 1), Tube(0.06f, new(0, 0, 0), new(0, 1.1f, 0)).Paint(Chrome, 1),
-        Cylinder(0.42f, 0.24f, 0.1f).At(0, 1.08f, 0).Weigh(colour, 0.5f));
-
-    static Shape Counter() => Join(
-        Box(4.4f, 1.5f, 1.0f, 0.1f).Fade(0x1F8F8A, 0x3CC0B4, 0.4f), Box(4.7f, 0.2f, 1.3f, 0.09f).At(0, 1.48f, 0).Paint(Cream, 0.7f),
-        Many(5, i => Plate(Outline.Circle(0.28f), 0.08f).At(-1.7f + i * 0.85f, 0.75f, -0.5f)).Paint(0xFFD83A, 0.4f),
-        Many(3, i => Items.Cherries.Make(5).Scale(0.62f).At(-1.6f + i * 0.62f, 1.68f, -0.2f)),
-        Lathe(0.05f, (0, 0), (0.36f, 0), (0.44f, 0.9f), (0.4f, 0.9f)).At(1.2f, 1.68f, 0).Fade(0xFFC91E, 0xFFF08A, 1.2f),
-        Tube(0.05f, new(0.75f, 2.0f, -0.05f), new(0.62f, 1.95f, -0.1f)).Paint(Chrome, 1));
-
-    static Shape Shelf() => Many(2, row => Join(
-        Box(3.6f, 0.12f, 0.5f, 0.04f).Paint(0xC98048),
-        Many(7, i => Lathe(0, (0.15f, 0), (0.15f, 0.42f), (0.06f, 0.56f), (0.06f, 0.74f), (0, 0.74f)).At(-1.5f + i * 0.5f, 0.12f, 0)
-            .Weigh(Items.Sweets.Rainbow[(i + row * 2) % 6], 1.1f, 0.2f))).At(0, 2.6f + row * 1.2f, 0));
-
-    static Shape Lemon() => Join(
-        Ball(0.75f, 0.52f, 0.16f).Paint(0xFFE23A, 0, 0.7f),
-        Tube(0.06f, [.. Enumerable.Range(0, 25).Select(i => Outline.Polar(1, i * 15)).Select(p => new Vector3(0.95f * p.X, 0.52f + 0.7f * p.Y, 0))])
-            .Paint(Lime, 0, 1.1f),
-        Items.Sweets.LeafAt(0.6f, 0, 35, Lime).At(0.4f, 1.0f, -0.05f)).Scale(2).At(0, 4.4f, 0);
 }

@@ -1,4 +1,5 @@
 using static Content.Models.Forms;
+using static Content.Models.Rooms.Furniture.BeachFurniture;
 using static Content.Models.Rooms.RoomDesign;
 using static Content.Models.Rooms.RoomParts;
 
@@ -7,17 +8,60 @@ namespace Content.Models.Rooms;
 /// <summary>The beach: sand, and instead of walls the sea and the sky.</summary>
 public static class BeachRoom
 {
-    const uint Coral = 0xFF5A6A, Blue = 0x3FB8F0, Sand = 0xFBE0A8;
+    internal const uint Coral = 0xFF5A6A, Blue = 0x3FB8F0, Sand = 0xFBE0A8, Yellow = 0xFFC22E;
 
     public static readonly RoomDesign Design = new("beach", Shell,
     [
-        new("parasol", new(1.8f, 0, 8.0f), 0, () => Parasol().Scale(1.4f)),
-        new("deck chair", new(-1.4f, 0, 8.0f), 160, () => DeckChair().Scale(1.3f)),
-        new("palm", new(-8.2f, 0, 8.0f), -35, () => Palm().Scale(1.6f)),
-        new("surfboard", new(7.6f, 0, 9.2f), 0, () => Surfboard().Scale(1.4f).Lean(8)),
-        new("sandcastle", new(0.6f, 0, -8.3f), 20, Sandcastle),
-        new("ball", new(8.3f, 0, -2.0f), 0, () => Ball(0.75f).PaintSectors(6, 0.8f, Coral, 0xFFFFFF, Blue, 0xFFFFFF, 0xFFC22E, 0xFFFFFF).Lean(25)),
-    ]) { SunTint = new(1.08f, 1.06f, 1), SkyTint = new(0.94f, 1.06f, 1.12f), Backdrop = (0xFFD8B8, 0x5FB4E8) };
+        new("parasol", new(-1, 0, 8.9f), 0, () => Parasol().Scale(1.6f), () => Wreck.Of(Parasol().Scale(1.5f).Lean(48).At(-0.6f, 0.1f, 0)), new(1.4f, 0, -1))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("deck chair", new(-3.6f, 0, 8.2f), 160, () => DeckChair(5), () => Wreck.Of(DeckChair(2).Lean(9)), new(0, 0.7f, -1)),
+        new("palm", new(-8.3f, 0, 8.2f), -35, () => Palm(8), () => Wreck.Of(Palm(3)), new(1.5f, 0, -1.2f)) { Arrival = Arrival.Falls },
+        new("surfboards", new(7.9f, 0, 9.3f), 0, () => Boards(3), () => Wreck.Of(Boards(1).Lean(14)), new(-0.6f, 0, -1.4f)),
+        new("sandcastle", new(0.7f, 0, -8.3f), 20, () => Sandcastle(4), () => Wreck.Of(Sandcastle(1)), new(1.5f, 0, 0)),
+        new("fruit bar", new(3.5f, 0, 8.9f), 0, () => FruitBar(isOpen: true), () => Wreck.Of(FruitBar(isOpen: false).Lean(4)), new(0.8f, 0, -1.6f))
+        {
+            Arrival = Arrival.Falls, Followers = Fruit,
+        },
+        new("hammock", new(-8.8f, 0, 2.9f), -90, () => Hammock(isHung: true), () => Wreck.Of(Hammock(isHung: false)), new(1.4f, 0, 0)),
+        new("lifeguard chair", new(-8.8f, 0, -2.2f), -90, () => LifeguardChair(isWhole: true), () => Wreck.Of(LifeguardChair(isWhole: false).Lean(8)),
+            new(1.6f, 0, -0.8f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("beach ball", new(8.4f, 0, -3.4f), 0, () => Toys(isFull: true), () => Wreck.Of(Toys(isFull: false)), new(-1.1f, 0, -0.6f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("boat", new(-4.4f, 0, -8.3f), 0, () => Boat(isWhole: true), () => Wreck.Of(Boat(isWhole: false).Tip(24)), new(2.2f, 0, 0.2f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("torches", new(6, 0, 9.5f), 0, () => Torch(0.9f), () => Wreck.Of(Torch(0).Lean(18)), new(0.5f, 0, -1))
+        {
+            Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.4f, 0, -0.2f), () => Torch(0.9f).At(-9.4f, 0, -4.6f)],
+        },
+        new("treasure chest", new(8.4f, 0, 5.2f), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
+            () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(1.9f).Lean(20)), new(-1.4f, 0, -0.7f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("shell shower", new(-9, 0, -8.9f), -60, () => Shower(isOn: true), () => Wreck.Of(Shower(isOn: false).Lean(9)), new(1.3f, 0, 0.2f)),
+        new("ice-cream cart", new(-8.8f, 0, -5.8f), -90, () => IceCart(isOpen: true), () => Wreck.Of(IceCart(isOpen: false).Lean(7)), new(1.4f, 0, 0.9f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("flamingo", new(8.2f, 0, -7), -60, () => Flamingo(isFull: true), () => Wreck.Of(Flamingo(isFull: false)), new(-1.5f, 0, 0))
+        {
+            Decor = Gulls,
+        },
+    ])
+    {
+        Locks = [(8, new(8.4f, 0, 2)), (13, new(8.4f, 0, -0.7f)), (18, new(4.2f, 0, -8.4f))],
+        PrizePlaces = [new(-7.6f, 0, -8.2f), new(6.2f, 0, -8.4f), new(-8, 0, 5.6f), new(0.9f, 0, 8.2f)],
+        SunTint = new(1.08f, 1.06f, 1), SkyTint = new(0.94f, 1.06f, 1.12f), Backdrop = (0xFFD8B8, 0x5FB4E8),
+    };
 
     static Shape Shell() => Join(
         Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f).At(0, -0.6f, 0).Fade(0xD0A060, Sand, 0),
@@ -29,26 +73,4 @@ public static class BeachRoom
     static Shape Horizon() => Join(
         Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f), Box(2 * Reach + 0.6f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
         Many(10, i => Ball(1.2f, 0.22f, 0.5f).At(-9.4f + i * 2.1f, -0.05f, -0.3f)).Paint(0xFFFFFF, 0.2f));
-
-    static Shape Palm() => Join(
-        Horn(0.2f, 0.13f, new(0, 0, 0), new(0.15f, 1.2f, 0), new(0.55f, 2.4f, 0), new(1.0f, 3.3f, 0)).Fade(0x9A6440, 0xC99058, 0.1f),
-        Many(8, i => Items.Sweets.LeafAt(1.7f, 0, i % 2 == 0 ? 14 : -8, 0x4CC06A).Turn(i * 45).At(1.0f, 3.3f, 0)),
-        Many(3, i => Ball(0.17f).At(0.2f, 3.0f, 0).Turn(i * 120).At(0.95f, 0, 0)).Paint(0x8A5030, 0.4f));
-
-    static Shape Parasol() => Join(
-        Tube(0.06f, new(0, 0, 0), new(0, 2.7f, 0)).Paint(0xFFF6EA), Cone(1.5f, 0.03f, 0.7f, 0.03f).At(0, 2.1f, 0).PaintSectors(12, 0.2f, 0xFFFFFF, Coral),
-        Ball(0.09f).At(0, 2.72f, 0).Paint(0xFFD34A)).Lean(10);
-
-    static Shape DeckChair() => Join(
-        Many(5, i => Join(Box(0.18f, 0.1f, 1.6f, 0).At(0, 0.4f, -0.2f), Box(0.18f, 0.1f, 1.2f, 0).Tip(-55).At(0, 0.75f, 0.95f)).At((i - 2) * 0.18f, 0, 0)
-            .Paint(i % 2 == 0 ? 0xFFFFFF : Blue)), Legs(0.4f, 0.6f, 0.42f, 0.07f, 0xC98048));
-
-    static Shape Surfboard() => Plate([.. Outline.Ellipse(0.45f, 1.6f).Select(p => p with { X = p.X * (1 - 0.11f * p.Y) })], 0.14f, 0.06f)
-        .Fade(0xFF7A45, 0xFFE45A, 0.9f)
-        .Add(Box(0.1f, 2.7f, 0.17f, 0).At(0, -1.35f, 0).Paint(0xFFFFFF, 0.6f)).At(0, 1.55f, 0);
-
-    static Shape Sandcastle() => Join(
-        Box(1.3f, 0.4f, 1.3f, 0.08f), Corners(0.5f, 0.5f, () => Join(Cone(0.26f, 0.2f, 0.8f, 0.04f), Cone(0.24f, 0.02f, 0.3f).At(0, 0.78f, 0)))).Fade(0xD9A860,
-        0xFFE0A0, 0)
-        .Add(Icons.Signs.Flag().Scale(0.6f).At(0, 0.4f, 0)).Scale(1.2f);
 }

@@ -1,5 +1,5 @@
 using static Content.Models.Forms;
-using static Content.Models.Rooms.IndianFurniture;
+using static Content.Models.Rooms.Furniture.IndianFurniture;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -12,7 +12,10 @@ public static class IndianRoom
     public static readonly RoomDesign Design = new("indian", Shell,
     [
         new("carpet", new(0.6f, 0, -8.4f), 0, Carpet, BrokenCarpet, new(1.6f, 0.4f, 0)) { Wear = Wreck.Floor(-5.6f, -8.2f, 30) },
-        new("arches", new(-RoomDesign.Reach + 0.3f, 0, -1.6f), -90, Arches, BrokenArches, new(1.4f, 0, 2.8f)) { Wear = Wreck.LeftWall(-7.2f, 8.4f, 1.4f) },
+        new("arches", new(-RoomDesign.Reach + 0.3f, 0, -1.6f), -90, Arches, BrokenArches, new(1.4f, 0, 2.8f))
+        {
+            Wear = Wreck.LeftWall(-7.2f, 8.4f, 1.4f),
+        },
         new("divan", new(0.6f, 0, 8.7f), 0, Divan, BrokenDivan, new(0, 0.9f, -0.4f)) { Arrival = Arrival.Falls, Followers = Pillows },
         new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0.4f, -0.6f)) { Followers = Treats },
         new("elephant", new(8.4f, 0, -3.6f), -60, () => Elephant(isReady: true), () => Wreck.Of(Elephant(isReady: false).Lean(12)), new(-1.3f, 0, -0.9f))

@@ -1,5 +1,6 @@
+using Content.Models.Rooms.Furniture;
 using static Content.Models.Forms;
-using static Content.Models.Rooms.JapanDecor;
+using static Content.Models.Rooms.Furniture.JapanDecor;
 using static Content.Models.Rooms.RoomDesign;
 
 namespace Content.Models.Rooms;

@@ -1,5 +1,5 @@
 using static Content.Models.Forms;
-using static Content.Models.Rooms.MedievalFurniture;
+using static Content.Models.Rooms.Furniture.MedievalFurniture;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -11,10 +11,16 @@ public static class MedievalRoom
 
     public static readonly RoomDesign Design = new("medieval", Shell,
     [
-        new("hearth", new(1.2f, 0, 9.5f), 0, Hearth, BrokenHearth, new(-1.6f, 0, -1.5f)) { Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(1.6f, 8, 1.5f) },
+        new("hearth", new(1.2f, 0, 9.5f), 0, Hearth, BrokenHearth, new(-1.6f, 0, -1.5f))
+        {
+            Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(1.6f, 8, 1.5f),
+        },
         new("table", new(-2.4f, 0, -8.3f), 0, Table, BrokenTable, new(0.8f, 1, 0)) { Followers = Feast },
         new("benches", new(-2.4f, 0, -8.3f), 0, Benches, BrokenBenches, new(-3.4f, 0, 0)) { Wear = Wreck.Floor(-7.2f, -8.4f, 10) },
-        new("throne", new(-8.8f, 0, 2.2f), -90, Throne, BrokenThrone, new(1.5f, 0, -0.8f)) { Arrival = Arrival.Falls, Wear = Wreck.LeftWall(2.4f, 7.6f, 1.4f) },
+        new("throne", new(-8.8f, 0, 2.2f), -90, Throne, BrokenThrone, new(1.5f, 0, -0.8f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(2.4f, 7.6f, 1.4f),
+        },
         new("banners", new(-RoomDesign.Reach + 0.2f, 0, 2.2f), -90, Banners, BrokenBanners, new(1.4f, 0, -4.2f)),
         new("armour", new(-9, 0, -3.9f), -80, () => Armour(isWhole: true), () => Wreck.Of(Armour(isWhole: false).Lean(-6)), new(1.2f, 0, -0.6f))
         {
@@ -22,7 +28,8 @@ public static class MedievalRoom
         },
         new("shield", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, Shield, BrokenShield, new(-2.9f, 0, -1.9f)) { Arrival = Arrival.Falls },
         new("chandelier", new(-7.9f, 0, 7.9f), -45, Chandelier, BrokenChandelier, new(0.9f, 0.3f, -0.9f)) { Arrival = Arrival.Falls },
-        new("chest", new(8.3f, 0, 2), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2), () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.3f, 0, -0.7f))
+        new("chest", new(8.3f, 0, 2), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
+            () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.3f, 0, -0.7f))
         {
             Arrival = Arrival.Falls,
         },
@@ -35,12 +42,19 @@ public static class MedievalRoom
         },
         new("window", new(-4.3f, 0, RoomDesign.Reach - 0.2f), 0, Window, BrokenWindow, new(2.6f, 0, -1)),
         new("carpet", new(8.4f, 0, -6), 90, Carpet, BrokenCarpet, new(0, 0.3f, 0)) { Wear = Wreck.Floor(8.6f, -2, 50) },
-        new("weapons", new(-9.4f, 0, -7.4f), -90, () => WeaponRack(5), () => Wreck.Of(WeaponRack(2).Lean(5)), new(1.2f, 0, -0.9f)) { Arrival = Arrival.Slides },
-        new("dragon", new(8.2f, 0, -1.6f), -35, () => Dragon(isReady: true), () => Wreck.Of(Dragon(isReady: false).Lean(70).At(-0.6f, 0.5f, 0)), new(-1.3f, 0, -0.8f))
+        new("weapons", new(-9.4f, 0, -7.4f), -90, () => WeaponRack(5), () => Wreck.Of(WeaponRack(2).Lean(5)), new(1.2f, 0, -0.9f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("dragon", new(8.2f, 0, -1.6f), -35, () => Dragon(isReady: true), () => Wreck.Of(Dragon(isReady: false).Lean(70).At(-0.6f, 0.5f, 0)),
+            new(-1.3f, 0, -0.8f))
         {
             Arrival = Arrival.Falls,
         },
-        new("harp", new(8.9f, 0, 8.9f), -30, () => Harp(9), () => Wreck.Of(Harp(3).Lean(9)), new(-1.1f, 0, -0.6f)) { Wear = Wreck.RightWall(8, 6.8f, 1.3f), Decor = Pennants },
+        new("harp", new(8.9f, 0, 8.9f), -30, () => Harp(9), () => Wreck.Of(Harp(3).Lean(9)), new(-1.1f, 0, -0.6f))
+        {
+            Wear = Wreck.RightWall(8, 6.8f, 1.3f), Decor = Pennants,
+        },
     ])
     {
         Locks = [(7, new(2.9f, 0, -8.3f)), (15, new(5.7f, 0, -8.3f))],

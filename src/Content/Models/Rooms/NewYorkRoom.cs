@@ -1,5 +1,5 @@
-using System.Numerics;
 using static Content.Models.Forms;
+using static Content.Models.Rooms.Furniture.NewYorkFurniture;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -7,17 +7,63 @@ namespace Content.Models.Rooms;
 /// <summary>A loft: brick and steel, taxi yellow, denim, neon.</summary>
 public static class NewYorkRoom
 {
-    const uint Steel = 0x4A4F6A, DarkSteel = 0x3A3F58, Yellow = 0xFFCB2E;
+    internal const uint Steel = 0x4A4F6A, DarkSteel = 0x3A3F58, Yellow = 0xFFCB2E, Denim = 0x3E6FB0, Pink = 0xFF5A9A;
 
     public static readonly RoomDesign Design = new("newyork", Shell,
     [
-        RoomPiece.Right("sofa", 0.2f, 1.7f, () => Sofa(4.2f, 0x3E6FB0, DarkSteel, 1.8f)),
-        RoomPiece.Left("window", 0, 0.2f, () => Skyline().Scale(1.8f).At(0, 1.2f, 0)),
-        new("lamp", new(4.4f, 0, 9.0f), 0, () => FloorLamp(0xFFE9B8, DarkSteel).Scale(1.4f)),
-        RoomPiece.Right("neon heart", 0.2f, 0.3f, Heart),
-        new("taxi", new(0.6f, 0, -8.3f), 20, () => Taxi().Scale(1.3f)),
-        new("plant", new(-9.0f, 0, 8.8f), 0, () => Plant(Steel, 0x4CA65A).Scale(1.5f)),
-    ]) { SunTint = new(1.06f, 0.9f, 0.76f), SkyTint = new(0.95f, 0.95f, 1.16f), Backdrop = (0xF7B070, 0x5A6CB8) };
+        new("sofa", new(-0.6f, 0, 8.7f), 0, Couch, () => Wreck.Of(Couch().Lean(-5)), new(0, 1, -0.4f))
+        {
+            Arrival = Arrival.Falls, Followers = Pillows, Wear = Wreck.RightWall(2.4f, 8, 1.4f),
+        },
+        new("window", new(-RoomDesign.Reach + 0.2f, 0, -2.8f), -90, () => Skyline(isLit: true), () => Wreck.Dusty(Skyline(isLit: false)), new(1.4f, 0, -3.4f))
+        {
+            Wear = Wreck.LeftWall(6, 7.8f, 1.5f),
+        },
+        new("lamp", new(3.6f, 0, 9.3f), 0, () => FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f),
+            () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(15)), new(0.7f, 0, -1)),
+        new("coffee table", new(-4.6f, 0, -8.3f), 0, CoffeeTable, () => Wreck.Of(CoffeeTable().Lean(10)), new(1.4f, 0.5f, 0))
+        {
+            Followers = Breakfast,
+        },
+        new("kitchen bar", new(-8.7f, 0, 3.2f), -90, KitchenBar, BrokenBar, new(1.4f, 0, -1.6f)) { Arrival = Arrival.Slides, Followers = Stools },
+        new("fridge", new(-9.2f, 0, 6.9f), -90, () => Fridge(isWhole: true), () => Wreck.Of(Fridge(isWhole: false).Lean(5)), new(1.2f, 0, -0.8f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(9, 7, 1),
+        },
+        new("bicycle", new(-6.4f, 0, RoomDesign.Reach - 0.5f), 0, () => Bicycle().At(0, 5, 0), () => Wreck.Of(Bicycle().Lean(24).At(0, 0.5f, -0.6f)),
+            new(1.6f, 0, -1.4f)),
+        new("neon heart", new(-0.6f, 0, RoomDesign.Reach - 0.3f), 0, () => Heart(1.2f), () => Wreck.Dusty(Heart(0).At(0, -6.4f, 0).Lean(18).At(0, 6.4f, 0)),
+            new(2.9f, 0, -1.2f)),
+        new("book shelf", new(6.6f, 0, 9.5f), 0, () => Shelf().Add(Books(21)), () => Wreck.Of(Shelf().Add(Books(5)).Lean(-5)), new(-0.9f, 0, -1.4f))
+        {
+            Arrival = Arrival.Slides, Wear = Wreck.RightWall(7, 7.6f, 1.3f),
+        },
+        new("snack cart", new(8.9f, 0, 5.2f), -60, () => SnackCart(isOpen: true), () => Wreck.Of(SnackCart(isOpen: false).Lean(9)), new(-1.5f, 0, -0.6f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("taxi", new(0.6f, 0, -8.3f), 20, () => Taxi(4), () => Wreck.Of(Taxi(3).Lean(-7)), new(1.7f, 0, 0.2f)) { Arrival = Arrival.Slides },
+        new("hydrant", new(8.6f, 0, -7.2f), -45, Hydrant, () => Wreck.Of(Hydrant().Lean(20)), new(-1.1f, 0, -0.4f)) { Arrival = Arrival.Falls },
+        new("basketball hoop", new(-9, 0, -8.8f), -60, () => Hoop(isWhole: true), () => Wreck.Of(Hoop(isWhole: false).Lean(8)), new(1.3f, 0, 0.2f))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("plants", new(9.1f, 0, 9.1f), 0, Palm, () => Wreck.Of(Plant(Steel, 0xA0A068, 5, 1).Scale(1.5f).Lean(6)), new(-1.2f, 0, -0.6f))
+        {
+            Decor = [() => Palm().At(-9.2f, 0, 9.2f)],
+        },
+        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, () => Wreck.Of(Join(Cylinder(0.4f, 2.4f).Tip(-90).At(1.2f, 0.4f, -1.2f).Paint(Steel, 0),
+            Box(2.4f, 0.08f, 2.4f, 0).Paint(0xE8E4F0, 0))), new(0, 0.3f, 0)),
+        new("telescope", new(-8, 0, -3.8f), -90, () => Telescope(tilt: 40), () => Wreck.Of(Telescope(tilt: -30).Lean(8)), new(1.1f, 0, -0.5f))
+        {
+            Wear = Wreck.RightWall(-9, 7.9f, 0.9f), Decor = Bulbs,
+        },
+    ])
+    {
+        Locks = [(8, new(8.4f, 0, 1.9f)), (11, new(8.4f, 0, -0.6f)), (18, new(4.6f, 0, -8.4f))],
+        PrizePlaces = [new(-8, 0, -0.6f), new(6.4f, 0, -8.2f), new(-1.9f, 0, -8.3f), new(3, 0, 8.3f)],
+        SunTint = new(1.06f, 0.9f, 0.76f), SkyTint = new(0.95f, 0.95f, 1.16f), Backdrop = (0xF7B070, 0x5A6CB8),
+    };
 
     static Shape Shell() => Join(
         Floor(16, 1, (x, _) => (x % 3) switch { 0 => 0xA87E6A, 1 => 0xB98D76, _ => 0xB08470 }, 0.3f), Walls(0xC9644C, Steel), Bricks(),
@@ -26,23 +72,4 @@ public static class NewYorkRoom
     /// <summary>Only here and there: the eye adds the others.</summary>
     static Shape Bricks() => Many(46, i => Box(1.3f, 0.5f, 0.08f, 0).At(-9.2f + i * 41 % 60 * 0.32f, 0.9f + i * 17 % 15 * 0.64f, RoomDesign.Reach - 0.06f)
         .Paint(i % 3 == 0 ? 0xD8795Fu : 0xB85642u, 0));
-
-    static Shape Skyline() => Join(
-        Box(4.4f, 3.0f, 0.1f, 0).Fade(0xFFC29A, 0x7C9CF0, 0, 0.35f),
-        Many(7, i => Box(0.52f, 0.9f + i * 37 % 5 * 0.32f, 0.1f, 0).At(-1.8f + i * 0.6f, 0, -0.03f - i % 2 * 0.02f).Fade(0x5A62A8, 0x4A4F94, 0, 0.15f)),
-        Many(16, i => Box(0.1f, 0.12f, 0.05f, 0).At(-1.85f + i * 0.245f, 0.2f + i * 7 % 4 * 0.24f, -0.11f).Paint(0xFFE48A, 0, 0.8f)),
-        Many(5, i => Box(0.09f, 3.0f, 0.2f, 0).At(-2.2f + i * 1.1f, 0, -0.05f)).Paint(DarkSteel),
-        Many(4, i => Box(4.5f, 0.09f, 0.2f, 0).At(0, i * 0.98f, -0.05f)).Paint(DarkSteel));
-
-    static Shape Heart()
-    {
-        var outline = Outline.Heart(1.3f);
-        return Tube(0.1f, [.. outline.Append(outline[0]).Select(p => new Vector3(p, 0))]).Paint(0xFF5A9A, 0, 1.2f).At(0, 6.4f, 0);
-    }
-
-    static Shape Taxi() => Join(
-        Box(1.9f, 0.5f, 0.9f, 0.16f).At(0, 0.18f, 0).Fade(0xF09A10, Yellow, 0.9f), Box(1.0f, 0.46f, 0.8f, 0.16f).At(0.05f, 0.62f, 0).Paint(0x9AD4F5, 1),
-        Box(0.9f, 0.1f, 0.74f, 0.04f).At(0.05f, 1.04f, 0).Paint(Yellow, 0.9f), Box(0.36f, 0.14f, 0.2f, 0.04f).At(0.05f, 1.12f, 0).Paint(0xFFFFFF, 0, 0.4f),
-        Many(10, i => Box(0.17f, 0.1f, 0.92f, 0).At(-0.8f + i * 0.178f, 0.4f, 0).Paint(i % 2 == 0 ? 0x2A2A3Au : 0xFFFFFFu)),
-        Both(side => Cylinder(0.22f, 0.96f, 0.06f).Tip(90).At(side * 0.58f, 0.22f, 0.48f)).Paint(0x2A2A3A));
 }

@@ -23,17 +23,6 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
 
     /// <summary>The finished piece with all its parts.</summary>
     public Shape Whole() => Finished().Add(Followers.Select(part => part()));
-
-    /// <summary>A piece that is only dusty and crooked while it is broken.</summary>
-    public RoomPiece(string name, Vector3 place, float turn, Func<Shape> finished)
-        : this(name, place, turn, finished, () => Wreck.Of(finished().Lean(5)), Vector3.Normalize(new(1, 0, -1)) * 1.2f) { }
-
-    /// <summary>With its back to the left wall, so far from its middle and so far out of it.</summary>
-    public static RoomPiece Left(string name, float along, float outwards, Func<Shape> finished) =>
-        new(name, new(-RoomDesign.Reach + outwards, 0, along), -90, finished);
-
-    public static RoomPiece Right(string name, float along, float outwards, Func<Shape> finished) =>
-        new(name, new(along, 0, RoomDesign.Reach - outwards), 0, finished);
 }
 
 public enum Arrival

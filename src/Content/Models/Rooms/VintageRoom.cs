@@ -1,4 +1,5 @@
 using static Content.Models.Forms;
+using static Content.Models.Rooms.Furniture.VintageFurniture;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -6,30 +7,65 @@ namespace Content.Models.Rooms;
 /// <summary>Grandmother's parlour: mint, rose and cream, with brass.</summary>
 public static class VintageRoom
 {
-    const uint Cream = 0xFFF3E2, Rose = 0xE8707C, Gold = 0xFFC53A;
+    internal const uint Cream = 0xFFF3E2, Rose = 0xE8707C, Mint = 0x7FBFB0, Gold = 0xFFC53A;
 
     public static readonly RoomDesign Design = new("vintage", Shell,
     [
-        RoomPiece.Left("armchair", 0.8f, 1.7f, () => Sofa(1.9f, Rose, 0x8A4A30, 1.9f).Scale(1.3f)),
-        new("gramophone", new(0.6f, 0, 8.6f), -20, () => Gramophone().Scale(1.4f)),
-        new("lamp", new(-9.0f, 0, 4.6f), 0, () => FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.4f)),
-        new("tea table", new(0.4f, 0, -8.3f), 0, () => Join(Cylinder(0.75f, 0.1f, 0.04f).At(0, 0.9f, 0), Cone(0.4f, 0.08f, 0.9f)).Paint(0xFFF6E8, 0.7f)
-            .Add(Items.Cherries.Make(9).Scale(0.7f).At(0, 1, 0)).Scale(1.2f)),
-        RoomPiece.Left("window", -4.4f, 0.2f, () => Window(3.4f, 3.8f, 0xBDE8FF, 0xFFF0C8, 0xFFFFFF).At(0, 3.8f, 0)),
-        RoomPiece.Right("pictures", 5.0f, 0.2f, () => Join(
-            Picture(1.7f, 2.2f, Gold, 0xE79AA0, Cream).At(-1.1f, 4.2f, 0), Picture(1.4f, 1.4f, Gold, 0x7FBFB0, 0xFFE27A).At(1.2f, 4.9f, 0))),
-        new("fern", new(9.0f, 0, 9.0f), 0, () => Plant(0xFFFFFF, 0x5FB36A).Scale(1.5f)),
-    ]) { Backdrop = (0xF8D8C0, 0x78B0B8) };
+        new("armchair", new(-8.6f, 0, -1.6f), -90, Armchair, BrokenArmchair, new(1.4f, 0, -0.7f))
+        {
+            Arrival = Arrival.Falls, Followers = [Pillow], Wear = Wreck.LeftWall(-0.4f, 7.9f, 1.4f),
+        },
+        new("gramophone", new(3, 0, 8.9f), -20, () => Gramophone(isWhole: true), () => Wreck.Of(Gramophone(isWhole: false).Lean(5)), new(0.9f, 0, -1.2f))
+        {
+            Wear = Wreck.RightWall(3.4f, 7.4f, 1.4f),
+        },
+        new("lamp", new(-9.2f, 0, 1), 0, () => FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f), () => Wreck.Of(FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f).Lean(16)),
+            new(1, 0, -0.4f)),
+        new("tea table", new(0.6f, 0, -8.3f), 0, TeaTable, () => Wreck.Of(TeaTable().Lean(18)), new(-1.3f, 0, 0)) { Followers = Tea },
+        new("sofa", new(-1.8f, 0, 8.7f), 0, Sofa, BrokenSofa, new(0, 1, -0.4f))
+        {
+            Arrival = Arrival.Falls, Wear = Wreck.RightWall(-6.8f, 8.2f, 1.3f),
+        },
+        new("curtains", new(-RoomDesign.Reach + 0.2f, 0, -5.4f), -90, Curtains, BrokenCurtains, new(1.4f, 0, 2.2f))
+        {
+            Wear = Wreck.LeftWall(-9, 5, 0.9f),
+        },
+        new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, () => Wreck.Dusty(Pictures().At(0, -5, 0).Lean(14).At(0, 5, 0)), new(2.8f, 0, -1)),
+        new("telephone", new(8.6f, 0, 5.2f), -45, () => Telephone(isWhole: true), () => Wreck.Of(Telephone(isWhole: false).Lean(6)), new(-1.2f, 0, -0.6f)),
+        new("sewing machine", new(-9.1f, 0, -5.4f), -90, () => SewingMachine(isWhole: true), () => Wreck.Of(SewingMachine(isWhole: false).Lean(-5)),
+            new(1.2f, 0, 0.8f)),
+        new("television", new(6, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("cabinet", new(-6.5f, 0, 9.3f), 0, () => Cabinet(9), () => Wreck.Of(Cabinet(2).Lean(5)), new(0.6f, 0, -1.5f))
+        {
+            Arrival = Arrival.Slides,
+        },
+        new("piano", new(-9, 0, 5.2f), -90, () => Piano(14), () => Wreck.Of(Piano(6).Lean(-4)), new(1.5f, 0, -1.4f))
+        {
+            Arrival = Arrival.Falls, Followers = [Stool], Wear = Wreck.LeftWall(6.2f, 8, 1.4f),
+        },
+        new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.2f, 0, 0.2f)),
+        new("hearth rug", new(-4.2f, 0, -8.3f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0)) { Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15) },
+        new("clock", new(-9, 0, 8.9f), -45, () => Clock(isWhole: true), () => Wreck.Of(Clock(isWhole: false).Lean(7)), new(1, 0, -1))
+        {
+            Arrival = Arrival.Falls,
+        },
+        new("fern", new(9, 0, 9), 0, () => Plant(0xFFFFFF, 0x5FB36A).Scale(1.6f), () => Wreck.Of(Plant(0xFFFFFF, 0xA8A068, 5, 1).Scale(1.5f).Lean(8)),
+            new(-1.2f, 0, -0.6f))
+        {
+            Wear = Wreck.RightWall(8.2f, 6.6f, 1.3f), Decor = Plates,
+        },
+    ])
+    {
+        Locks = [(5, new(8.4f, 0, 1.6f)), (15, new(8.4f, 0, -1.7f))],
+        PrizePlaces = [new(8.3f, 0, -5.4f), new(3.8f, 0, -8.3f), new(-7.6f, 0, -8.2f), new(1.4f, 0, 8.4f)],
+        Backdrop = (0xF8D8C0, 0x78B0B8),
+    };
 
     static Shape Shell() => Join(
-        Floor(12, 12, (x, z) => Check(x, z, Cream, 0xE79AA0), 0.5f), Walls(0xBFE3D4, 0xFFF6E8, 0x7FBFB0),
+        Floor(12, 12, (x, z) => Check(x, z, Cream, 0xE79AA0), 0.5f), Walls(0xBFE3D4, 0xFFF6E8, Mint),
         Many(12, i => Box(0.3f, 7.4f, 0.05f, 0).At(-9.4f + i * 1.72f, 3.2f, RoomDesign.Reach - 0.06f)).Paint(0xDDF2E8),
         Cloth(Cream, 0x24605E, 0x357C78), Veranda(0x8A5A50, 0xE8C9A8, 0xDDB892));
-
-    static Shape Gramophone() => Join(
-        Legs(0.5f, 0.5f, 0.7f, 0.08f, 0x7A4030), Box(1.3f, 0.5f, 1.3f, 0.08f).At(0, 0.65f, 0).Fade(0x8A4A30, 0xC07A4C, 0.6f),
-        Cylinder(0.5f, 0.07f).At(0, 1.15f, 0).Paint(0x3A2838, 0.9f), Cylinder(0.16f, 0.08f).At(0, 1.16f, 0).Paint(0xE8607A),
-        Horn(0.06f, 0.1f, new(0.45f, 1.15f, 0.4f), new(0.45f, 1.7f, 0.45f), new(0.2f, 1.95f, 0.2f)).Paint(Gold, 1.2f),
-        Lathe(0.02f, (0.08f, 0), (0.16f, 0.3f), (0.34f, 0.62f), (0.74f, 0.86f), (0.66f, 0.86f), (0.28f, 0.62f), (0.05f, 0.1f)).Tip(38).At(0.2f, 1.85f, 0.2f)
-            .Fade(0xE58A12, 0xFFE27A, 1.2f));
 }

@@ -81,7 +81,8 @@ public sealed class RoomBuildingTests
         game.Host.Run(1);
         Assert.False(IsLockSeen());
 
-        bool[] Around() => [.. Place(game, 3).Transform.Children.Where(part => part.SceneObject.Name == "around").Select(part => part.Children[0].SceneObject.ActiveSelf)];
+        bool[] Around() => [.. Place(game, 3).Transform.Children.Where(part => part.SceneObject.Name == "around")
+            .Select(part => part.Children[0].SceneObject.ActiveSelf)];
         bool IsLockSeen() => Place(game, 14).Find("active")!.ActiveInTree;
     }
 

@@ -19,7 +19,8 @@ public sealed class RoomSwitchTests
         using var game = new RunningGame();
         var rooms = game.Get<IRoomService>();
         game.Host.Run(2);
-        Assert.Equal((RoomIdEnum.japan, 1, 1, RoomStateEnum.Start), (rooms.CurrentRoomId, rooms.CurrentRoomIndex, rooms.SelectedRoomBuildStep, rooms.CurrentRoomState));
+        Assert.Equal((RoomIdEnum.japan, 1, 1, RoomStateEnum.Start),
+            (rooms.CurrentRoomId, rooms.CurrentRoomIndex, rooms.SelectedRoomBuildStep, rooms.CurrentRoomState));
         Assert.True(rooms.IsIdle);
         Assert.NotNull(rooms.CurrentRoomSlots);
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
@@ -34,7 +35,7 @@ public sealed class RoomSwitchTests
         var steps = new List<RoomSwitchStepEnum>();
         game.Get<IEventBus>().Subscribe<RoomEvents.RoomSwitchStateChanged>(change => steps.Add(change.SwitchStep));
 
-        foreach (var (delta, room) in ((int, RoomIdEnum)[])[(1, RoomIdEnum.vintage), (-1, RoomIdEnum.japan)])
+        foreach (var (delta, room) in ((int, RoomIdEnum)[])[(1, RoomIdEnum.indian), (-1, RoomIdEnum.japan)])
         {
             bool isThere = false;
             Assert.True(rooms.TryChangeRoomIndex(delta, () => isThere = true));
@@ -46,8 +47,8 @@ public sealed class RoomSwitchTests
         Assert.Equal((2, 1), (rooms.MaxAvailableRoomIndex, rooms.CurrentRoomIndex));
         Assert.NotNull(rooms.CurrentRoomSlots);
         Assert.Equal([.. Enum.GetValues<RoomSwitchStepEnum>(), .. Enum.GetValues<RoomSwitchStepEnum>()], steps);
-        Assert.Contains(game.Errors, error => error.Contains("\"vintige\""));
-        Assert.Contains(game.Errors, error => error.Contains("room_layout_vintage"));
+        Assert.Contains(game.Errors, error => error.Contains("\"indain\""));
+        Assert.Contains(game.Errors, error => error.Contains("nowhere"));
     }
 
     /// <summary>The board stands in the room: it has to come back whatever is missing there.</summary>
@@ -85,10 +86,10 @@ public sealed class RoomSwitchTests
         [
             ("""{"conditionType":"RoomIndex","roomIndex":2,"compareType":4}""", [false, false, true]),
             ("""{"conditionType":"RoomId","roomId":"JAPAN","compareType":32}""", [true, true, false]),
-            ("""{"conditionType":"NextRoomId","roomId":"vintage","compareType":32}""", [false, false, true]),
+            ("""{"conditionType":"NextRoomId","roomId":"indian","compareType":32}""", [false, false, true]),
             ("""{"conditionType":"RoomProgressReached","roomIndex":1,"roomStep":2}""", [false, true, true]),
             ("""{"conditionType":"RoomState","roomState":40}""", [false, true, false]),
-            ("""{"conditionType":"RoomSwitchStateChanged","enterRoomId":"vintage","changeStep":"PostCheck"}""", [false, false, true]),
+            ("""{"conditionType":"RoomSwitchStateChanged","enterRoomId":"indian","changeStep":"PostCheck"}""", [false, false, true]),
             ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"^product_build"}""", [true, true, true]),
             ("""{"conditionType":"RoomCurrentStepProductIdMatched","purchaseProductIdRegex":"("}""", [false, false, false]),
             ("""
@@ -138,7 +139,12 @@ public sealed class RoomSwitchTests
     static RunningGame StartWithTwoRooms()
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","vintige","vintage"]}"""u8);
+        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","indain","indian"]}"""u8);
+        folder.Folder("remoteconfig").Write("Rooms.json", """
+            {"roomPresets":{
+                "japan":{"id":2,"viewName":"room_layout_japan","lightId":"light_japan","studioId":"japan","steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]},
+                "indian":{"id":4,"viewName":"nowhere","lightId":"light_indian","studioId":"indian","steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]}}}
+            """u8);
         var game = new RunningGame(folder);
         game.Host.Run(2);
         return game;

@@ -3,7 +3,7 @@ using static Content.Models.Rooms.JapanRoom;
 using static Content.Models.Rooms.RoomDesign;
 using static Content.Models.Rooms.RoomParts;
 
-namespace Content.Models.Rooms;
+namespace Content.Models.Rooms.Furniture;
 
 /// <summary>What the walls of the tea house wear once the pieces below them are built.</summary>
 public static class JapanDecor
@@ -11,7 +11,8 @@ public static class JapanDecor
     static readonly (float X, float Y, float Size)[] Flowers =
     [
         (3.5f, 0.9f, 0.36f), (3.1f, 1.45f, 0.3f), (3.9f, 1.5f, 0.42f), (1.5f, 1.2f, 0.42f), (0.9f, 1.75f, 0.36f), (1.7f, 1.9f, 0.3f), (0.1f, -0.4f, 0.3f),
-        (-0.9f, -1.5f, 0.42f), (-1.6f, -1.2f, 0.34f), (-1.5f, 0.1f, 0.3f), (-2.7f, 0.9f, 0.42f), (-3.4f, 0.5f, 0.36f), (-3.5f, 1.25f, 0.34f), (-4.3f, 0.95f, 0.28f),
+        (-0.9f, -1.5f, 0.42f), (-1.6f, -1.2f, 0.34f), (-1.5f, 0.1f, 0.3f), (-2.7f, 0.9f, 0.42f), (-3.4f, 0.5f, 0.36f), (-3.5f, 1.25f, 0.34f),
+            (-4.3f, 0.95f, 0.28f),
     ];
 
     /// <summary>On a string from post to post along the left wall.</summary>
@@ -31,7 +32,8 @@ public static class JapanDecor
             Horn(0.34f, 0.09f, new(5.2f, -1.9f, 0), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
             Horn(0.16f, 0.08f, new(3.2f, -0.6f, 0), new(3.3f, 0.3f, 0), new(3.6f, 1, 0)),
             Horn(0.16f, 0.08f, new(1.4f, -0.6f, 0), new(1.2f, 0.4f, 0), new(1.4f, 1.2f, 0)),
-            Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x7E4A38, 0), 4.2f, 8.2f),
+            Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x7E4A38, 0), 4.2f,
+                8.2f),
         () => OnRightWall(Join(Flowers.Select((flower, i) => Disc(flower.Size, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu, -0.2f)
             .At(flower.X, flower.Y, 0))), 4.2f, 8.2f),
     ];
@@ -55,7 +57,8 @@ public static class JapanDecor
         const int pleats = 9;
         const float from = 12, each = 156f / pleats;
         return Many(pleats, i => Plate(
-                [Outline.Polar(0.35f, from + i * each), Outline.Polar(1.8f, from + i * each), Outline.Polar(1.8f, from + (i + 1) * each), Outline.Polar(0.35f, from + (i + 1) * each)],
+                [Outline.Polar(0.35f, from + i * each), Outline.Polar(1.8f, from + i * each), Outline.Polar(1.8f, from + (i + 1) * each),
+                    Outline.Polar(0.35f, from + (i + 1) * each)],
                 0.07f, 0).Paint(i % 2 == 0 ? colour : second, 0.15f))
             .Add(Ball(0.2f, 0.2f, 0.1f).At(0, 0, 0).Paint(0xFFE08A, 0.8f));
     }

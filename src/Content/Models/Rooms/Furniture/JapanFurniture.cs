@@ -1,7 +1,7 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.JapanRoom;
 
-namespace Content.Models.Rooms;
+namespace Content.Models.Rooms.Furniture;
 
 /// <summary>The furniture of the tea house, each piece finished and broken.</summary>
 public static class JapanFurniture

@@ -3,7 +3,7 @@ using static Content.Models.Forms;
 using static Content.Models.Rooms.IndianRoom;
 using static Content.Models.Rooms.RoomParts;
 
-namespace Content.Models.Rooms;
+namespace Content.Models.Rooms.Furniture;
 
 /// <summary>The furniture of the palace hall, each piece finished and broken.</summary>
 public static class IndianFurniture
@@ -16,7 +16,8 @@ public static class IndianFurniture
 
     public static Shape Carpet() => Join(
         Box(7, 0.08f, 2.9f, 0).Paint(Magenta, 0), Box(6.5f, 0.1f, 2.4f, 0).Paint(Gold, 0), Box(6.2f, 0.12f, 2.1f, 0).Paint(Purple, 0),
-        Many(4, i => Join(Sheet(1, 1).Turn(45).At(0, 0.13f, 0).Paint(Gold, 0), Sheet(0.6f, 0.6f).Turn(45).At(0, 0.14f, 0).Paint(Magenta, 0)).At(-2.3f + i * 1.53f, 0, 0)),
+        Many(4, i => Join(Sheet(1, 1).Turn(45).At(0, 0.13f, 0).Paint(Gold, 0),
+            Sheet(0.6f, 0.6f).Turn(45).At(0, 0.14f, 0).Paint(Magenta, 0)).At(-2.3f + i * 1.53f, 0, 0)),
         Both(side => Many(7, i => Box(0.3f, 0.06f, 0.16f, 0).At(side * 3.6f, 0, -1.2f + i * 0.4f)).Paint(Gold, 0)));
 
     /// <summary>Rolled up and forgotten.</summary>
@@ -30,7 +31,8 @@ public static class IndianFurniture
 
     /// <summary>Blind; one is boarded up.</summary>
     public static Shape BrokenArches() => Wreck.Dusty(Many(3, i => Arch(0x5A5470, 0x6E6A8E, 0).At((i - 1) * 4.6f, 1.1f, 0)).Add(
-        Box(3.4f, 0.5f, 0.16f, 0.04f).Lean(16).At(4.5f, 3.6f, -0.4f).Paint(0xE8B47A, 0), Box(3.2f, 0.46f, 0.16f, 0.04f).Lean(-10).At(4.7f, 2.4f, -0.4f).Paint(0xC07E4C, 0)));
+        Box(3.4f, 0.5f, 0.16f, 0.04f).Lean(16).At(4.5f, 3.6f, -0.4f).Paint(0xE8B47A, 0),
+            Box(3.2f, 0.46f, 0.16f, 0.04f).Lean(-10).At(4.7f, 2.4f, -0.4f).Paint(0xC07E4C, 0)));
 
     static Shape Arch(uint sky, uint horizon, float glow)
     {
@@ -87,7 +89,8 @@ public static class IndianFurniture
         0xB9C8F2, 0.5f)
         .Add(Both(side => Ball(0.05f).At(side * 0.2f, 1.22f, -1.08f)).Paint(0x3A2040, 1))
         .Add(isReady
-            ? [Box(0.98f, 0.1f, 0.9f, 0.04f).At(0, 1.42f, 0.1f).Paint(0xE0306A, 0.3f), Box(1.28f, 0.66f, 0.7f, 0.14f).At(0, 0.82f, 0.1f).Fade(Gold, 0xE0306A, 0.3f)]
+            ? [Box(0.98f, 0.1f, 0.9f, 0.04f).At(0, 1.42f, 0.1f).Paint(0xE0306A, 0.3f),
+                Box(1.28f, 0.66f, 0.7f, 0.14f).At(0, 0.82f, 0.1f).Fade(Gold, 0xE0306A, 0.3f)]
             : []).Scale(1.45f);
 
     // ---- swing seat ------------------------------------------------------------------------------
@@ -105,12 +108,14 @@ public static class IndianFurniture
     static Shape Ropes(int torn) => Many(2 - torn, i => Tube(0.06f, new(-1.3f + i * 2.6f, 4.2f, 0), new(-1.3f + i * 2.6f, 1.1f, 0))).Paint(Gold, 0.3f);
 
     static Shape Seat() => Join(
-        Box(3, 0.16f, 1.2f).Paint(DarkWood, 0.4f), Box(2.7f, 0.34f, 1.05f, 0.16f).At(0, 0.14f, 0).Weigh(Teal, 0.2f), Box(2.7f, 0.9f, 0.26f, 0.12f).At(0, 0.4f, 0.5f).Weigh(Magenta, 0.2f));
+        Box(3, 0.16f, 1.2f).Paint(DarkWood, 0.4f), Box(2.7f, 0.34f, 1.05f, 0.16f).At(0, 0.14f, 0).Weigh(Teal, 0.2f),
+            Box(2.7f, 0.9f, 0.26f, 0.12f).At(0, 0.4f, 0.5f).Weigh(Magenta, 0.2f));
 
     // ---- hanging lamps ---------------------------------------------------------------------------
 
     public static Shape Lamps() => Many(3, i => Join(
-        Tube(0.05f, new(0, LampHeight(i) + 1.4f, 0), new(0, 10.4f, 0)).Paint(Brass, 0.8f), Lamp(0.6f).At(0, LampHeight(i), 0)).At((i - 1) * 1.7f, 0, i == 1 ? -0.5f : 0));
+        Tube(0.05f, new(0, LampHeight(i) + 1.4f, 0), new(0, 10.4f, 0)).Paint(Brass, 0.8f), Lamp(0.6f).At(0, LampHeight(i), 0)).At((i - 1) * 1.7f, 0,
+            i == 1 ? -0.5f : 0));
 
     /// <summary>One hangs crooked, two have come down.</summary>
     public static Shape BrokenLamps() => Wreck.Of(Join(
@@ -128,7 +133,8 @@ public static class IndianFurniture
     public static Shape Peacock() => Join(
         Box(4.4f, 3.9f, 0.16f).Paint(Gold, 0.8f), Box(4, 3.5f, 0.2f, 0).At(0, 0.2f, 0).Fade(0x7A2A6A, 0xC83A7A, 0),
         Many(9, i => Feather(i).Lean(-80 + i * 20).At(0, 0.9f, -0.12f)),
-        Plate(Outline.Of(0.1f, (-0.34f, 0), (0.34f, 0), (0.3f, 0.7f), (0.14f, 1.1f), (0.16f, 1.5f), (-0.16f, 1.5f), (-0.14f, 1.1f), (-0.3f, 0.7f)), 0.1f).At(0, 0.5f, -0.24f)
+        Plate(Outline.Of(0.1f, (-0.34f, 0), (0.34f, 0), (0.3f, 0.7f), (0.14f, 1.1f), (0.16f, 1.5f), (-0.16f, 1.5f), (-0.14f, 1.1f), (-0.3f, 0.7f)), 0.1f).At(0,
+            0.5f, -0.24f)
             .Fade(0x2A6AC8, 0x4AB0E8, 0.4f)).At(0, 4.6f, 0);
 
     /// <summary>It hangs by one corner, its colours gone.</summary>
@@ -136,7 +142,8 @@ public static class IndianFurniture
 
     static Shape Feather(int i) => Join(
         Plate(Outline.Of(0, (-0.09f, 0), (0.09f, 0), (0.36f, 1.7f), (0, 2.2f), (-0.36f, 1.7f)), 0.05f, 0).Paint(i % 2 == 0 ? 0x2FA36Au : 0x3CBFA0u, 0.2f),
-        Plate(Outline.Polygon(6, 0.22f, 0), 0.05f, 0).At(0, 1.66f, -0.03f).Paint(Gold, 0.4f), Plate(Outline.Polygon(6, 0.12f, 0), 0.05f, 0).At(0, 1.66f, -0.05f).Paint(0x2A5AC0, 0.4f));
+        Plate(Outline.Polygon(6, 0.22f, 0), 0.05f, 0).At(0, 1.66f, -0.03f).Paint(Gold, 0.4f),
+            Plate(Outline.Polygon(6, 0.12f, 0), 0.05f, 0).At(0, 1.66f, -0.05f).Paint(0x2A5AC0, 0.4f));
 
     // ---- shelf of spices -----------------------------------------------------------------------
 
@@ -160,7 +167,8 @@ public static class IndianFurniture
             Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Lean(10).At(0, 0.35f, 0));
 
     public static Shape BrokenSitar() => Wreck.Of(Join(
-        Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple), Ball(0.66f, 0.5f, 0.66f).At(-0.4f, 0.2f, -0.2f).Paint(0xF2A04A), Box(0.26f, 2.6f, 0.16f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(DarkWood)));
+        Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple), Ball(0.66f, 0.5f, 0.66f).At(-0.4f, 0.2f, -0.2f).Paint(0xF2A04A),
+            Box(0.26f, 2.6f, 0.16f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(DarkWood)));
 
     // ---- fountain ----------------------------------------------------------------------------------
 
@@ -168,7 +176,8 @@ public static class IndianFurniture
 
     public static readonly IReadOnlyList<Func<Shape>> Water =
     [
-        () => Many(5, i => Plate(Outline.Of(0, (0, 0), (0.26f, 0.36f), (0, 0.8f), (-0.26f, 0.36f)), 0.06f, 0).Tip(-28).At(0, 0, -0.12f).Turn(i * 72)).At(0, 1.6f, 0)
+        () => Many(5, i => Plate(Outline.Of(0, (0, 0), (0.26f, 0.36f), (0, 0.8f), (-0.26f, 0.36f)), 0.06f, 0).Tip(-28).At(0, 0, -0.12f).Turn(i * 72)).At(0,
+            1.6f, 0)
             .Paint(0xF78AB4, 0.3f),
         () => Many(4, i => Horn(0.1f, 0.05f, new(0.6f, 1.5f, 0), new(1, 1.4f, 0), new(1.12f, 0.55f, 0)).Turn(i * 90 + 45)).Paint(0xBDEBFF, 1, 0.2f),
     ];
@@ -194,14 +203,17 @@ public static class IndianFurniture
     /// <summary>The cloth has sunk over its poles.</summary>
     public static Shape BrokenCanopy() => Wreck.Of(Join(
         Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.4f)).PaintSectors(12, 0.1f, Magenta, Gold).Lean(24).At(0.3f, 1.2f, 0),
-        Tube(0.1f, new(-1.25f, 0, 1.25f), new(-1.25f, 4.5f, 1.25f)).Paint(Brass), Tube(0.1f, new(1.25f, 0, 1.25f), new(1.5f, 3, 1.25f)).Paint(Brass), Cylinder(1.9f, 0.3f).Paint(Purple)));
+        Tube(0.1f, new(-1.25f, 0, 1.25f), new(-1.25f, 4.5f, 1.25f)).Paint(Brass), Tube(0.1f, new(1.25f, 0, 1.25f), new(1.5f, 3, 1.25f)).Paint(Brass),
+            Cylinder(1.9f, 0.3f).Paint(Purple)));
 
     /// <summary>Silk along both walls, below the cornice.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Garlands =
-        [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[] { () => OnLeftWall(Swag(i), 7.5f - i * 5, 10.6f), () => OnRightWall(Swag(i), -7.5f + i * 5, 10.6f) })];
+        [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[] { () => OnLeftWall(Swag(i), 7.5f - i * 5, 10.6f),
+            () => OnRightWall(Swag(i), -7.5f + i * 5, 10.6f) })];
 
     static Shape Swag(int i) => Join(
         Plate([.. Enumerable.Range(0, 8).Select(k => Outline.Polar(1, 180 + k * 180 / 7f) * new Vector2(2.5f, 1.5f))], 0.12f, 0).Paint(Silks[i % 2], 0.1f),
-        Plate([.. Enumerable.Range(0, 8).Select(k => Outline.Polar(1, 180 + k * 180 / 7f) * new Vector2(2.1f, 0.9f))], 0.12f, 0).At(0, 0, -0.14f).Paint(Silks[(i + 1) % 2], 0.1f),
+        Plate([.. Enumerable.Range(0, 8).Select(k => Outline.Polar(1, 180 + k * 180 / 7f) * new Vector2(2.1f, 0.9f))], 0.12f, 0).At(0, 0,
+            -0.14f).Paint(Silks[(i + 1) % 2], 0.1f),
         Ball(0.26f).At(2.5f, -0.4f, 0).Paint(Gold, 1));
 }

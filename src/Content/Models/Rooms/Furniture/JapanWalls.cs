@@ -1,7 +1,7 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.JapanRoom;
 
-namespace Content.Models.Rooms;
+namespace Content.Models.Rooms.Furniture;
 
 /// <summary>What hangs or stands in the walls of the tea house.</summary>
 public static class JapanWalls

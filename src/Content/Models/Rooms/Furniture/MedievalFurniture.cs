@@ -2,7 +2,7 @@ using static Content.Models.Forms;
 using static Content.Models.Rooms.MedievalRoom;
 using static Content.Models.Rooms.RoomParts;
 
-namespace Content.Models.Rooms;
+namespace Content.Models.Rooms.Furniture;
 
 /// <summary>The furniture of the castle hall, each piece finished and broken.</summary>
 public static class MedievalFurniture
@@ -33,7 +33,8 @@ public static class MedievalFurniture
     public static readonly IReadOnlyList<Func<Shape>> Feast =
     [
         () => Join(Cylinder(0.6f, 0.06f, 0).Paint(Gold, 1), Ball(0.46f, 0.26f, 0.34f).At(0, 0.06f, 0).Fade(0xA0522E, 0xE8A05A, 0.6f)).At(0, 1.3f, 0),
-        () => Both(side => Join(Cone(0.1f, 0.2f, 0.42f, 0).Paint(Gold, 1), Ball(0.16f, 0.05f, 0.16f).At(0, 0.38f, 0).Paint(0x9A2040, 0.8f)).At(side * 1.1f, 1.3f, -0.3f)),
+        () => Both(side => Join(Cone(0.1f, 0.2f, 0.42f, 0).Paint(Gold, 1), Ball(0.16f, 0.05f, 0.16f).At(0, 0.38f, 0).Paint(0x9A2040, 0.8f)).At(side * 1.1f,
+            1.3f, -0.3f)),
         () => Both(side => Candle().At(side * 1.9f, 1.3f, 0.1f)),
     ];
 
@@ -46,7 +47,8 @@ public static class MedievalFurniture
 
     static Shape TableTop() => Box(5.2f, 0.22f, 1.5f, 0.06f).At(0, 1.1f, 0).Fade(Oak, LightOak, 0.4f);
     static Shape Trestle() => Join(Box(0.3f, 1.1f, 1, 0.06f), Box(0.4f, 0.16f, 1.3f)).Paint(Oak, 0.3f);
-    static Shape Bench() => Join(Box(4.8f, 0.16f, 0.6f), Both(side => Box(0.24f, 0.6f, 0.5f, 0).At(side * 1.9f, -0.6f, 0))).At(0, 0.6f, 0).Fade(Oak, 0xB06A40, 0.4f);
+    static Shape Bench() => Join(Box(4.8f, 0.16f, 0.6f), Both(side => Box(0.24f, 0.6f, 0.5f, 0).At(side * 1.9f, -0.6f, 0))).At(0, 0.6f, 0).Fade(Oak, 0xB06A40,
+        0.4f);
 
     static Shape Candle(bool isLit = true) => Join(
         Cylinder(0.1f, 0.5f, 0).Paint(0xFFF3E2, 0.2f), isLit ? Cone(0.09f, 0.01f, 0.26f, 0).At(0, 0.5f, 0).Paint(0xFFC85A, 0, 0.9f) : new Shape());
@@ -54,7 +56,8 @@ public static class MedievalFurniture
     // ---- throne ------------------------------------------------------------------------------------
 
     public static Shape Throne() => Join(
-        Box(3.6f, 0.3f, 2.8f).Fade(0x7C8098, 0xC4C8D8, 0.1f), Seat().At(0, 0.3f, 0.3f), Items.Sweets.Crown(0.5f).At(0, 4.3f, 0.85f), Both(side => Ball(0.22f).At(side * 1.05f, 1.5f, -0.4f).Paint(Gold, 1)));
+        Box(3.6f, 0.3f, 2.8f).Fade(0x7C8098, 0xC4C8D8, 0.1f), Seat().At(0, 0.3f, 0.3f), Items.Sweets.Crown(0.5f).At(0, 4.3f, 0.85f),
+            Both(side => Ball(0.22f).At(side * 1.05f, 1.5f, -0.4f).Paint(Gold, 1)));
 
     public static Shape BrokenThrone() => Wreck.Of(Join(
         Box(3.6f, 0.3f, 2.8f).Paint(0xC4C8D8, 0), Seat().Lean(7).At(0, 0.3f, 0.3f), Items.Sweets.Crown(0.5f).Lean(70).At(1.5f, 0.5f, -1.2f)));
@@ -66,7 +69,8 @@ public static class MedievalFurniture
     public static Shape Banners() => Join(Banner(Red).At(-4, 0, 0), Banner(Blue).At(4, 0, 0));
 
     /// <summary>One hangs by a corner, the other has come down.</summary>
-    public static Shape BrokenBanners() => Wreck.Dusty(Join(Banner(Blue).Lean(9).At(3.2f, 0, 0), Banner(Red).At(0, -4.5f, 0).Scale(1, 0.55f, 1).Tip(82).At(-4, 0.1f, -0.4f)));
+    public static Shape BrokenBanners() => Wreck.Dusty(Join(Banner(Blue).Lean(9).At(3.2f, 0, 0),
+        Banner(Red).At(0, -4.5f, 0).Scale(1, 0.55f, 1).Tip(82).At(-4, 0.1f, -0.4f)));
 
     static Shape Banner(uint colour) => Join(
         Plate(Outline.Of(0.04f, (-0.55f, 0.5f), (0, 0), (0.55f, 0.5f), (0.55f, 2.5f), (-0.55f, 2.5f)), 0.08f)
@@ -85,7 +89,8 @@ public static class MedievalFurniture
         Plate(Outline.Star(5, 0.55f, 0.26f, 0), 0.1f, 0).At(0, 0.15f, -0.3f).Paint(Gold, 0.9f));
 
     static Shape Sword() => Join(
-        Box(0.26f, 2.9f, 0.08f, 0).At(0, 0.7f, 0).Fade(DarkSteel, Steel, 1.1f), Box(0.9f, 0.16f, 0.16f).At(0, 0.6f, 0).Paint(Gold, 1), Box(0.16f, 0.6f, 0.14f).Paint(Oak, 0.4f));
+        Box(0.26f, 2.9f, 0.08f, 0).At(0, 0.7f, 0).Fade(DarkSteel, Steel, 1.1f), Box(0.9f, 0.16f, 0.16f).At(0, 0.6f, 0).Paint(Gold, 1),
+            Box(0.16f, 0.6f, 0.14f).Paint(Oak, 0.4f));
 
     public static Shape Torches(bool isLit) => Both(side => Join(
         Cone(0.1f, 0.2f, 1.1f, 0).Tip(20).Paint(Oak, 0.3f), Cylinder(0.28f, 0.2f, 0).At(0, 1, -0.36f).Paint(DarkSteel, 0.9f),
@@ -98,7 +103,8 @@ public static class MedievalFurniture
 
     public static Shape BrokenWindow() => Wreck.Dusty(Join(
         Plate(Outline.Circle(1.9f), 0.2f, 0).Paint(0x767A96, 0), Plate(Outline.Circle(1.6f), 0.1f, 0).At(0, 0, -0.12f).Paint(0x4A4460, 0),
-        Box(4, 0.5f, 0.14f, 0.04f).Lean(18).At(-0.1f, 0.2f, -0.3f).Paint(LightOak, 0), Box(3.8f, 0.46f, 0.14f, 0.04f).Lean(-12).At(0, -1, -0.3f).Paint(Oak, 0))).At(0, 7.5f, 0);
+        Box(4, 0.5f, 0.14f, 0.04f).Lean(18).At(-0.1f, 0.2f, -0.3f).Paint(LightOak, 0),
+            Box(3.8f, 0.46f, 0.14f, 0.04f).Lean(-12).At(0, -1, -0.3f).Paint(Oak, 0))).At(0, 7.5f, 0);
 
     // ---- armour --------------------------------------------------------------------------------------
 
@@ -112,7 +118,8 @@ public static class MedievalFurniture
             ?
             [
                 Horn(0.05f, 0.14f, new(0, 2.38f, 0), new(0, 2.7f, 0.15f), new(0, 2.6f, 0.5f)).Paint(0xE8384E, 0.1f),
-                Tube(0.04f, new(-0.62f, 0.1f, -0.3f), new(-0.62f, 2.6f, -0.3f)).Paint(0xA55C30), Cone(0.12f, 0.01f, 0.4f).At(-0.62f, 2.6f, -0.3f).Paint(Steel, 1),
+                Tube(0.04f, new(-0.62f, 0.1f, -0.3f), new(-0.62f, 2.6f, -0.3f)).Paint(0xA55C30),
+                    Cone(0.12f, 0.01f, 0.4f).At(-0.62f, 2.6f, -0.3f).Paint(Steel, 1),
             ]
             : [Tube(0.04f, new(-0.9f, 0.05f, -0.9f), new(1.4f, 0.05f, -0.7f)).Paint(0xA55C30)]).Scale(1.5f);
 
@@ -120,13 +127,16 @@ public static class MedievalFurniture
 
     /// <summary>A wheel on a beam that leans out of the corner.</summary>
     public static Shape Chandelier() => Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0.3f), Tube(0.06f, new(0, 7.9f, 0), new(0, 10.3f, 0)).Paint(DarkSteel, 0.9f), Wheel(isLit: true).At(0, 6.9f, 0));
+        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0.3f), Tube(0.06f, new(0, 7.9f, 0), new(0, 10.3f, 0)).Paint(DarkSteel, 0.9f),
+            Wheel(isLit: true).At(0, 6.9f, 0));
 
     public static Shape BrokenChandelier() => Wreck.Of(Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0), Tube(0.06f, new(0, 9, 0), new(0, 10.3f, 0)).Paint(DarkSteel), Wheel(isLit: false).Lean(16).At(0, 0.4f, 0)));
+        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0), Tube(0.06f, new(0, 9, 0), new(0, 10.3f, 0)).Paint(DarkSteel),
+            Wheel(isLit: false).Lean(16).At(0, 0.4f, 0)));
 
     static Shape Wheel(bool isLit) => Join(
-        Torus(1.4f, 0.13f).Paint(Oak, 0.4f), Many(2, i => Box(2.8f, 0.14f, 0.2f, 0).Turn(i * 90).At(0, 0.06f, 0)).Paint(LightOak, 0.3f), Around(6, 1.4f, _ => Candle(isLit).At(0, 0.22f, 0)),
+        Torus(1.4f, 0.13f).Paint(Oak, 0.4f), Many(2, i => Box(2.8f, 0.14f, 0.2f, 0).Turn(i * 90).At(0, 0.06f, 0)).Paint(LightOak, 0.3f),
+            Around(6, 1.4f, _ => Candle(isLit).At(0, 0.22f, 0)),
         Both(side => Tube(0.05f, new(side * 1.3f, 0.2f, 0), new(0, 1.1f, 0))).Paint(DarkSteel, 0.9f));
 
     // ---- four-poster -----------------------------------------------------------------------------------
@@ -139,10 +149,12 @@ public static class MedievalFurniture
 
     /// <summary>Its canopy has sunk onto the bare boards.</summary>
     public static Shape BrokenBed() => Wreck.Of(Join(
-        BedFrame(), Box(3.3f, 0.34f, 2.3f, 0.12f).Lean(4).At(0.2f, 0.8f, 0).Paint(0xE8DCD0, 0), Box(4.1f, 0.5f, 3.1f, 0.12f).Lean(24).At(0.3f, 2.3f, 0).Paint(Red, 0)));
+        BedFrame(), Box(3.3f, 0.34f, 2.3f, 0.12f).Lean(4).At(0.2f, 0.8f, 0).Paint(0xE8DCD0, 0),
+            Box(4.1f, 0.5f, 3.1f, 0.12f).Lean(24).At(0.3f, 2.3f, 0).Paint(Red, 0)));
 
     static Shape BedFrame() => Join(
-        Corners(1.85f, 1.35f, () => Cone(0.16f, 0.12f, 4.3f, 0)), Box(3.9f, 0.5f, 2.8f).At(0, 0.4f, 0), Box(3.7f, 2.2f, 0.16f).At(0, 0.4f, 1.35f)).Fade(Oak, LightOak, 0.4f);
+        Corners(1.85f, 1.35f, () => Cone(0.16f, 0.12f, 4.3f, 0)), Box(3.9f, 0.5f, 2.8f).At(0, 0.4f, 0), Box(3.7f, 2.2f, 0.16f).At(0, 0.4f, 1.35f)).Fade(Oak,
+            LightOak, 0.4f);
 
     // ---- shelf of scrolls ------------------------------------------------------------------------------
 
@@ -160,7 +172,8 @@ public static class MedievalFurniture
 
     // ---- barrels -----------------------------------------------------------------------------------------
 
-    public static Shape Barrels() => Join(Barrel().At(0, 0, 0.5f), Barrel().Scale(0.85f).At(-0.3f, 0, -1.5f), Barrel().Scale(0.7f).Tip(90).Turn(90).At(0.4f, 2.2f, 0.4f));
+    public static Shape Barrels() => Join(Barrel().At(0, 0, 0.5f), Barrel().Scale(0.85f).At(-0.3f, 0, -1.5f),
+        Barrel().Scale(0.7f).Tip(90).Turn(90).At(0.4f, 2.2f, 0.4f));
 
     public static Shape BrokenBarrels() => Wreck.Of(Join(Barrel().Lean(7).At(0, 0, 0.5f), Barrel().Scale(0.85f).Tip(90).Turn(40).At(-0.2f, 0.7f, -1)));
 
@@ -171,35 +184,46 @@ public static class MedievalFurniture
     // ---- carpet ------------------------------------------------------------------------------------------
 
     public static Shape Carpet() => Join(
-        Box(5, 0.08f, 2.6f, 0).Paint(Gold, 0), Box(4.9f, 0.1f, 2.2f, 0).Paint(0xB8243C, 0), Many(3, i => Sheet(0.8f, 0.8f).Turn(45).At((i - 1) * 1.5f, 0.11f, 0).Paint(Gold, 0)));
+        Box(5, 0.08f, 2.6f, 0).Paint(Gold, 0), Box(4.9f, 0.1f, 2.2f, 0).Paint(0xB8243C, 0),
+            Many(3, i => Sheet(0.8f, 0.8f).Turn(45).At((i - 1) * 1.5f, 0.11f, 0).Paint(Gold, 0)));
 
-    public static Shape BrokenCarpet() => Wreck.Of(Join(Cylinder(0.42f, 2.6f).Tip(-90).At(1.4f, 0.42f, -1.3f).Paint(0xB8243C, 0), Box(2.6f, 0.08f, 2.6f, 0).At(0, 0, 0).Paint(Gold, 0)));
+    public static Shape BrokenCarpet() => Wreck.Of(Join(Cylinder(0.42f, 2.6f).Tip(-90).At(1.4f, 0.42f, -1.3f).Paint(0xB8243C, 0),
+        Box(2.6f, 0.08f, 2.6f, 0).At(0, 0, 0).Paint(Gold, 0)));
 
     // ---- weapons, dragon, harp ---------------------------------------------------------------------------
 
     public static Shape WeaponRack(int weapons) => Join(
         Both(side => Box(0.2f, 2.4f, 0.5f).At(side * 1.5f, 0, 0)), Many(2, i => Box(3.1f, 0.18f, 0.3f).At(0, 0.7f + i * 1.3f, 0))).Paint(Oak, 0.4f)
         .Add(Many(weapons, i => (i % 2 == 0 ? Sword().Lean(180).At(0, 3.3f, 0) : Join(
-            Tube(0.08f, new(0, 0.1f, 0), new(0, 3.2f, 0)).Paint(LightOak, 0.3f), Cone(0.2f, 0.01f, 0.6f, 0).At(0, 3.1f, 0).Paint(Steel, 1.1f))).At(-1.1f + i * 0.55f, 0, -0.3f)));
+            Tube(0.08f, new(0, 0.1f, 0), new(0, 3.2f, 0)).Paint(LightOak, 0.3f),
+                Cone(0.2f, 0.01f, 0.6f, 0).At(0, 3.1f, 0).Paint(Steel, 1.1f))).At(-1.1f + i * 0.55f, 0, -0.3f)));
 
     /// <param name="isReady">Awake.</param>
     public static Shape Dragon(bool isReady) => Join(
-        Join(Ball(0.85f, 0.8f, 0.95f), Ball(0.55f, 0.5f, 0.6f).At(0, 1.35f, -0.5f), Horn(0.4f, 0.06f, new(0, 0.4f, 0.7f), new(0.8f, 0.3f, 1.4f), new(1.7f, 0.5f, 1.2f)),
+        Join(Ball(0.85f, 0.8f, 0.95f), Ball(0.55f, 0.5f, 0.6f).At(0, 1.35f, -0.5f),
+            Horn(0.4f, 0.06f, new(0, 0.4f, 0.7f), new(0.8f, 0.3f, 1.4f), new(1.7f, 0.5f, 1.2f)),
             Both(side => Ball(0.3f, 0.2f, 0.4f).At(side * 0.6f, 0, -0.7f))).Fade(0x2F8A4A, 0x7AD06A, 0.2f),
-        Ball(0.6f, 0.6f, 0.3f).At(0, 0.2f, -0.72f).Paint(0xFFE9A8, 0.1f), Many(4, i => Cone(0.18f, 0.01f, 0.36f, 0).At(0, 1.5f - i * 0.16f, 0.35f + i * 0.25f)).Paint(0xF2953C, 0.3f),
-        Both(side => Plate(Outline.Of(0.04f, (0, 0), (1.2f, 0.9f), (1.1f, 0.2f), (0.7f, 0.1f), (0.5f, -0.3f)), 0.1f, 0).Turn(side > 0 ? 20 : 160).At(side * 0.6f, 1, 0.3f)).Paint(0xF2953C, 0.2f),
-        Both(side => isReady ? Ball(0.11f).At(side * 0.24f, 1.75f, -1).Paint(0x2A2238, 1) : Box(0.24f, 0.05f, 0.06f, 0).At(side * 0.24f, 1.8f, -1.04f).Paint(0x2A2238)));
+        Ball(0.6f, 0.6f, 0.3f).At(0, 0.2f, -0.72f).Paint(0xFFE9A8, 0.1f),
+            Many(4, i => Cone(0.18f, 0.01f, 0.36f, 0).At(0, 1.5f - i * 0.16f, 0.35f + i * 0.25f)).Paint(0xF2953C, 0.3f),
+        Both(side => Plate(Outline.Of(0.04f, (0, 0), (1.2f, 0.9f), (1.1f, 0.2f), (0.7f, 0.1f), (0.5f, -0.3f)), 0.1f,
+            0).Turn(side > 0 ? 20 : 160).At(side * 0.6f, 1, 0.3f)).Paint(0xF2953C, 0.2f),
+        Both(side => isReady ? Ball(0.11f).At(side * 0.24f, 1.75f, -1).Paint(0x2A2238, 1) : Box(0.24f, 0.05f, 0.06f, 0).At(side * 0.24f, 1.8f,
+            -1.04f).Paint(0x2A2238)));
 
     public static Shape Harp(int strings) => Join(
-        Horn(0.2f, 0.14f, new(-0.9f, 0.2f, 0), new(-1, 2.4f, 0), new(-0.6f, 3.9f, 0)), Horn(0.16f, 0.2f, new(-0.6f, 3.9f, 0), new(0.2f, 3.2f, 0), new(1.2f, 3.4f, 0)),
+        Horn(0.2f, 0.14f, new(-0.9f, 0.2f, 0), new(-1, 2.4f, 0), new(-0.6f, 3.9f, 0)),
+            Horn(0.16f, 0.2f, new(-0.6f, 3.9f, 0), new(0.2f, 3.2f, 0), new(1.2f, 3.4f, 0)),
         Horn(0.3f, 0.16f, new(-0.7f, 0.3f, 0), new(0.4f, 1.6f, 0), new(1.2f, 3.4f, 0)), Box(1.4f, 0.24f, 0.9f).At(-0.7f, 0, 0)).Fade(0xE58A12, 0xFFD86A, 0.9f)
         .Add(Many(strings, i => Tube(0.03f, new(-0.6f + i * 0.18f, 0.7f + i * 0.28f, 0), new(-0.6f + i * 0.18f, 3.6f - i * 0.03f, 0))).Paint(0xFFF6E0, 0.8f));
 
     /// <summary>Little flags below the cornice of both walls.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Pennants =
-        [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[] { () => OnLeftWall(PennantRow(), 7.6f - i * 5, 10.5f), () => OnRightWall(PennantRow(), -7.6f + i * 5, 10.5f) })];
+        [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[] { () => OnLeftWall(PennantRow(), 7.6f - i * 5, 10.5f),
+            () => OnRightWall(PennantRow(), -7.6f + i * 5, 10.5f) })];
 
-    static Shape PennantRow() => Many(4, i => Plate(Outline.Of(0, (-0.5f, 0), (0.5f, 0), (0, -1.2f)), 0.08f, 0).At(-1.9f + i * 1.25f, 0, 0).Paint(i % 2 == 0 ? Red : Gold, 0.1f));
+    static Shape PennantRow() => Many(4, i => Plate(Outline.Of(0, (-0.5f, 0), (0.5f, 0), (0, -1.2f)), 0.08f, 0).At(-1.9f + i * 1.25f, 0,
+        0).Paint(i % 2 == 0 ? Red : Gold, 0.1f));
 
-    static Shape Pane(float size, int i) => Plate(Outline.Polygon(6, size, 0), 0.1f, 0).At(0, 0, -0.14f).Paint(new[] { Red, Gold, Blue, 0x3FB68Au }[i % 4], 0.3f, 0.35f);
+    static Shape Pane(float size, int i) => Plate(Outline.Polygon(6, size, 0), 0.1f, 0).At(0, 0, -0.14f).Paint(new[] { Red, Gold, Blue, 0x3FB68Au }[i % 4],
+        0.3f, 0.35f);
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -37,6 +38,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     {
         var area = Screen.InWindow;
         int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        long begin = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Backdrop);
         Rlgl.DrawRenderBatchActive();
@@ -47,8 +49,8 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         if (_picture != null) Write(_picture, area);
         _picture = null;
         Raylib.EndDrawing();
+        if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds);
         _pace.EndFrame();
-        if (_world.DrewAll) _scale.Add(_pace.Busy);
     }
 
     /// <summary>Draws the last frame once more without a look at the game: what its triangles alone cost on this machine.</summary>

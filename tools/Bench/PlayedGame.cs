@@ -1,15 +1,10 @@
 using System.Diagnostics;
 using System.Numerics;
-using Client.Gameplay.Ringroll.Rent;
-using Client.Gameplay.RoomBuild;
-using Client.Gameplay.RoomBuild.Room.Profile;
 using Content;
-using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
 using Engine.Desktop;
 using Raylib_cs;
-using Services.Profile;
 
 namespace Bench;
 
@@ -31,6 +26,8 @@ sealed class PlayedGame : IDisposable
         Until("roll_dice");
         Playable = SinceProcessStart;
         _engine.TargetFrameRate = 0;
+        // The game would choose the scale by the machine's speed, and figures could not be compared.
+        _platform.Renderer.WorldScale = 1;
     }
 
     /// <summary>Seconds from the start of the process.</summary>
@@ -67,17 +64,6 @@ sealed class PlayedGame : IDisposable
 
     /// <summary>Moves the camera so little that nobody sees it; still the whole world has to be drawn anew.</summary>
     public void NudgeCamera(int frame) => Camera.Active!.Transform.LocalPosition = new Vector3(0.001f * (frame % 2), 0, 0);
-
-    /// <summary>The most there can be to see: a furnished room around a board full of houses. It is there when the game starts again.</summary>
-    public void Furnish()
-    {
-        var regs = GlobalRegs.Regs;
-        regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
-            new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
-        var rents = regs.Resolve<IRentService>()!;
-        int number = 0;
-        foreach (var group in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(group, ++number % rents.MaxRentLevel + 1);
-    }
 
     public void Dispose()
     {

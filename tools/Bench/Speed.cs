@@ -1,4 +1,10 @@
 using System.Globalization;
+using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Engine;
+using Game.Tests;
+using Services.Profile;
 
 namespace Bench;
 
@@ -13,24 +19,36 @@ static class Speed
         try
         {
             using (var game = new PlayedGame(folder))
-            {
                 Write($"start: first picture after {game.FirstPicture:0.0} s, board playable after {game.Playable:0.0} s");
-                game.Furnish();
-            }
-            foreach (var (width, height) in Sizes) Measure(folder, width, height);
+            Furnish(folder);
+            using (var game = new PlayedGame(folder))
+                foreach (var (width, height) in Sizes) Measure(game, width, height);
         }
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    static void Measure(string folder, int width, int height)
+    /// <summary>Saves the most there can be to see: a furnished room around a board full of houses.</summary>
+    static void Furnish(string folder)
     {
-        using var game = new PlayedGame(folder);
+        using var game = new RunningGame(new DiskFolder(folder));
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
+        var rents = game.Get<IRentService>();
+        int number = 0;
+        foreach (var group in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(group, ++number % rents.MaxRentLevel + 1);
+        game.Host.Engine.Quit();
+    }
+
+    static void Measure(PlayedGame game, int width, int height)
+    {
         game.Resize(width, height);
         Write($"\n{width} x {height}");
         Measure(game, "board");
         game.Press("go_build");
         game.Until("build");
         Measure(game, "room");
+        game.Press("close");
+        game.Until("roll_dice");
         Write($"memory: {Environment.WorkingSet >> 20} MB, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB of them for the game's own objects");
     }
 

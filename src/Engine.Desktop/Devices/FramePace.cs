@@ -3,8 +3,7 @@ using System.Diagnostics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Keeps the frames apart and knows how long each one really took. Drivers ignore their own limit for hidden windows, and the library's would hide
-/// the time that a frame needs.
+/// Keeps the frames apart. Drivers ignore their own limit for hidden windows.
 /// </summary>
 public sealed class FramePace
 {
@@ -15,7 +14,7 @@ public sealed class FramePace
     const double Nap = 0.003;
 
     readonly Stopwatch _clock = Stopwatch.StartNew();
-    double _begin, _due;
+    double _due;
 
     /// <summary>Frames a second at most; 0 is no limit.</summary>
     public int Limit { get; set; }
@@ -23,13 +22,9 @@ public sealed class FramePace
     /// <summary>Told every few milliseconds while nothing is to do but wait for the next frame.</summary>
     public event Action? Waiting;
 
-    /// <summary>Seconds of work in the last frame, waiting left out.</summary>
-    public double Busy { get; private set; }
-
     public void EndFrame()
     {
         double now = _clock.Elapsed.TotalSeconds;
-        Busy = now - _begin;
         if (Limit > 0)
         {
             // One that came late does not make the next ones hurry.
@@ -41,7 +36,6 @@ public sealed class FramePace
             }
             while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
         }
-        _begin = _clock.Elapsed.TotalSeconds;
     }
 
 #pragma warning disable RS0030 // The frame is over: nothing else waits for this thread.

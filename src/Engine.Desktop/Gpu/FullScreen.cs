@@ -13,6 +13,9 @@ sealed class FullScreen
         void main() { u = place * 0.5 + 0.5; gl_Position = vec4(place, 0.0, 1.0); }
         """;
 
+    /// <summary>Behind everything that was drawn with depth.</summary>
+    public static readonly string FarVertex = Vertex.Replace("vec4(place, 0.0, 1.0)", "vec4(place, 1.0, 1.0)");
+
     readonly GpuMesh _square = GpuMesh.Of<Vector2>([new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)], [0, 1, 2, 0, 2, 3], new GpuField(0, 2, false, 0));
 
     public void Draw()

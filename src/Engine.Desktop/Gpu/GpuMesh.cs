@@ -4,16 +4,11 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>One value of a vertex: how many parts of which kind, and where it lies.</summary>
-readonly record struct GpuField(uint Slot, int Count, bool IsBytes, int Offset);
-
 /// <summary>
 /// Triangles in the memory of the graphics card, in as many parts as indices of 16 bits ask for. Vertices that no triangle uses stay out.
 /// </summary>
 sealed unsafe class GpuMesh : IDisposable
 {
-    const int Float = 0x1406, Byte = 0x1401;
-
     readonly List<(uint Array, uint Vertices, uint Indices, int Count)> _parts = [];
 
     GpuMesh() { }
@@ -54,11 +49,7 @@ sealed unsafe class GpuMesh : IDisposable
         uint array = Rlgl.LoadVertexArray(), vertexBuffer, indexBuffer;
         Rlgl.EnableVertexArray(array);
         fixed (T* data = vertices) vertexBuffer = Rlgl.LoadVertexBuffer(data, vertices.Length * Unsafe.SizeOf<T>(), false);
-        foreach (var field in fields)
-        {
-            Rlgl.SetVertexAttribute(field.Slot, field.Count, field.IsBytes ? Byte : Float, field.IsBytes, Unsafe.SizeOf<T>(), field.Offset);
-            Rlgl.EnableVertexAttribute(field.Slot);
-        }
+        GpuField.Describe<T>(fields);
         fixed (ushort* data = indices) indexBuffer = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
         _parts.Add((array, vertexBuffer, indexBuffer, indices.Length));

@@ -1,11 +1,10 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine.Desktop;
 
 /// <summary>Writing that lies or stands in the world.</summary>
-sealed unsafe class WorldText(GlyphAtlas glyphs)
+sealed class WorldText(GlyphAtlas glyphs)
 {
     const int Most = 4096;
 
@@ -28,22 +27,14 @@ sealed unsafe class WorldText(GlyphAtlas glyphs)
 
     readonly GpuProgram _program = new(Vertex, Pixel);
     readonly Dictionary<(string, TextAlign), TextLayout> _layouts = [];
-    readonly Corner[] _corners = new Corner[Most];
-    uint _array, _buffer;
-    int _count;
+    readonly CornerStream<Corner> _corners = new(
+        Most, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20), new GpuField(3, 1, false, 36));
 
     [StructLayout(LayoutKind.Sequential)]
-    struct Corner
-    {
-        public Vector3 Place;
-        public Vector2 Texture;
-        public Vector4 Colour;
-        public float Edge;
-    }
+    readonly record struct Corner(Vector3 Place, Vector2 Texture, Vector4 Colour, float Edge);
 
     public void Draw(List<WorldLabel> labels, in Matrix4x4 toScreen)
     {
-        if (_array == 0) Load();
         _program.Use().Set("toScreen", toScreen).Bind("letters", 0, glyphs.Texture);
         foreach (var label in labels)
         {
@@ -56,7 +47,7 @@ sealed unsafe class WorldText(GlyphAtlas glyphs)
             if (label.Outline > 0) Add(label, layout, label.OutlineColor, 0.5f - label.Outline / GlyphField.Range);
             Add(label, layout, label.Color, 0.5f);
         }
-        Flush();
+        _corners.Draw();
     }
 
     void Add(WorldLabel label, TextLayout layout, Engine.Color colour, float edge)
@@ -68,42 +59,14 @@ sealed unsafe class WorldText(GlyphAtlas glyphs)
         {
             var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
-            if (_count + 6 > Most) Flush();
+            if (!_corners.HasRoomFor(6)) _corners.Draw();
             var paint = new Vector4(colour.R, colour.G, colour.B, 1) * colour.A;
             Vector2 corner = start + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y), size2 = glyph.Line.Size;
             Put(0, 0); Put(1, 0); Put(1, 1); Put(0, 0); Put(1, 1); Put(0, 1);
 
-            void Put(int right, int down) => _corners[_count++] = new()
-            {
-                Place = Vector3.Transform(new Vector3(corner + size2 * new Vector2(right, -down), 0) * size, toWorld),
-                Texture = glyph.Texture.Min + glyph.Texture.Size * new Vector2(right, down), Colour = paint, Edge = edge,
-            };
+            void Put(int right, int down) => _corners.Add(new(
+                Vector3.Transform(new Vector3(corner + size2 * new Vector2(right, -down), 0) * size, toWorld),
+                glyph.Texture.Min + glyph.Texture.Size * new Vector2(right, down), paint, edge));
         }
-    }
-
-    void Load()
-    {
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Corner), true);
-        int at = 0;
-        uint slot = 0;
-        foreach (int count in (ReadOnlySpan<int>)[3, 2, 4, 1])
-        {
-            Rlgl.SetVertexAttribute(slot, count, 0x1406, false, sizeof(Corner), at);
-            Rlgl.EnableVertexAttribute(slot++);
-            at += count * sizeof(float);
-        }
-        Rlgl.DisableVertexArray();
-    }
-
-    void Flush()
-    {
-        if (_count == 0) return;
-        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArray(0, _count);
-        Rlgl.DisableVertexArray();
-        _count = 0;
     }
 }

@@ -16,7 +16,7 @@ sealed class RenderScale
 
     public float Value => Steps[_step];
 
-    /// <summary>Takes the working time of a frame.</summary>
+    /// <summary>Takes the time that the drawing of a frame took.</summary>
     public void Add(double seconds)
     {
         _frames[_count++] = seconds;

@@ -19,9 +19,9 @@ sealed class WorldPainter : IDisposable
     readonly WorldText _text;
     readonly WorldPictures _pictures = new();
     readonly FullScreen _screen = new();
-    readonly GpuMesh _disc = Disc();
+    readonly RoundShadows _shadows = new();
     readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
-    readonly GpuProgram _paintDisc = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel), _backdrop = new(FullScreen.Vertex, WorldShaders.BackdropPixel);
+    readonly GpuProgram _backdrop = new(FullScreen.FarVertex, WorldShaders.BackdropPixel);
     readonly GpuProgram _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
     readonly RestingThings _things = new();
     readonly KeptPicture _kept;
@@ -126,18 +126,18 @@ sealed class WorldPainter : IDisposable
         if (moves) DrawMoving(world, sight);
     }
 
+    /// <summary>What stands in front comes first, the backdrop last: hidden pixels are then not worked out at all.</summary>
     void DrawResting(in Sight sight)
     {
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        DrawBackdrop(sight.Light);
         Rlgl.EnableDepthTest();
+        Rlgl.DisableColorBlend();
+        Paint(_things.Resting.Models, sight);
         if (_still.Mesh != null)
         {
             Prepare(_paintStill, sight);
             _still.Mesh.Draw();
         }
-        Paint(_things.Resting.Models, sight);
+        DrawBackdrop(sight.Light);
         Decorate(_things.Resting, sight);
     }
 
@@ -202,53 +202,13 @@ sealed class WorldPainter : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        bool prepared = false;
-        foreach (var view in seen.Models)
-        {
-            if (view.ShadowRadius is <= 0) continue;
-            if (!prepared) _paintDisc.Use().Set("toScreen", sight.ToScreen);
-            prepared = true;
-            var at = view.Transform.Position;
-            var (size, scale) = (view.Model!.Bounds.Max - view.Model.Bounds.Min, view.Transform.WorldScale.X);
-            // It falls away from the sun. The higher the thing flies, the smaller and paler its shadow.
-            var away = new Vector2(sight.Light.Direction.X, sight.Light.Direction.Z) / MathF.Max(0.2f, -sight.Light.Direction.Y) * (size.Y * scale * 0.35f);
-            float height = MathF.Max(0, at.Y - view.GroundHeight), near = 1 / (1 + height * 0.6f);
-            float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
-            _paintDisc.Set("disc", new Vector4(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y, radius)).Set("strength", 0.6f * near);
-            _disc.Draw();
-        }
+        _shadows.Draw(seen.Models, sight.ToScreen, sight.Light.Direction);
         if (seen.Labels.Count > 0) _text.Draw(seen.Labels, sight.ToScreen);
         if (seen.Pictures.Count > 0) _pictures.Draw(seen.Pictures, sight.ToScreen);
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-    }
-
-    /// <summary>Rings that fade out; the height of a corner is its darkness.</summary>
-    static GpuMesh Disc()
-    {
-        const int around = 20, rings = 3;
-        var corners = new List<Vector3> { Vector3.UnitY };
-        var triangles = new List<int>();
-        for (int ring = 1; ring <= rings; ring++)
-            for (int i = 0; i < around; i++)
-            {
-                float out1 = ring / (float)rings;
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
-                corners.Add(new(cos * out1, (1 - out1) * (1 - out1) * (1 + 2 * out1), sin * out1));
-            }
-        for (int i = 0; i < around; i++)
-        {
-            int next = (i + 1) % around;
-            triangles.AddRange([0, 1 + next, 1 + i]);
-            for (int ring = 1; ring < rings; ring++)
-            {
-                int inner = 1 + (ring - 1) * around, outer = inner + around;
-                triangles.AddRange([inner + i, inner + next, outer + i, inner + next, outer + next, outer + i]);
-            }
-        }
-        return GpuMesh.Of<Vector3>([.. corners], [.. triangles], new GpuField(0, 3, false, 0));
     }
 
     public void Dispose()

@@ -1,11 +1,10 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine.Desktop;
 
 /// <summary>Sprites that stand in the world.</summary>
-sealed unsafe class WorldPictures
+sealed class WorldPictures
 {
     const int Most = 256;
 
@@ -23,59 +22,30 @@ sealed unsafe class WorldPictures
         """;
 
     readonly GpuProgram _program = new(Vertex, Pixel);
-    readonly Corner[] _corners = new Corner[Most * 6];
-    readonly uint _array, _buffer;
+    readonly CornerStream<Corner> _corners = new(Most * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct Corner(Vector3 Place, Vector2 Texture, Vector4 Colour);
-
-    public WorldPictures()
-    {
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, _corners.Length * sizeof(Corner), true);
-        int at = 0;
-        uint slot = 0;
-        foreach (int count in (ReadOnlySpan<int>)[3, 2, 4])
-        {
-            Rlgl.SetVertexAttribute(slot, count, 0x1406, false, sizeof(Corner), at);
-            Rlgl.EnableVertexAttribute(slot++);
-            at += count * sizeof(float);
-        }
-        Rlgl.DisableVertexArray();
-    }
 
     /// <summary>In the order in which they come: the later ones cover the earlier.</summary>
     public void Draw(List<WorldPicture> pictures, in Matrix4x4 toScreen)
     {
         _program.Use().Set("toScreen", toScreen);
         uint texture = 0;
-        int count = 0;
         foreach (var picture in pictures)
         {
             if (picture.Sprite is not { Texture: uint page } sprite) continue;
-            if (page != texture || count == _corners.Length) Flush(texture, ref count);
-            texture = page;
+            if (page != texture || !_corners.HasRoomFor(6)) _corners.Draw();
+            if (page != texture) _program.Bind("picture", 0, texture = page);
             var toWorld = picture.Transform.ToWorld;
             var paint = new Vector4(picture.Color.R, picture.Color.G, picture.Color.B, 1) * picture.Color.A;
             for (int i = 0; i < 6; i++)
             {
                 var at = new Vector2(i is 1 or 2 or 4 ? 1 : 0, i is 2 or 4 or 5 ? 1 : 0);
-                _corners[count++] = new(
-                    Vector3.Transform(new Vector3(at - new Vector2(0.5f), 0) * picture.Size, toWorld), sprite.Place.Min + at * sprite.Place.Size, paint);
+                _corners.Add(new(
+                    Vector3.Transform(new Vector3(at - new Vector2(0.5f), 0) * picture.Size, toWorld), sprite.Place.Min + at * sprite.Place.Size, paint));
             }
         }
-        Flush(texture, ref count);
-    }
-
-    void Flush(uint texture, ref int count)
-    {
-        if (count == 0) return;
-        _program.Bind("picture", 0, texture);
-        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, count * sizeof(Corner), 0);
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArray(0, count);
-        Rlgl.DisableVertexArray();
-        count = 0;
+        _corners.Draw();
     }
 }

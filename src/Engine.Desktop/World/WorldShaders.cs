@@ -19,12 +19,22 @@ static class WorldShaders
         }
         """;
 
+    /// <summary>What a pixel mixes: the colour in full shade, and what the sun adds to it.</summary>
     const string Places = """
         uniform mat4 toSun; uniform vec3 shadeCentre; uniform float shadeReach;
-        out vec3 sunPlace; out vec3 shadePlace; out vec3 shaded; out vec3 sunny;
+        out vec3 sunPlace; out vec3 shadePlace; out vec3 inShade; out vec3 fromSun;
 
-        void places(vec3 at, vec3 n)
+        vec3 develop(vec3 light)
         {
+            vec3 over = max(light - 0.7, 0.0);
+            light = min(light, 0.7) + over / (1.0 + over * 3.0); // a soft shoulder keeps white from burning out
+            return max(mix(vec3(dot(light, vec3(0.25, 0.6, 0.15))), light, 1.10), 0.0);
+        }
+
+        void finish(vec3 at, vec3 n, vec3 shaded, vec3 sunny)
+        {
+            inShade = develop(shaded);
+            fromSun = develop(shaded + sunny) - inShade;
             sunPlace = (toSun * vec4(at + n * 0.05, 1.0)).xyz * 0.5 + 0.5;
             shadePlace = vec3(((at + n * 0.18 - shadeCentre).xz / shadeReach + 1.0) * 0.5, at.y);
         }
@@ -32,14 +42,12 @@ static class WorldShaders
 
     public const string StillVertex = $$"""
         #version 330
-        layout(location=0) in vec3 place; layout(location=1) in vec4 normal; layout(location=2) in vec4 inShade; layout(location=3) in vec4 inSun;
+        layout(location=0) in vec3 place; layout(location=1) in vec4 normal; layout(location=2) in vec4 shaded; layout(location=3) in vec4 sunny;
         uniform mat4 toScreen;
         {{Places}}
         void main()
         {
-            shaded = inShade.rgb * inShade.rgb * 3.0;
-            sunny = inSun.rgb * inSun.rgb * 3.0;
-            places(place, normal.xyz * 2.0 - 1.0);
+            finish(place, normal.xyz * 2.0 - 1.0, shaded.rgb * shaded.rgb * 3.0, sunny.rgb * sunny.rgb * 3.0);
             gl_Position = toScreen * vec4(place, 1.0);
         }
         """;
@@ -54,15 +62,16 @@ static class WorldShaders
         {
             vec4 at = model * vec4(place, 1.0);
             vec3 n = normalize(mat3(model) * normal);
+            vec3 shaded, sunny;
             sums(n, colour.rgb * tint.rgb, look.xy * 2.0, shaded, sunny);
-            places(at.xyz, n);
+            finish(at.xyz, n, shaded, sunny);
             gl_Position = toScreen * at;
         }
         """;
 
     public static readonly string Pixel = $$"""
         #version 330
-        in vec3 sunPlace; in vec3 shadePlace; in vec3 shaded; in vec3 sunny;
+        in vec3 sunPlace; in vec3 shadePlace; in vec3 inShade; in vec3 fromSun;
         uniform sampler2D shadowMap; uniform sampler2D contactShade;
         out vec4 result;
         void main()
@@ -70,11 +79,7 @@ static class WorldShaders
             float sunlight = clamp(texture(shadowMap, sunPlace.xy).r * exp(160.0 * (0.5015 - sunPlace.z)) * 1.6 - 0.6, 0.0, 1.0);
             vec2 around = texture(contactShade, shadePlace.xy).rg * {{ContactShade.Ceiling - ContactShade.Floor:0.0}} + {{ContactShade.Floor:0.0}} - shadePlace.z;
             float open = (1.0 - 0.42 * smoothstep(-0.02, 0.55, around.x)) * (1.0 - 0.34 * smoothstep(0.0, 2.0, around.y));
-            vec3 light = shaded * open + sunny * sunlight * (0.65 + 0.35 * open);
-            vec3 over = max(light - 0.7, 0.0);
-            light = min(light, 0.7) + over / (1.0 + over * 3.0); // a soft shoulder keeps white from burning out
-            light = mix(vec3(dot(light, vec3(0.25, 0.6, 0.15))), light, 1.10);
-            result = vec4(sqrt(max(light, 0.0)), 1.0);
+            result = vec4(sqrt(max(inShade * open + fromSun * sunlight * (0.65 + 0.35 * open), 0.0)), 1.0);
         }
         """;
 
@@ -106,23 +111,22 @@ static class WorldShaders
         }
         """;
 
-    /// <summary>Round shadow below a thing that moves.</summary>
+    /// <summary>Round shadow below a thing: darkest in the middle, gone at the rim.</summary>
     public const string DiscVertex = """
         #version 330
-        layout(location=0) in vec3 place;
-        uniform mat4 toScreen; uniform vec4 disc; uniform float strength;
-        out float dark;
-        void main()
-        {
-            dark = place.y * strength;
-            gl_Position = toScreen * vec4(disc.xyz + vec3(place.x, 0.0, place.z) * disc.w, 1.0);
-        }
+        layout(location=0) in vec3 place; layout(location=1) in vec3 at;
+        uniform mat4 toScreen; out vec3 u;
+        void main() { u = at; gl_Position = toScreen * vec4(place, 1.0); }
         """;
 
     public const string DiscPixel = """
         #version 330
-        in float dark; out vec4 result;
-        void main() { result = vec4(vec3(0.17, 0.06, 0.19) * dark, dark); }
+        in vec3 u; out vec4 result;
+        void main()
+        {
+            float away = min(length(u.xy), 1.0), dark = (1.0 - away) * (1.0 - away) * (1.0 + 2.0 * away) * u.z;
+            result = vec4(vec3(0.17, 0.06, 0.19) * dark, dark);
+        }
         """;
 
     public const string BackdropPixel = """

@@ -1,0 +1,45 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Soft round shadows under things that throw no long one.</summary>
+sealed class RoundShadows
+{
+    const int Most = 6 * 512;
+
+    readonly GpuProgram _program = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel);
+    readonly CornerStream<Corner> _corners = new(Most, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
+
+    /// <param name="At">From the middle, −1 to 1 across the disc; the third number is its darkness.</param>
+    [StructLayout(LayoutKind.Sequential)]
+    readonly record struct Corner(Vector3 Place, Vector3 At);
+
+    public void Draw(List<ModelView> views, in Matrix4x4 toScreen, Vector3 light)
+    {
+        // They fall away from the sun.
+        var slope = new Vector2(light.X, light.Z) / MathF.Max(0.2f, -light.Y) * 0.35f;
+        foreach (var view in views)
+            if (view.ShadowRadius is not <= 0 && _corners.HasRoomFor(6)) Add(view, slope);
+        if (_corners.Count == 0) return;
+        _program.Use().Set("toScreen", toScreen);
+        _corners.Draw();
+    }
+
+    void Add(ModelView view, Vector2 slope)
+    {
+        var at = view.Transform.Position;
+        var size = view.Model!.Bounds.Max - view.Model.Bounds.Min;
+        float scale = view.Transform.WorldScale.X;
+        var away = slope * (size.Y * scale);
+        // The higher the thing flies, the smaller and paler its shadow.
+        float near = 1 / (1 + MathF.Max(0, at.Y - view.GroundHeight) * 0.6f);
+        float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
+        var middle = new Vector3(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y);
+        for (int i = 0; i < 6; i++)
+        {
+            float x = i is 1 or 2 or 4 ? 1 : -1, z = i is 2 or 4 or 5 ? 1 : -1;
+            _corners.Add(new(middle + new Vector3(x, 0, z) * radius, new(x, z, 0.6f * near)));
+        }
+    }
+}

@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Rent;
 using Core.Cameras;
 using Core.Events;
 using Engine;
@@ -100,6 +101,20 @@ public sealed class RollingTests : IDisposable
         Assert.Equal((destination, 49, 1), (Token.SlotIndex, Dice, RollsDone));
         AssertTokenStandsOn(destination);
         Assert.Equal(CommandResult.Success, Roll());
+    }
+
+    [Fact]
+    public void TheHouseThatARollHasBuiltIsSavedAtItsEnd()
+    {
+        Start(onlySlots: SlotTypeEnum.Rent);
+        Roll();
+        int slot = Token.SlotIndex;
+        _game.Host.Frame();
+
+        // The lights go out.
+        _game.Dispose();
+        Start();
+        Assert.Equal(1, _game.Get<IRentService>().GetRentValue(slot));
     }
 
     [Fact]

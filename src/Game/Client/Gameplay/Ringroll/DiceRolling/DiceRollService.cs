@@ -143,6 +143,8 @@ public sealed class DiceRollService(
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);
+        // Only now the board has changed by what the slot gave.
+        Try(() => profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), roll.RequestPoint));
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
         // Behind whatever the roll has led to: a visit to the jail, a full charger.
         Try(() => serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.TryAutoroll), new(CommandOrderGroupEnum.One))));

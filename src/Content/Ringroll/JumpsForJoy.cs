@@ -37,7 +37,7 @@ sealed class JumpsForJoy(Animator figure, BoxCollider body) : Component
     void OnInputTick(InputData input)
     {
         if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
-        if (PhysicsUtils.RaycastObject(input.LookPointRay, 256, SlotTooltips.Layer).Collider != body) return;
+        if (PhysicsUtils.RaycastObject(input.LookPointRay, SlotTooltips.Reach, SlotTooltips.Layer).Collider != body) return;
         figure.Play(State);
         Sound.Play("tile_tap");
     }

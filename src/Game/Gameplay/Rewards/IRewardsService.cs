@@ -23,7 +23,7 @@ public interface IRewardsService : IService
 
     /// <summary>A step that does so with several at once and lets the chain go on meanwhile.</summary>
     /// <param name="duration">Seconds that each flies.</param>
-    /// <param name="applyRewards">False to only show them.</param>
+    /// <param name="applyRewards">False when they are given already: from now until they fly, their counters keep quiet about them.</param>
     ChainHandler GetApplyRewardParallelChainHandler(
         IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true);
 }

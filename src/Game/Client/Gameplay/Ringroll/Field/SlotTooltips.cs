@@ -12,7 +12,9 @@ public sealed class SlotTooltips
 {
     public const string Layer = "ringroll_slot";
 
-    const float Reach = 256, Size = 1.9f, Duration = 2;
+    public const float Reach = 256;
+
+    const float Size = 1.9f, Duration = 2;
 
     /// <summary>So high over the slot that what stands there can still be seen.</summary>
     const float Height = 1.9f;

@@ -20,7 +20,8 @@ public static class Device
             var data = EngineHost.Current.Platform.Data;
             if (Guid.TryParse(Encoding.UTF8.GetString(data.Read(IdFile) ?? []), out var kept)) return _id = kept.ToString("N");
             _id = Guid.NewGuid().ToString("N");
-            data.Write(IdFile, Encoding.UTF8.GetBytes(_id));
+            try { data.Write(IdFile, Encoding.UTF8.GetBytes(_id)); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { EngineConsole.Error("This device's id lasts only until the game ends.", e); }
             return _id;
         }
     }

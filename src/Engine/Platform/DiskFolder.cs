@@ -12,14 +12,18 @@ public sealed class DiskFolder : IDataFolder
 
     /// <summary>
     /// Takes a folder for this process until it ends, or until the result is disposed of; null when another process has it.
-    /// Two copies of the game would overwrite each other's files.
+    /// Two copies of the game would overwrite each other's files. A folder that can't be written to is an error.
     /// </summary>
     public static IDisposable? TryHold(string path)
     {
         Directory.CreateDirectory(path);
         try { return new FileStream(System.IO.Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException) { return null; }
+        catch (IOException e) when (IsTaken(e)) { return null; }
     }
+
+    /// <summary>The system's own number for "another process has it"; the framework has no exception of its own for it.</summary>
+    static bool IsTaken(IOException error) =>
+        (error.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);
 
     public bool Exists(string name) => File.Exists(Find(name));
 

@@ -33,5 +33,14 @@ public sealed class DiskFolderTests : IDisposable
         Assert.NotNull(next);
     }
 
+    [Fact]
+    public void A_folder_that_can_not_be_held_is_not_taken_for_a_second_copy_of_the_game()
+    {
+        if (OperatingSystem.IsWindows()) return; // Not everybody may make links there.
+        string hold = Path.Combine(_folder.Path, "lock");
+        File.CreateSymbolicLink(hold, hold);
+        Assert.ThrowsAny<IOException>(() => DiskFolder.TryHold(_folder.Path));
+    }
+
     public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
 }

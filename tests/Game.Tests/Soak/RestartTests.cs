@@ -1,8 +1,10 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Profile;
 using Engine;
 using Game.Tests.Services.Profile;
+using Gameplay.Currencies;
 using Services.Profile;
 
 namespace Game.Tests.Soak;
@@ -19,6 +21,7 @@ public class RestartTests
             RandomSource.Seed(3);
             game.Host.Run(3);
             new RandomPlayer(game).Play(60);
+            game.Host.Until(() => !game.Get<IDiceRollService>().IsRolling, "the last roll goes on and on");
             var board = game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>();
             board.AddCharge(2);
             board.ReplaceInSlotItem(1, "Key", 1);
@@ -50,6 +53,32 @@ public class RestartTests
         game.Host.Run(1);
         Assert.Equal(1, game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0));
     }
+
+    /// <summary>Killed while the dice fall, and when all has been given.</summary>
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(20, 1)]
+    public void A_roll_costs_its_dice_only_if_its_slot_has_paid(float secondsPlayed, int price)
+    {
+        var folder = new MemoryFolder();
+        int dice;
+        using (var game = new RunningGame(folder))
+        {
+            RandomSource.Seed(3);
+            game.Host.Run(3);
+            dice = Dice(game);
+            game.Host.Tap("roll_dice");
+            game.Host.Run(secondsPlayed);
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var next = new RunningGame(folder);
+            next.Host.Run(3);
+            Assert.Equal(dice - price, Dice(next));
+        }
+    }
+
+    static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
 
     /// <summary>The profile without what each start moves on.</summary>
     static string Content(RunningGame game) =>

@@ -218,6 +218,7 @@ public sealed class BoardScreenTests : IDisposable
             RollLockStateChanged?.Invoke();
         }
 
+        public void GiveBackBrokenOffRoll() { }
         public void PurchaseRollDice(string requestPoint, Callback callback) => throw new NotSupportedException();
         public void RequestRollDice(string point, SingleCallback<global::Services.Commands.CommandResult> callback) => throw new NotSupportedException();
         public void TryAutoroll(CallbackAction callback) => throw new NotSupportedException();

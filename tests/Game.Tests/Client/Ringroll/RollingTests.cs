@@ -95,10 +95,10 @@ public sealed class RollingTests : IDisposable
         Assert.NotEqual(0, destination);
         AssertTokenStandsOn(0);
 
-        // The lights go out.
+        // The lights go out, before the slot has paid for the die.
         _game.Dispose();
         Start();
-        Assert.Equal((destination, 49, 1), (Token.SlotIndex, Dice, RollsDone));
+        Assert.Equal((destination, 50, 1), (Token.SlotIndex, Dice, RollsDone));
         AssertTokenStandsOn(destination);
         Assert.Equal(CommandResult.Success, Roll());
     }

@@ -91,6 +91,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         {
             if (slotIndex == Token.SlotIndex && !_walk.IsWalking) PlaceToken();
         };
+        DiceRollService.GiveBackBrokenOffRoll();
         ActivityScreenController?.SetViewState("idle");
         var commands = Regs.Resolve<IGameCommandsService>()!;
         commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);

@@ -27,6 +27,9 @@ public sealed class DiceRollService(
     IEventBus eventBus,
     ILogsService logsService) : IDiceRollService
 {
+    /// <summary>Counts the dice paid for a roll whose slot has not paid yet.</summary>
+    const string DiceOnTheWay = "RRDiceOnTheWayInt";
+
     bool _isRolling;
 
     public event Action? DiceRollEnded;
@@ -49,6 +52,8 @@ public sealed class DiceRollService(
             if (comesToRest) Try(() => presenter.ShowWholeBoard());
         }
     }
+
+    RegistryProfileComponent Registry => profileService.GetProfileComponent<RegistryProfileComponent>();
 
     public bool IsRollLockAvailable =>
         currencyService.TryGetPrice(Describe(""), out var price) && price.AggregatedPrices.TryGetValue(GameCurrencyConsts.DICE, out int dice)
@@ -86,6 +91,15 @@ public sealed class DiceRollService(
 
     // ---- one roll --------------------------------------------------------------------------
 
+    public void GiveBackBrokenOffRoll()
+    {
+        int dice = Registry.GetInt(DiceOnTheWay, 0);
+        if (dice <= 0) return;
+        Registry.SetInt(DiceOnTheWay, 0);
+        currencyService.ChangeBalance(new(
+            GameCurrencyConsts.DICE, dice, BalanceChangeTypeEnum.Deposit, nameof(GiveBackBrokenOffRoll), RingrollProductConsts.PRODUCT_ID_ROLLDICE));
+    }
+
     public void PurchaseRollDice(string requestPoint, Callback callback)
     {
         logsService.Verbose($"[requestPoint = {requestPoint}]");
@@ -117,13 +131,14 @@ public sealed class DiceRollService(
             return;
         }
 
-        profileService.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 1);
+        Registry.ChangeInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 1);
+        Registry.SetInt(DiceOnTheWay, price?.AggregatedPrices.GetValueOrDefault(GameCurrencyConsts.DICE) ?? 0);
         actor.SlotIndex = roll.LastIndex;
         profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), requestPoint);
         Try(() => IsRolling = true);
         Try(() => DiceRdollStarted?.Invoke(roll));
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollStartEvent(roll)));
-        try { presenter.Show(roll, boosters.TakeInto(roll), () => ActorArrivedAtDestination?.Invoke(), () => End(roll, callback)); }
+        try { presenter.Show(roll, boosters.TakeInto(roll), () => ActorArrivedAtDestination?.Invoke(), Settle, () => End(roll, callback)); }
         catch (Exception error)
         {
             logsService.Exception("A roll can't be shown.", error);
@@ -138,8 +153,17 @@ public sealed class DiceRollService(
             currencyService.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, requestPoint, RingrollProductConsts.PRODUCT_ID_ROLLDICE));
     }
 
+    /// <summary>In one save with what the slot gives: the dice are spent for good.</summary>
+    void Settle()
+    {
+        if (Registry.GetInt(DiceOnTheWay, 0) == 0) return;
+        Registry.SetInt(DiceOnTheWay, 0);
+        profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), nameof(Settle));
+    }
+
     void End(DiceRollInfo roll, Callback callback)
     {
+        Settle();
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);

@@ -24,6 +24,9 @@ public interface IDiceRollService
     /// <summary>Buys and runs one roll; succeeds when the roll has ended.</summary>
     void PurchaseRollDice(string requestPoint, Callback callback);
 
+    /// <summary>Gives back the dice of a roll that the end of the last run broke off before its slot had paid.</summary>
+    void GiveBackBrokenOffRoll();
+
     /// <summary>Queues a roll. One asked for while another is queued or running is dropped, and its callback with it.</summary>
     void RequestRollDice(string point, SingleCallback<CommandResult> callback);
 

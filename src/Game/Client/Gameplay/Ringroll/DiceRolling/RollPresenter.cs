@@ -34,8 +34,9 @@ public sealed class RollPresenter(
 
     /// <param name="isProtected">The slot gives nothing and does nothing.</param>
     /// <param name="arrived">Runs when the token stands on its slot.</param>
+    /// <param name="paying">Runs in the moment in which the slot begins to give something.</param>
     /// <param name="end">Runs when all is over.</param>
-    public void Show(DiceRollInfo roll, bool isProtected, Action arrived, Action end)
+    public void Show(DiceRollInfo roll, bool isProtected, Action arrived, Action paying, Action end)
     {
         _isProtected = isProtected;
         float speed = speedupService.DurationMultiplier, rewardFlyDuration = config.Config.RewardFlyDuration * speed;
@@ -56,7 +57,7 @@ public sealed class RollPresenter(
         {
             chain.AppendLast(new ApplyAllSlotRewardsChainHandler(
                 rewards, config, activity.FieldController.GetSlotViewModel(roll.LastIndex), rewardsService, cameraService, coroutineService, rewardFlyDuration,
-                activity.FieldController, roll.RequestPoint, logsService));
+                activity.FieldController, roll.RequestPoint, paying, logsService));
             chain.AppendLast(new DelaySecondsChainHandler(rewardFlyDuration - RewardsLead, coroutineService, logsService));
         }
         chain.AppendLast(new IdleCameraChainHandler(cameraService, cameras, logsService));

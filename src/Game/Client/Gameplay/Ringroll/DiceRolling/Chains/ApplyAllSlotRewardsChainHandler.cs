@@ -18,10 +18,11 @@ namespace Client.Gameplay.Ringroll.DiceRolling.Chains;
 /// <param name="slot">Where the token has landed.</param>
 /// <param name="rewardsFlyDuration">Seconds.</param>
 /// <param name="requestPoint">The name of the slot's kind.</param>
+/// <param name="paying">Runs in the moment in which the first reward is given.</param>
 public sealed class ApplyAllSlotRewardsChainHandler(
     IReadOnlyList<RewardEntity> rewards, IConfigProxy<DiceRollAnimConfig> config, BaseSlotViewModel slot, IRewardsService rewardsService,
     ICameraService cameraService, ICoroutineService coroutineService, float rewardsFlyDuration, IRingrollFieldController field, string requestPoint,
-    ILogsService logsService) : ChainHandler(logsService)
+    Action paying, ILogsService logsService) : ChainHandler(logsService)
 {
     const int RewardLayer = 1;
 
@@ -37,6 +38,7 @@ public sealed class ApplyAllSlotRewardsChainHandler(
         chain.AppendLast(new PlayAnimationChainHandler(
             slot.View?.Animator, coroutineService, new(nameof(SlotAnimationTypeEnum.reward), RewardLayer, 0, config.Config.RewardSlotAnimDuration),
             LogsService, waitAnimationEnd: true));
+        chain.AppendLast(new ActionChainHandler(paying, LogsService));
         foreach (var reward in rewards)
             if (slot is RentSlotViewModel rent && IsExperience(reward)) AppendForWholeGroup(chain, reward, rent);
             else Append(chain, reward, slot, new SlotFlyOriginProvider(slot, cameraService, Vector3.UnitY * config.Config.RewardOffsetY));

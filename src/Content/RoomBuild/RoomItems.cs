@@ -50,17 +50,20 @@ static class RoomItems
     static SceneObject Build(
         Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, params Model[] followers)
     {
+        var (min, max) = model.Bounds;
+        var middle = (min + max) / 2;
         var view = new ModelView { Model = model, ShadowRadius = 0 };
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
-        SceneObject shown = new SceneObject("shown").With(view, new Resting(view), animator, toy), body = new SceneObject("body").Holding(shown),
-            sparks = new("sparks");
+        SceneObject whole = new SceneObject("whole").With(view, new Resting(view)), shown = new SceneObject("shown").With(animator, toy).Holding(whole),
+            body = new SceneObject("body").Holding(shown), foot = new SceneObject("foot").Holding(body), sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
         var parts = Array.ConvertAll(followers, Follower);
-        shown.Holding(parts);
+        whole.Holding(parts);
 
-        var (min, max) = model.Bounds;
-        var middle = (min + max) / 2;
+        // It grows out of its own foot, which for a picture is high on the wall.
+        foot.Transform.LocalPosition = middle with { Y = min.Y };
+        whole.Transform.LocalPosition = -foot.Transform.LocalPosition;
         // Before the piece, or the wall behind it would swallow them.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
@@ -71,7 +74,7 @@ static class RoomItems
         {
             Point = body.Transform, FxPoint = sparks.Transform, AppearInfo = appears, HideInfo = Vanishes,
             SubItemViews = [.. parts.Select(part => part.Get<RoomItemSubView>()!)],
-        }).Holding(body, sparks);
+        }).Holding(foot, sparks);
     }
 
     static SceneObject Follower(Model model)

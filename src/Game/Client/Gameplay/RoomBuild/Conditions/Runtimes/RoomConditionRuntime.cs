@@ -12,10 +12,13 @@ public abstract class RoomConditionRuntime(GameConditionConfig config, IEventBus
         get
         {
             bool isPassed = Evaluate();
-            logsService.Verbose($"[isPassed = {isPassed}]");
+            logsService.Verbose($"[{ResultName} = {isPassed}]");
             return isPassed;
         }
     }
+
+    /// <summary>In the log.</summary>
+    protected virtual string ResultName => "isPassed";
 
     protected abstract bool Evaluate();
 

@@ -18,6 +18,8 @@ public sealed class RoomProgressReachedConditionRuntime : RoomConditionRuntime
         roomService.RoomIndexChangeEnded += OnRoomChanged;
     }
 
+    protected override string ResultName => "isReady";
+
     protected override bool Evaluate()
     {
         int index = _roomService.CurrentRoomIndex;

@@ -50,6 +50,21 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
+    public void Gold_and_keys_fly_to_the_counters_in_view()
+    {
+        foreach (string way in (string[])["go_build", "close"])
+        {
+            _game.Host.Tap(way);
+            _game.Host.Run(3);
+            foreach (string currency in (string[])["gold", "key"])
+            {
+                var place = _game.Get<IFlyService>().GetRegisteredFlyAttractor(currency, currency)!.AttractorTransform!.Position;
+                Assert.True(Screen.SafeArea.Contains(new(place.X, place.Y)), $"{currency} flies to {place} after {way}");
+            }
+        }
+    }
+
+    [Fact]
     public void Features_find_a_place_for_their_buttons()
     {
         Assert.True(_game.Get<IGameUIService>().TryGetContainer(nameof(ContainerIdEnum.RingrollRight), out var container));

@@ -56,9 +56,11 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 
     public void EndArrival() => FlyEnd.Invoke();
 
-    protected override void OnCreated()
+    protected override void OnCreated() => _isPlaced = true;
+
+    /// <summary>Each time it is shown: several screens have a counter for gold, and the one in view is to be flown to.</summary>
+    protected override void OnEnabled()
     {
-        _isPlaced = true;
         if (IsAutoRegister) Register();
     }
 

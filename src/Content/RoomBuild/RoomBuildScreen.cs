@@ -51,8 +51,8 @@ static class RoomBuildScreen
         var curtain = Curtain(view);
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
-        return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo).Holding(curtain, level, gold, keys, close,
-            footer).Filling();
+        return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
+            .Holding(curtain, level, gold, keys, close, footer).Filling();
     }
 
     /// <summary>A flash over the world while one room is exchanged for another.</summary>
@@ -61,8 +61,8 @@ static class RoomBuildScreen
         var group = new CanvasGroup { Alpha = 0 };
         view.RoomLeft.AddListener(() => group.Alpha = 1);
         view.RoomEntered.AddListener(() => group.FadeTo(0, 0.6f).SetEase(Ease.InQuad));
-        return SceneObject.Ui("curtain").With(group, new Panel { Style = new() { Radius = 0, Top = Color.Of(0xFFF4E2),
-            Bottom = Color.Of(0xFFE2CC) } }).Filling();
+        var light = new PlateStyle { Radius = 0, Top = Color.Of(0xFFF4E2), Bottom = Color.Of(0xFFE2CC) };
+        return SceneObject.Ui("curtain").With(group, new Panel { Style = light }).Filling();
     }
 
     /// <summary>It builds for gold, and unlocks for keys.</summary>

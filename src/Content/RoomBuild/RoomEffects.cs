@@ -27,8 +27,8 @@ static class RoomEffects
     /// <summary>All over the room.</summary>
     public static Particles Rain() => new()
     {
-        Models = [Scrap()], Tints = Palette.Party, Burst = 40, Rate = 40, Size = new(0.5f, 0.9f), Speed = new(4, 14), Gravity = 9, Life = new(1.4f, 2.4f),
-            Box = new(16, 2, 16),
+        Models = [Scrap()], Tints = Palette.Party, Burst = 40, Rate = 40,
+        Size = new(0.5f, 0.9f), Speed = new(4, 14), Gravity = 9, Life = new(1.4f, 2.4f), Box = new(16, 2, 16),
     };
 
     static Model Scrap() => Forms.Box(0.8f, 0.16f, 0.8f, 0).Paint(0xFFFFFF, 0.3f).ToModel();

@@ -1,6 +1,7 @@
 using Core.UI.Containers;
 using Core.UI.Fly;
 using Engine;
+using Gameplay.Currencies;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
@@ -26,6 +27,22 @@ public sealed class BoardScreenInGameTests : IDisposable
         _game.Host.Run(2);
         Assert.Null(_game.Host.Element(popupTitle));
         Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Whoever_presses_build_and_roll_at_once_builds_first_and_rolls_later()
+    {
+        int Dice() => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        int dice = Dice();
+        _game.Host.Tap("go_build");
+        _game.Host.Tap("roll_dice");
+        _game.Host.Run(3);
+        Assert.Equal(dice, Dice());
+        _game.Host.Tap("close");
+        _game.Host.Run(2);
+        _game.Host.Tap("roll_dice");
+        _game.Host.Run(0.5f);
+        Assert.Equal(dice - 1, Dice());
     }
 
     [Fact]

@@ -150,7 +150,8 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     public void PurchaseRollDice(string point, Callback callback)
     {
-        if (_stateMachineModel.State != RingrollStateEnum.Idle)
+        // A quick finger can ask for a roll while the way into another mode is queued already.
+        if (_stateMachineModel.State != RingrollStateEnum.Idle || !IsActive)
         {
             callback.Error(new CommonFailArgs(FailReasonEnum.NotReady));
             return;

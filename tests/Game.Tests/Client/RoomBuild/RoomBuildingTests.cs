@@ -104,7 +104,13 @@ public sealed class RoomBuildingTests
         game.Host.Run(2);
         Assert.StartsWith("370", game.Text("price"));
 
-        while (rooms.TryChangeRoomIndex(1, null)) game.Host.Run(2);
+        do
+        {
+            game.Host.Run(2);
+            Assert.True(rooms.TryChangeRoomStep(rooms.CurrentRoomMaxBuildStep - 1));
+            game.Host.Run(1.5f);
+        }
+        while (rooms.TryChangeRoomIndex(1, null));
         game.Host.Run(0.3f);
         Assert.Equal(RoomDesigns.Playable[^1].Name, rooms.CurrentRoomId.ToString());
         Assert.True(game.Shows("still being prepared"));

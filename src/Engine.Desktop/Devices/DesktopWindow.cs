@@ -25,15 +25,26 @@ public sealed class DesktopWindow : IWindow
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);
 
-        int monitor = Raylib.GetCurrentMonitor(), monitorHeight = Raylib.GetMonitorHeight(monitor);
-        int height = monitorHeight > 0 ? Math.Min(FirstHeight, (int)(monitorHeight * ShareOfMonitor)) : FirstHeight;
-        int width = height * FirstWidth / FirstHeight;
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, Math.Max(0, (monitorHeight - height) / 2));
+        var (place, size) = FirstPlace();
+        Raylib.SetWindowSize(size.X, size.Y);
+        Raylib.SetWindowPosition(place.X, place.Y);
         // The picture that follows a change of size is still drawn for the old one: nobody shall see it.
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>In the middle of the monitor, as large to the eye on a dense one as on any other.</summary>
+    static (Vector2Int Place, Vector2Int Size) FirstPlace()
+    {
+        int monitor = Raylib.GetCurrentMonitor(), monitorHeight = Raylib.GetMonitorHeight(monitor);
+        // The sizes of macOS are measured in points already.
+        float density = OperatingSystem.IsMacOS() ? 1 : MathF.Max(1, Raylib.GetWindowScaleDPI().Y);
+        int height = (int)(FirstHeight * density);
+        if (monitorHeight > 0) height = Math.Min(height, (int)(monitorHeight * ShareOfMonitor));
+        int width = height * FirstWidth / FirstHeight;
+        var corner = Raylib.GetMonitorPosition(monitor);
+        return (new((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + Math.Max(0, (monitorHeight - height) / 2)), new(width, height));
     }
 
     public Vector2Int Size => new(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));

@@ -150,7 +150,10 @@ sealed class Build
         {
             Vector3 a = vertices[triangles[i]].Place, b = vertices[triangles[i + 1]].Place, c = vertices[triangles[i + 2]].Place;
             var normal = Vector3.Cross(c - a, b - a);
-            if (Vector3.Dot(normal, toEye) > away * normal.Length()) seen.Add((-Vector3.Dot(a + b + c, toEye), i));
+            if (Vector3.Dot(normal, toEye) <= away * normal.Length()) continue;
+            // By its farthest corner: else a large floor would come before what stands on it.
+            float nearness = MathF.Min(Vector3.Dot(a, toEye), MathF.Min(Vector3.Dot(b, toEye), Vector3.Dot(c, toEye)));
+            seen.Add((-nearness, i));
         }
         seen.Sort(static (x, y) => x.Depth.CompareTo(y.Depth));
         var sorted = new int[seen.Count * 3];

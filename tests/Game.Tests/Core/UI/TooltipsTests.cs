@@ -1,3 +1,5 @@
+using Core.Events;
+using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
 
@@ -55,6 +57,16 @@ public sealed class TooltipsTests : IDisposable
         _game.Host.Frames(2);
         Assert.Equal("three", Shown().Single().Get<Label>()!.Text);
         _game.Host.Run(2);
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
+    public void AnExplanationGoesWhenAPopupOpens()
+    {
+        Show(new TextOnlyTooltipShowParams("Collect the rent", TooltipTypeEnum.label, default, 1, 5));
+        _game.Host.Frames(2);
+        _game.Regs.Resolve<IEventBus>()!.Fire(new PopupGameEvents.PopupOpenedEvent("shop"));
+        _game.Host.Frames(2);
         Assert.Empty(Shown());
     }
 

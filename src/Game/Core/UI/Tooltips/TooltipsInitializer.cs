@@ -1,4 +1,5 @@
 using Core.RandomValues;
+using Core.UI.Popups;
 using Gameplay.Currencies;
 using Services.Configuration;
 using Services.Database.DbContext;
@@ -21,6 +22,8 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
             new KeyedConfigProxy<TooltipsConfig>(nameof(TooltipsProjectConfigKeyEnum.TooltipsConfig), configs), pool,
             regs.Resolve<IRandomService>()!, LogsService);
         regs.Bind<ITooltipsService>(_tooltips);
+        // They lie over everything, and what they explain is covered now.
+        regs.Resolve<IEventBus>()!.Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
     }
 

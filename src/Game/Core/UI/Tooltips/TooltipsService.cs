@@ -68,7 +68,7 @@ public sealed class TooltipsService(
         }
     }
 
-    void HideAll(string tooltipType)
+    public void HideAll(string tooltipType)
     {
         var tooltips = ActiveOf(tooltipType);
         for (int i = tooltips.Count - 1; i >= 0; i--)

@@ -20,7 +20,7 @@ public class FrameOrderTests
     }
 
     [Fact]
-    public void Everything_in_a_frame_has_its_turn()
+    public void EverythingInAFrameHasItsTurn()
     {
         using var host = new TestHost();
         var animator = new Animator().State(new AnimationClip("Turn").Value(_ => _heard.Add("animator"), 0, 1).Looping(), isDefault: true);
@@ -49,7 +49,7 @@ public class FrameOrderTests
     }
 
     [Fact]
-    public void What_begins_in_a_frame_goes_on_in_the_next()
+    public void WhatBeginsInAFrameGoesOnInTheNext()
     {
         using var host = new TestHost();
         int steps = 0, waited = 0;
@@ -97,7 +97,7 @@ public class FrameOrderTests
 
     /// <summary>Others wait for the end of a state or a motion: it comes, whatever breaks on the way.</summary>
     [Fact]
-    public void What_breaks_is_logged_and_keeps_nobody_waiting()
+    public void WhatBreaksIsLoggedAndKeepsNobodyWaiting()
     {
         using var host = new TestHost();
         var errors = new HashSet<string>();

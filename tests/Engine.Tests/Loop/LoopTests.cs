@@ -13,7 +13,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void Waiting_goes_on_on_the_main_thread_at_its_time()
+    public void WaitingGoesOnOnTheMainThreadAtItsTime()
     {
         using var host = new TestHost();
         var pages = new List<string>();
@@ -37,7 +37,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void The_error_of_a_forgotten_task_reaches_the_log()
+    public void TheErrorOfAForgottenTaskReachesTheLog()
     {
         using var host = new TestHost();
         var errors = new List<string>();
@@ -54,7 +54,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void A_routine_takes_its_first_step_at_once_and_stops_with_its_object()
+    public void ARoutineTakesItsFirstStepAtOnceAndStopsWithItsObject()
     {
         using var host = new TestHost();
         var steps = new List<int>();
@@ -90,7 +90,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void Window_events_reach_the_components_and_closing_tells_everybody_first()
+    public void WindowEventsReachTheComponentsAndClosingTellsEverybodyFirst()
     {
         using var host = new TestHost();
         var worker = new SceneObject("worker").Add<Worker>();
@@ -113,7 +113,7 @@ public class LoopTests
     [InlineData(60, true, true, 10)]
     [InlineData(20, false, false, 20)]
     [InlineData(0, false, false, 0)]
-    public void Nobody_looks_closely_at_a_window_without_focus(int target, bool focused, bool minimised, int limit)
+    public void NobodyLooksCloselyAtAWindowWithoutFocus(int target, bool focused, bool minimised, int limit)
     {
         using var host = new TestHost();
         host.Engine.TargetFrameRate = target;

@@ -9,7 +9,7 @@ public class QuietFrameTests
     }
 
     [Fact]
-    public void Five_hundred_objects_and_two_hundred_elements_allocate_nothing_while_nothing_happens()
+    public void FiveHundredObjectsAndTwoHundredElementsAllocateNothingWhileNothingHappens()
     {
         using var host = new TestHost();
         for (int i = 0; i < 500; i++)

@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class TweenTests
 {
     [Fact]
-    public void A_tween_starts_from_where_things_are_and_ends_exactly_at_its_goal()
+    public void ATweenStartsFromWhereThingsAreAndEndsExactlyAtItsGoal()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing").Transform;
@@ -18,7 +18,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_sequence_runs_its_parts_in_time_and_each_call_once_a_run()
+    public void ASequenceRunsItsPartsInTimeAndEachCallOnceARun()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing").Transform;
@@ -44,7 +44,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_sequence_within_a_sequence_runs_forwards_backwards_and_anew()
+    public void ASequenceWithinASequenceRunsForwardsBackwardsAndAnew()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing").Transform;
@@ -80,7 +80,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Loops_swing_back_kills_stop_and_a_dead_target_ends_in_silence()
+    public void LoopsSwingBackKillsStopAndADeadTargetEndsInSilence()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing");
@@ -102,7 +102,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_jump_flies_over_the_middle_and_a_punch_swings_back()
+    public void AJumpFliesOverTheMiddleAndAPunchSwingsBack()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing").Transform;
@@ -120,7 +120,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Motions_follow_the_games_time_unless_they_ask_for_the_real_one()
+    public void MotionsFollowTheGamesTimeUnlessTheyAskForTheRealOne()
     {
         using var host = new TestHost();
         var thing = new SceneObject("thing").Transform;
@@ -135,7 +135,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void An_animator_leaves_each_state_once_and_ignores_what_it_lacks()
+    public void AnAnimatorLeavesEachStateOnceAndIgnoresWhatItLacks()
     {
         using var host = new TestHost();
         float shown = 0;

@@ -5,7 +5,7 @@ public sealed class DiskFolderTests : IDisposable
     readonly DiskFolder _folder = new(Directory.CreateTempSubdirectory("quorin").FullName);
 
     [Fact]
-    public void Writes_are_whole_keep_the_copy_before_and_stay_in_the_folder()
+    public void WritesAreWholeKeepTheCopyBeforeAndStayInTheFolder()
     {
         Assert.Null(_folder.Read("save.dat"));
         _folder.Write("save.dat", [1]);
@@ -26,7 +26,7 @@ public sealed class DiskFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_second_copy_of_the_game_does_not_get_the_folder()
+    public void ASecondCopyOfTheGameDoesNotGetTheFolder()
     {
         using (DiskFolder.TryHold(_folder.Path)) Assert.Null(DiskFolder.TryHold(_folder.Path));
         using var next = DiskFolder.TryHold(_folder.Path);
@@ -34,7 +34,7 @@ public sealed class DiskFolderTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_can_not_be_held_is_not_taken_for_a_second_copy_of_the_game()
+    public void AFolderThatCanNotBeHeldIsNotTakenForASecondCopyOfTheGame()
     {
         if (OperatingSystem.IsWindows()) return; // Not everybody may make links there.
         string hold = Path.Combine(_folder.Path, "lock");

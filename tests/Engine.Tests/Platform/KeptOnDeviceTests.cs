@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class KeptOnDeviceTests
 {
     [Fact]
-    public void The_next_start_finds_the_same_device_and_the_saved_switches()
+    public void TheNextStartFindsTheSameDeviceAndTheSavedSwitches()
     {
         var folder = new MemoryFolder();
         string id;

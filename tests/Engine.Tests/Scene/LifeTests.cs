@@ -15,7 +15,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void A_component_lives_through_its_stages_in_order()
+    public void AComponentLivesThroughItsStagesInOrder()
     {
         using var host = new TestHost();
         var pages = new List<string>();
@@ -38,7 +38,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void Nothing_of_a_template_is_created_before_all_of_it_stands()
+    public void NothingOfATemplateIsCreatedBeforeAllOfItStands()
     {
         using var host = new TestHost();
         var pages = new List<string>();
@@ -63,7 +63,7 @@ public class LifeTests
     }
 
     [Fact]
-    public void Moving_under_another_parent_keeps_the_local_place_or_the_one_in_the_world()
+    public void MovingUnderAnotherParentKeepsTheLocalPlaceOrTheOneInTheWorld()
     {
         using var host = new TestHost();
         var parent = new SceneObject("parent").Transform;

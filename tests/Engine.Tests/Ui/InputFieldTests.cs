@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class InputFieldTests
 {
     [Fact]
-    public void What_the_player_types_stands_there_letter_by_letter()
+    public void WhatThePlayerTypesStandsThereLetterByLetter()
     {
         using var host = new TestHost();
         var field = new InputField { MaxLength = 12, Placeholder = "Your name" };

@@ -12,7 +12,7 @@ public class LayoutTests
 
     [Theory]
     [InlineData(540, 960), InlineData(411, 960), InlineData(720, 960), InlineData(1200, 700)]
-    public void On_a_canvas_the_place_in_the_world_is_the_pixel(int width, int height)
+    public void OnACanvasThePlaceInTheWorldIsThePixel(int width, int height)
     {
         using var host = new TestHost();
         host.Platform.Window.Size = new(width, height);
@@ -29,7 +29,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void A_row_shares_what_is_left_and_settles_before_anybody_reads_it()
+    public void ARowSharesWhatIsLeftAndSettlesBeforeAnybodyReadsIt()
     {
         using var host = new TestHost();
         var row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(10, 0), Padding = new(5) });
@@ -48,7 +48,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void A_grid_fills_rows_from_the_upper_left_and_centres_the_last()
+    public void AGridFillsRowsFromTheUpperLeftAndCentresTheLast()
     {
         using var host = new TestHost();
         var grid = SceneObject.Ui("grid").With(new GridLayout { Cell = new(100, 80), Spacing = new(10, 10), FitsHeight = true });
@@ -62,7 +62,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void A_text_breaks_at_spaces_and_shrinks_instead_of_being_cut()
+    public void ATextBreaksAtSpacesAndShrinksInsteadOfBeingCut()
     {
         using var host = new TestHost();
         host.Engine.Sprites.Add(new(new("Gold", new(100)), () => throw new InvalidOperationException()));
@@ -86,7 +86,7 @@ public class LayoutTests
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void A_bubble_grows_with_its_text(bool stretches)
+    public void ABubbleGrowsWithItsText(bool stretches)
     {
         using var host = new TestHost();
         var text = new Label { Text = "Roll!", Size = 40, Wraps = true };
@@ -102,7 +102,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void Anchors_and_offsets_make_the_rectangle()
+    public void AnchorsAndOffsetsMakeTheRectangle()
     {
         using var host = new TestHost();
         RectTransform outer = Box(400, 300), inner = Box(0, 0);

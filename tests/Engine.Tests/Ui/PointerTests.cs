@@ -21,7 +21,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_click_needs_press_and_release_on_the_same_element()
+    public void AClickNeedsPressAndReleaseOnTheSameElement()
     {
         using var host = new TestHost();
         var heard = new List<string>();
@@ -54,7 +54,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Through_a_hole_one_thing_can_be_seen_and_touched()
+    public void ThroughAHoleOneThingCanBeSeenAndTouched()
     {
         using var host = new TestHost();
         var heard = new List<string>();
@@ -72,7 +72,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_press_begins_inside_the_games_area_and_goes_on_at_its_edge()
+    public void APressBeginsInsideTheGamesAreaAndGoesOnAtItsEdge()
     {
         using var host = new TestHost();
         host.Platform.Window.Size = new(1200, 800);
@@ -102,7 +102,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void What_is_dragged_is_dropped_on_what_lies_under_the_pointer()
+    public void WhatIsDraggedIsDroppedOnWhatLiesUnderThePointer()
     {
         using var host = new TestHost();
         var heard = new List<string>();
@@ -127,7 +127,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void What_lies_in_front_or_forbids_the_pointer_keeps_it_from_a_button()
+    public void WhatLiesInFrontOrForbidsThePointerKeepsItFromAButton()
     {
         using var host = new TestHost();
         var heard = new List<string>();
@@ -143,7 +143,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_list_that_scrolls_takes_the_press_from_the_button_under_the_finger()
+    public void AListThatScrollsTakesThePressFromTheButtonUnderTheFinger()
     {
         using var host = new TestHost();
         var heard = new List<string>();

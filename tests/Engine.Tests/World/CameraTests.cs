@@ -6,7 +6,7 @@ public class CameraTests
 {
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void Screen_and_world_agree_both_ways(bool orthographic)
+    public void ScreenAndWorldAgreeBothWays(bool orthographic)
     {
         using var host = new TestHost();
         var camera = new SceneObject("camera").Add(new Camera { IsOrthographic = orthographic });
@@ -26,7 +26,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Rays_meet_boxes_nearest_first()
+    public void RaysMeetBoxesNearestFirst()
     {
         using var host = new TestHost();
         for (int i = 3; i > 0; i--)

@@ -5,7 +5,7 @@ public class ThingsInTheWorldTests
     static readonly Model Brick = new([new(default, default, default, 0, 0), new(new(2, 1, 1), default, default, 0, 0)], []);
 
     [Fact]
-    public void Particles_pour_until_they_are_stopped_and_finish_their_way()
+    public void ParticlesPourUntilTheyAreStoppedAndFinishTheirWay()
     {
         using var host = new TestHost();
         Particles Fountain(int burst, float rate) => new() { Models = [Brick], Burst = burst, Rate = rate, Life = new(0.5f) };
@@ -26,7 +26,7 @@ public class ThingsInTheWorldTests
     }
 
     [Fact]
-    public void A_body_is_pushed_falls_and_lies_flat()
+    public void ABodyIsPushedFallsAndLiesFlat()
     {
         using var host = new TestHost();
         var body = new FallingBody { IsFalling = true, Velocity = new(2, 0, 0), Spin = new(90, 0, 40), GroundHeight = 0.5f };

@@ -15,7 +15,7 @@ namespace Game.Tests.Looks;
 public class ModelTests
 {
     [Fact]
-    public void Everything_that_the_game_shows_by_name_has_a_picture()
+    public void EverythingThatTheGameShowsByNameHasAPicture()
     {
         var sprites = new Sprites();
         SpriteCatalogue.Register(sprites);
@@ -35,7 +35,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void Every_model_is_whole_and_turned_right_side_out()
+    public void EveryModelIsWholeAndTurnedRightSideOut()
     {
         var sprites = new Sprites();
         SpriteCatalogue.Register(sprites);

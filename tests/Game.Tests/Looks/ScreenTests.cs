@@ -33,7 +33,7 @@ public class ScreenTests
     public static TheoryData<string> Names => [.. Screens.Keys];
 
     [Theory, MemberData(nameof(Names))]
-    public void All_writing_can_be_read_in_a_window_of_any_shape(string screen)
+    public void AllWritingCanBeReadInAWindowOfAnyShape(string screen)
     {
         using var game = new RunningGame();
         game.Host.Run(3);

@@ -6,7 +6,7 @@ public class LongPlayTests
 {
     [Theory]
     [InlineData(1), InlineData(2)]
-    public void Ten_minutes_of_play_leave_no_error_and_no_standstill(int seed)
+    public void TenMinutesOfPlayLeaveNoErrorAndNoStandstill(int seed)
     {
         using var game = new RunningGame();
         RandomSource.Seed(seed);

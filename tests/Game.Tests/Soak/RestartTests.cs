@@ -12,7 +12,7 @@ namespace Game.Tests.Soak;
 public class RestartTests
 {
     [Fact]
-    public void A_restart_finds_everything_as_it_was_left()
+    public void ARestartFindsEverythingAsItWasLeft()
     {
         var folder = new MemoryFolder();
         string left;
@@ -43,7 +43,7 @@ public class RestartTests
     [InlineData("Wallet", """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null]}""")]
     [InlineData("Inventory", """{"type":"Inventory","items":{"x2":{"id":"x2","count":-7},"x4":null,"shield":{"count":3}}}""")]
     [InlineData("Rooms", """{"type":"Rooms","rooms":{"japan":null,"indian":{"buildStep":-5,"roomState":77}},"currentRoomId":99}""")]
-    public void A_save_full_of_nonsense_can_be_played(string component, string content)
+    public void ASaveFullOfNonsenseCanBePlayed(string component, string content)
     {
         var folder = new MemoryFolder();
         folder.Write(SavedGame.FileName, Encoding.UTF8.GetBytes($$$"""{"components":{"{{{component}}}":{{{content}}}}}"""));
@@ -58,7 +58,7 @@ public class RestartTests
     [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(20, 1)]
-    public void A_roll_costs_its_dice_only_if_its_slot_has_paid(float secondsPlayed, int price)
+    public void ARollCostsItsDiceOnlyIfItsSlotHasPaid(float secondsPlayed, int price)
     {
         var folder = new MemoryFolder();
         int dice;

@@ -8,7 +8,7 @@ public class ItemRulesTests
     [Theory]
     [InlineData(None, 0, None, 0), InlineData(Cherry1, 1, Cherry1, 1), InlineData(Cherry11, 11, Cherry1, 1), InlineData(Cherry12, 12, None, 1)]
     [InlineData(Candy10, 10, Candy1, 2), InlineData(Cookie12, 12, None, 3)]
-    public void Every_item_knows_its_level_its_base_and_its_chain(M2ContentEnum item, int level, M2ContentEnum first, int chain)
+    public void EveryItemKnowsItsLevelItsBaseAndItsChain(M2ContentEnum item, int level, M2ContentEnum first, int chain)
     {
         Assert.Equal(level, M2Utils.GetContentLevel(item));
         Assert.Equal(first, M2Utils.GetBaseContentType(item));
@@ -17,7 +17,7 @@ public class ItemRulesTests
     }
 
     [Fact]
-    public void Two_equal_items_make_the_next_but_nothing_grows_beyond_the_top()
+    public void TwoEqualItemsMakeTheNextButNothingGrowsBeyondTheTop()
     {
         Assert.Equal(Cherry12, M2Utils.MergeContent(Cherry11));
         Assert.Throws<ArgumentException>(() => M2Utils.MergeContent(Cherry12));

@@ -11,7 +11,7 @@ namespace Game.Tests.Client.Ringroll;
 public class BoardDebugPageTests
 {
     [Fact]
-    public void Every_button_does_what_it_says()
+    public void EveryButtonDoesWhatItSays()
     {
         using var game = new RunningGame();
         game.Host.Run(3);

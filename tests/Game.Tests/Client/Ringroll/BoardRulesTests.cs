@@ -32,7 +32,7 @@ public class BoardRulesTests
     }
 
     [Fact]
-    public void From_every_slot_the_totals_come_as_often_as_the_slots_they_lead_to_weigh()
+    public void FromEverySlotTheTotalsComeAsOftenAsTheSlotsTheyLeadToWeigh()
     {
         RandomSource.Seed(3);
         var random = new RandomService();
@@ -60,7 +60,7 @@ public class BoardRulesTests
     }
 
     [Fact]
-    public void A_ring_without_weights_still_lets_a_paid_roll_happen()
+    public void ARingWithoutWeightsStillLetsAPaidRollHappen()
     {
         var random = new RandomService();
         var ring = new Ring(Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField).Config.FieldPreset);
@@ -72,7 +72,7 @@ public class BoardRulesTests
     }
 
     [Fact]
-    public void The_default_board_survives_being_written_and_read()
+    public void TheDefaultBoardSurvivesBeingWrittenAndRead()
     {
         var json = new JsonParserService(_logs);
         json.RegisterConverter<RingrollSlotConfig>(new SlotTypeConverter());
@@ -85,7 +85,7 @@ public class BoardRulesTests
     }
 
     [Fact]
-    public void A_colour_pays_for_all_its_slots_once_it_stands_at_the_top()
+    public void AColourPaysForAllItsSlotsOnceItStandsAtTheTop()
     {
         using var game = new SavedGame(new MemoryFolder(), configuration: _configuration);
         ProfileComponentRegistry.Register<RingrollProfileComponent>();
@@ -108,7 +108,7 @@ public class BoardRulesTests
     }
 
     [Fact]
-    public void Two_copies_of_the_board_keep_the_richer_of_both_and_a_copy_of_oneself_changes_nothing()
+    public void TwoCopiesOfTheBoardKeepTheRicherOfBothAndACopyOfOneselfChangesNothing()
     {
         var mine = new RingrollProfileComponent();
         mine.SetRentValue(5, 2);

@@ -18,7 +18,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     [Theory]
     [InlineData("open_settings", "settings_title")]
     [InlineData("gold", "shop_title")]
-    public void Its_buttons_open_popups_and_come_back(string button, string popupTitle)
+    public void ItsButtonsOpenPopupsAndComeBack(string button, string popupTitle)
     {
         _game.Host.Tap(button);
         _game.Host.Run(2);
@@ -30,7 +30,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_presses_build_and_roll_at_once_builds_first_and_rolls_later()
+    public void WhoeverPressesBuildAndRollAtOnceBuildsFirstAndRollsLater()
     {
         int Dice() => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
         int dice = Dice();
@@ -46,7 +46,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void Each_state_shows_its_own_parts()
+    public void EachStateShowsItsOwnParts()
     {
         var screen = _game.Get<global::Client.Gameplay.Ringroll.IRingrollActivity>().ActivityScreenController;
         foreach (var (state, shown) in new[] { ("jail", "gold jail"), ("catapult", "gold catapult"), ("idle", "gold exp roll_dice"), ("JAIL", "gold jail"), ("nowhere", "gold jail") })
@@ -58,7 +58,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void Boosters_fly_to_their_own_place_and_items_of_the_merge_board_to_none_of_them()
+    public void BoostersFlyToTheirOwnPlaceAndItemsOfTheMergeBoardToNoneOfThem()
     {
         _game.Get<IInventoryService>().TryChangeItemCount("shield", 1, out _, "test");
         var flights = _game.Get<IFlyService>();
@@ -67,7 +67,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void Gold_and_keys_fly_to_the_counters_in_view()
+    public void GoldAndKeysFlyToTheCountersInView()
     {
         foreach (string way in (string[])["go_build", "close"])
         {
@@ -82,7 +82,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void Features_find_a_place_for_their_buttons()
+    public void FeaturesFindAPlaceForTheirButtons()
     {
         Assert.True(_game.Get<IGameUIService>().TryGetContainer(nameof(ContainerIdEnum.RingrollRight), out var container));
         var button = SceneObject.Ui("bargain");

@@ -58,7 +58,7 @@ public sealed class BoardScreenTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void The_roll_button_rolls_when_pressed_and_holding_it_lets_the_dice_roll_by_themselves()
+    public void TheRollButtonRollsWhenPressedAndHoldingItLetsTheDiceRollByThemselves()
     {
         Host.Press(Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center);
         Assert.Equal(["DiceRollManually"], _board.Asked);
@@ -82,7 +82,7 @@ public sealed class BoardScreenTests : IDisposable
     }
 
     [Fact]
-    public void Dice_that_cover_no_roll_never_roll_by_themselves()
+    public void DiceThatCoverNoRollNeverRollByThemselves()
     {
         _rolls.IsRollLockAvailable = false;
         Host.Press(Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center);
@@ -95,7 +95,7 @@ public sealed class BoardScreenTests : IDisposable
     }
 
     [Fact]
-    public void While_a_roll_runs_only_the_roll_button_and_the_multiplier_answer()
+    public void WhileARollRunsOnlyTheRollButtonAndTheMultiplierAnswer()
     {
         _rolls.IsRolling = true;
         _rolls.SetRollLocked(true, null);
@@ -115,7 +115,7 @@ public sealed class BoardScreenTests : IDisposable
     }
 
     [Fact]
-    public void While_nothing_happens_the_screen_allocates_nothing_but_the_time_of_each_second()
+    public void WhileNothingHappensTheScreenAllocatesNothingButTheTimeOfEachSecond()
     {
         Host.Run(5);
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -124,7 +124,7 @@ public sealed class BoardScreenTests : IDisposable
     }
 
     [Fact]
-    public void Boosters_are_shown_while_they_last_and_multiply_rewards_once_each()
+    public void BoostersAreShownWhileTheyLastAndMultiplyRewardsOnceEach()
     {
         var statuses = new StatusesService(_game.Inventory, _multipliers);
         new StatusPanelViewModel(
@@ -147,7 +147,7 @@ public sealed class BoardScreenTests : IDisposable
     }
 
     [Fact]
-    public void An_attention_mark_follows_its_condition_two_frames_later()
+    public void AnAttentionMarkFollowsItsConditionTwoFramesLater()
     {
         var mark = _screen.NavbarView.GoToBuildButtonAttention;
         _game.Regs.Resolve<IAttentionService>()!.GetAttentionModel("test", mark, new()

@@ -23,7 +23,7 @@ public sealed class ChanceCardsTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void A_card_gives_what_was_drawn_once_even_if_the_game_ends_in_front_of_it()
+    public void ACardGivesWhatWasDrawnOnceEvenIfTheGameEndsInFrontOfIt()
     {
         Start(new BalanceRewardData("dice", 2));
         Land(multiplier: 3);
@@ -39,7 +39,7 @@ public sealed class ChanceCardsTests : IDisposable
     }
 
     [Fact]
-    public void A_speedup_closes_later_cards_sooner_and_not_the_one_that_gives_it()
+    public void ASpeedupClosesLaterCardsSoonerAndNotTheOneThatGivesIt()
     {
         Start(new InventoryRewardData("speedup", 4));
         Land(multiplier: 1);
@@ -50,7 +50,7 @@ public sealed class ChanceCardsTests : IDisposable
     }
 
     [Fact]
-    public void A_roll_goes_on_when_there_is_no_card_to_draw_or_to_show()
+    public void ARollGoesOnWhenThereIsNoCardToDrawOrToShow()
     {
         Start(new InventoryRewardData("speedup", 1));
         _game.Screen.CanOpenPopups = false;
@@ -79,7 +79,7 @@ public sealed class ChanceCardsTests : IDisposable
 public sealed class ChanceCardPopupTests
 {
     [Fact]
-    public void The_card_closes_by_itself_or_by_a_tap_and_its_prize_is_there()
+    public void TheCardClosesByItselfOrByATapAndItsPrizeIsThere()
     {
         using var game = new RunningGame();
         int ended = 0;
@@ -103,7 +103,7 @@ public sealed class ChanceCardPopupTests
     [Theory]
     [InlineData("dices", "50/40", "5[24]/40")]
     [InlineData("speedup", "", "4")]
-    public void What_the_card_gives_is_seen_only_when_it_is_taken(string card, string before, string after)
+    public void WhatTheCardGivesIsSeenOnlyWhenItIsTaken(string card, string before, string after)
     {
         var folder = new MemoryFolder();
         folder.Folder("remoteconfig").Write("Economy_ChanceCards_Welcome.json", Encoding.UTF8.GetBytes(

@@ -25,7 +25,7 @@ public sealed class FieldCoverTests : IDisposable
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 
     [Fact]
-    public void Tiles_hide_the_middle_of_the_board_and_pay_for_taps()
+    public void TilesHideTheMiddleOfTheBoardAndPayForTaps()
     {
         var tiles = new List<RingrollCellCoverView>();
         GameplayActivity.Instance.SceneObject.GetAllInChildren(tiles);

@@ -48,7 +48,7 @@ public sealed class JailScreenTests : IDisposable
     [InlineData("xxx", true, "fee out", 3)]
     [InlineData("xxx", false, "fee out", 3)]
     [InlineData("x!", true, "out", 2)]
-    public void A_visit_ends_with_a_double_or_with_the_fee(string throws, bool taps, string heard, int thrown)
+    public void AVisitEndsWithADoubleOrWithTheFee(string throws, bool taps, string heard, int thrown)
     {
         Enter(throws);
         Assert.Equal("3/3", _game.Text("tries left"));
@@ -65,7 +65,7 @@ public sealed class JailScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_panel_comes_only_when_there_is_something_on_it()
+    public void ThePanelComesOnlyWhenThereIsSomethingOnIt()
     {
         _model.SetVisible(new(true, isAnimated: true, 1));
         _game.Host.Run(0.6f);
@@ -85,7 +85,7 @@ public sealed class JailScreenTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_waits_for_ever_for_a_visit_whose_screen_is_taken_away()
+    public void NobodyWaitsForEverForAVisitWhoseScreenIsTakenAway()
     {
         Enter("x");
         _model.SetVisible(new(false));

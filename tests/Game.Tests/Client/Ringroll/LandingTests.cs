@@ -26,7 +26,7 @@ public sealed class LandingTests : IDisposable
     [InlineData(SlotTypeEnum.Jail, 15, "jail_roll", 60)]
     [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip", 50)]
     [InlineData(SlotTypeEnum.Chance, 14, "front", 20)]
-    public void Automatic_rolling_goes_on_behind_whatever_happens(SlotTypeEnum destination, int start, string seen, float atMost)
+    public void AutomaticRollingGoesOnBehindWhateverHappens(SlotTypeEnum destination, int start, string seen, float atMost)
     {
         Begin(destination, start);
         int rolls = 0;
@@ -45,7 +45,7 @@ public sealed class LandingTests : IDisposable
     }
 
     [Fact]
-    public void The_token_flies_out_of_sight_and_can_be_called_back_for_money_as_long_as_it_flies()
+    public void TheTokenFliesOutOfSightAndCanBeCalledBackForMoneyAsLongAsItFlies()
     {
         Begin(SlotTypeEnum.Catapult, 35);
         Roll();
@@ -68,7 +68,7 @@ public sealed class LandingTests : IDisposable
     [InlineData(SlotTypeEnum.Jail, 15, "jail_roll")]
     [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip")]
     [InlineData(SlotTypeEnum.Chance, 14, "front")]
-    public void Who_closes_the_game_there_finds_everything_as_it_was_and_can_roll(SlotTypeEnum destination, int start, string seen)
+    public void WhoClosesTheGameThereFindsEverythingAsItWasAndCanRoll(SlotTypeEnum destination, int start, string seen)
     {
         Begin(destination, start);
         Roll();

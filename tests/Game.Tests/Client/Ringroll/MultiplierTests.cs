@@ -19,7 +19,7 @@ public sealed class MultiplierTests : IDisposable
     [InlineData(2, 0, "2 1 2 1")]
     [InlineData(100, 3, "2 3 5 10 20 1")]
     [InlineData(1000, 20, "2 3 5 10 20 40 50 100 200 400 1")]
-    public void Taps_go_through_what_the_player_may_choose_and_can_pay(int dice, int bonus, string seen)
+    public void TapsGoThroughWhatThePlayerMayChooseAndCanPay(int dice, int bonus, string seen)
     {
         var multipliers = Make(dice, bonus);
         Assert.Equal(seen, string.Join(' ', seen.Split(' ').Select(_ =>
@@ -30,7 +30,7 @@ public sealed class MultiplierTests : IDisposable
     }
 
     [Fact]
-    public void It_falls_with_the_dice_and_survives_a_shorter_list()
+    public void ItFallsWithTheDiceAndSurvivesAShorterList()
     {
         var multipliers = Make(100, bonus: 20);
         multipliers.TrySetMultiplierIndex(10);

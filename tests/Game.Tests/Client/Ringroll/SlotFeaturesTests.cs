@@ -37,7 +37,7 @@ public sealed class SlotFeaturesTests : IDisposable
 
     [Theory]
     [InlineData(7, 7), InlineData(8, 6), InlineData(1, 4)]
-    public void A_grid_opens_ring_by_ring_and_every_cell_once(int countX, int countZ)
+    public void AGridOpensRingByRingAndEveryCellOnce(int countX, int countZ)
     {
         var opened = new List<(int X, int Z)>();
         var ringEnds = new List<int>();
@@ -59,7 +59,7 @@ public sealed class SlotFeaturesTests : IDisposable
     // ---- houses ----------------------------------------------------------------------------
 
     [Fact]
-    public void Houses_follow_the_rent_of_their_slot_also_while_they_are_still_being_made()
+    public void HousesFollowTheRentOfTheirSlotAlsoWhileTheyAreStillBeingMade()
     {
         var board = new RingrollService(() => Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField).Config.FieldPreset);
         var rents = new RentService(_game.Profile, Config<RentsConfig>(RingrollProjectConfigKeyEnum.Economy_RentsConfig), board);
@@ -118,7 +118,7 @@ public sealed class SlotFeaturesTests : IDisposable
     // ---- items -----------------------------------------------------------------------------
 
     [Fact]
-    public void An_item_pays_what_the_player_can_use_and_goes_only_when_it_was_paid()
+    public void AnItemPaysWhatThePlayerCanUseAndGoesOnlyWhenItWasPaid()
     {
         bool hasEnoughKeys = false;
         var random = new RandomService();
@@ -151,7 +151,7 @@ public sealed class SlotFeaturesTests : IDisposable
     // ---- the market ------------------------------------------------------------------------
 
     [Fact]
-    public void The_market_pays_more_with_every_lap_until_it_has_paid()
+    public void TheMarketPaysMoreWithEveryLapUntilItHasPaid()
     {
         var session = new SessionDataStorage();
         var market = new MarketService(session, _game.Profile, Config<MarketConfig>(RingrollProjectConfigKeyEnum.Economy_MarketConfig));
@@ -177,7 +177,7 @@ public sealed class SlotFeaturesTests : IDisposable
     [InlineData("1 1 1", null, false, "inslotitem Cherry1 x4")]
     [InlineData("1 5 10", M2ContentEnum.Candy3, false, "inslotitem Candy1 x17")]
     [InlineData("2 2 2", M2ContentEnum.Cookie4, true, "inslotitem Cookie1 x7, inslotitem Key x1")]
-    public void A_full_charger_gives_what_the_merge_board_needs(string charges, M2ContentEnum? mostBlocked, bool hasEnoughKeys, string expected)
+    public void AFullChargerGivesWhatTheMergeBoardNeeds(string charges, M2ContentEnum? mostBlocked, bool hasEnoughKeys, string expected)
     {
         var blocked = mostBlocked is { } most ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5 } : null;
         var charger = new ChargerService(

@@ -27,7 +27,7 @@ public sealed class SlotPayTests : IDisposable
     }));
 
     [Fact]
-    public void Each_kind_pays_by_its_own_rule_and_the_multiplier()
+    public void EachKindPaysByItsOwnRuleAndTheMultiplier()
     {
         _game.Host.Run(1);
         var multipliers = _game.Get<IRollMultiplierService>();
@@ -45,7 +45,7 @@ public sealed class SlotPayTests : IDisposable
 
     [Theory]
     [InlineData(28, 5, 1), InlineData(26, 4, 1), InlineData(30, 4, 0), InlineData(31, 9, 0)]
-    public void A_lap_counts_when_the_token_comes_to_its_start_and_the_market_pays_for_it(int from, int total, int laps)
+    public void ALapCountsWhenTheTokenComesToItsStartAndTheMarketPaysForIt(int from, int total, int laps)
     {
         var session = _game.Get<ISessionDataStorage>();
         int[] steps = [.. Enumerable.Range(from, total + 1).Select(static slot => slot % 40)];

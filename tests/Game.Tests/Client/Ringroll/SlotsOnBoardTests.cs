@@ -32,7 +32,7 @@ public sealed class SlotsOnBoardTests : IDisposable
 
     [Theory]
     [InlineData(0), InlineData(0.1f), InlineData(1.5f), InlineData(6)]
-    public void A_charger_pays_once_whenever_the_game_ends(float endsAfter)
+    public void AChargerPaysOnceWheneverTheGameEnds(float endsAfter)
     {
         var charger = _game.Get<ChargerService>();
         for (int i = 0; i < 3; i++) charger.AddSlotIndex(8, 1);
@@ -55,7 +55,7 @@ public sealed class SlotsOnBoardTests : IDisposable
     }
 
     [Fact]
-    public void Automatic_rolling_goes_on_through_all_that_can_happen_until_it_is_tapped()
+    public void AutomaticRollingGoesOnThroughAllThatCanHappenUntilItIsTapped()
     {
         const float longestRoll = 60;
         RollWeights.Save(

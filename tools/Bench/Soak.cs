@@ -30,7 +30,8 @@ static class Soak
             // What is loaded at first use is no leak.
             if (part == parts / 4) early = late;
             Console.WriteLine(
-                $"{part * hours / parts,5:0.0} h   {player.Rolls,6} rolls   {player.Presses,6} presses   {late,6:0.0} MB   {game.Host.Scene.Objects.Count,6} objects   {clock.Elapsed.TotalSeconds,5:0} s");
+                $"{part * hours / parts,5:0.0} h   {player.Rolls,6} rolls   {player.Presses,6} presses   "
+                + $"{late,6:0.0} MB   {game.Host.Scene.Objects.Count,6} objects   {clock.Elapsed.TotalSeconds,5:0} s");
         }
         Console.WriteLine(string.Join("  ", player.Pressed.OrderByDescending(button => button.Value).Select(button => $"{button.Key} {button.Value}")));
         bool grows = late > early * 1.2 + 5;

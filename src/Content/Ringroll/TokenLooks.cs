@@ -41,7 +41,9 @@ static class TokenLooks
         animator.State(new AnimationClip(JumpsForJoy.State, 0.7f)
             .Values(height => place.LocalPosition = new(0, height, 0), Ease.InOutQuad, 0, 0, 0.55f, 0, 0.2f, 0, 0)
             .Values(height => place.LocalScale = Stretched(height), Ease.InOutQuad, 1, 0.8f, 1.1f, 0.85f, 1.05f, 0.92f, 1));
-        animator.State(new AnimationClip("breathe", 2.4f).Looping().Values(height => body.Transform.LocalScale = Stretched(height), Ease.InOutSine, 1, 1.025f, 1), 1, isDefault: true);
+        animator.State(
+            new AnimationClip("breathe", 2.4f).Looping().Values(height => body.Transform.LocalScale = Stretched(height), Ease.InOutSine, 1, 1.025f, 1),
+            layer: 1, isDefault: true);
         var proxy = new AnimatorProxy();
         var touched = new BoxCollider { Center = new(0, Height / 2, 0), Size = new(0.6f, Height, 0.6f) };
         return new SceneObject("look").With(animator, proxy, new JumpsForJoy(animator, touched), new RingrollActorView { Animator = proxy, Height = Height })

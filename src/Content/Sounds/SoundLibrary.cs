@@ -31,7 +31,8 @@ public static class SoundLibrary
     public static void Register()
     {
         foreach (var clip in Clips) EngineHost.Current.Catalogue.Add(new($"sounds/{clip.Name}", ["audio"], typeof(SoundClip), () => clip));
-        Resources.Register("Audio/AudioHelper", static () => new Template("audiohelper", static () => new SceneObject("audiohelper").With(new SoundSource(), new AudioHelper())));
+        Resources.Register("Audio/AudioHelper", static () => new Template(
+            "audiohelper", static () => new SceneObject("audiohelper").With(new SoundSource(), new AudioHelper())));
         Resources.Register("Audio/AudioSettings", static () => new AudioSettings(
             [
                 .. Effects.Select(static group => new AudioPresetCollection(group.Name, [.. group.Recipes.Select(static recipe => recipe.Preset)])),

@@ -37,7 +37,10 @@ public sealed class UiParticles : Graphic, IMoving
         for (int i = 0; i < count; i++)
         {
             var way = RandomSource.InsideCircle() * Spread;
-            _flying.Add(new() { Spread = way, Life = MathF.Max(0.01f, RandomSource.Float(Life.X, Life.Y)), Side = RandomSource.Float(-1, 1), BegunIn = EngineTime.Frame });
+            _flying.Add(new()
+            {
+                Spread = way, Life = MathF.Max(0.01f, RandomSource.Float(Life.X, Life.Y)), Side = RandomSource.Float(-1, 1), BegunIn = EngineTime.Frame,
+            });
         }
         if (count <= 0) Finished.Invoke();
     }

@@ -81,7 +81,8 @@ public static class JailScreen
     static SceneObject Countdown(out AutoskipView autoskip)
     {
         var ring = Ring.Make("ring", 136, 18);
-        var plate = SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 75 } }).Holding(ring.Put(0, 0), Pictures.Of("clock").At(0, 0, 78, 78));
+        var plate = SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 75 } })
+            .Holding(ring.Put(0, 0), Pictures.Of("clock").At(0, 0, 78, 78));
         autoskip = new();
         autoskip.TickNormalized.AddListener(share => ring.Get<Ring>()!.Share = share);
         autoskip.SwitchedOn.AddListener(() => plate.SetActive(true));

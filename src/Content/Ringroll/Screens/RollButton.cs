@@ -16,7 +16,8 @@ sealed class RollButton
     public RollButton()
     {
         var shape = new ButtonShape(284, 276, 142, 20, 82);
-        SceneObject hold = Texts.Fixed("BOARD_ROLL_HOLD", Texts.White(30, Palette.Play.Edge)), stop = Texts.Fixed("BOARD_ROLL_STOP", Texts.White(30, Palette.Play.Edge));
+        SceneObject hold = Texts.Fixed("BOARD_ROLL_HOLD", Texts.White(30, Palette.Play.Edge)),
+            stop = Texts.Fixed("BOARD_ROLL_STOP", Texts.White(30, Palette.Play.Edge));
         var button = Buttons.Make(
             "roll_dice", shape, Palette.Play, Pictures.Of("dices").At(0, 66, 150, 150),
             Texts.Fixed("BOARD_ROLL", Texts.White(shape.TextSize, Palette.Play.Edge)).At(0, -38, 260, 96), hold.At(0, -94, 200, 40), stop.At(0, -94, 200, 40));
@@ -50,7 +51,8 @@ sealed class RollButton
         Element = SceneObject.Ui("roll")
             .With(new Panel { Style = Plates.Night with { Radius = Size / 2, RimWidth = 6, Shadow = 0.4f, ShadowDrop = 14 } }, View, proxy, animator)
             .Holding(
-                Ring.Make("track", RingSize, RingWidth, Palette.NightLight).Put(0, 0), _glint.Put(0, 0), progress.Put(0, 0), _fullRing.Put(0, 0), button.With(breathing).Put(0, 10))
+                Ring.Make("track", RingSize, RingWidth, Palette.NightLight).Put(0, 0), _glint.Put(0, 0), progress.Put(0, 0), _fullRing.Put(0, 0),
+                button.With(breathing).Put(0, 10))
             .Sized(Size, Size);
 
         void Show(bool isRolling, bool isLocked)
@@ -70,7 +72,8 @@ sealed class RollButton
 
     static AnimationClip State(string name, Action show) => new AnimationClip(name, 0.1f).Do(0, show);
 
-    AnimationClip Pulse() => new AnimationClip("pulse", 1.2f).Looping().Fade(_fullRingGroup, 1, 0.55f, Ease.InOutSine, end: 0.5f).Fade(_fullRingGroup, 0.55f, 1, Ease.InOutSine, 0.5f);
+    AnimationClip Pulse() => new AnimationClip("pulse", 1.2f).Looping()
+        .Fade(_fullRingGroup, 1, 0.55f, Ease.InOutSine, end: 0.5f).Fade(_fullRingGroup, 0.55f, 1, Ease.InOutSine, 0.5f);
 
     static VisibilityComponent Switch(SceneObject text)
     {

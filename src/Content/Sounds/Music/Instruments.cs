@@ -29,7 +29,8 @@ static class Instruments
     {
         const float Seconds = 4.2f;
         float hertz = Notes.Hertz(note);
-        return (Wave.Sine(Seconds, time => hertz * (1.0015f + 0.001f * MathF.Sin(4 * time))) + Wave.Sine(Seconds, _ => hertz * 0.9985f) + Wave.Sine(Seconds, _ => 2 * hertz) * 0.18f)
+        return (Wave.Sine(Seconds, time => hertz * (1.0015f + 0.001f * MathF.Sin(4 * time))) + Wave.Sine(Seconds, _ => hertz * 0.9985f)
+                + Wave.Sine(Seconds, _ => 2 * hertz) * 0.18f)
             .Shaped(static time => MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(time / Seconds, 0.7f)), 2)) * 0.5f;
     }
 

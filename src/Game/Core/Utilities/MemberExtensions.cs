@@ -40,7 +40,8 @@ public static class MemberExtensions
 
     /// <summary>Calls the action for every public field that holds a plain value, also within the objects that the model holds.</summary>
     public static void ProcessFieldInfos(this object? model, Action<object, FieldInfo> actionOnFieldInfo) => Walk(
-        model, static type => type.GetFields(), static (field, owner) => (field.FieldType, field.GetValue(owner)), actionOnFieldInfo, new(ReferenceEqualityComparer.Instance));
+        model, static type => type.GetFields(), static (field, owner) => (field.FieldType, field.GetValue(owner)), actionOnFieldInfo,
+        new(ReferenceEqualityComparer.Instance));
 
     /// <summary>Calls the action for every public property that holds a plain value, also within the objects that the model holds.</summary>
     public static void ProcessPropertyInfos(this object? model, Action<object, PropertyInfo> actionOnFieldInfo) => Walk(

@@ -13,6 +13,8 @@ public abstract class ServerRequestExecutor(IGameCommandsService gameCommandsSer
         return true;
     }
 
-    /// <summary>The command, with the request's callback and run parameters. Null, after an error in the log, when a parameter is missing: the sender hears at once.</summary>
+    /// <summary>
+    /// The command, with the request's callback and run parameters. Null, after an error in the log, when a parameter is missing: the sender hears at once.
+    /// </summary>
     protected abstract GameCommand? CreateCommand(ServerCommandRequest request);
 }

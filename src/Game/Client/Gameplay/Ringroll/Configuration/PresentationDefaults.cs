@@ -35,7 +35,10 @@ static class PresentationDefaults
         table.Add(Key.RingrollUIConfig, new RingrollUIConfig { RollLockButtonHoldThreshold = 1.2f, RollLockPressVisibleThresholdSec = 0.24f });
         table.Add(Key.RingrollActorConfig, new RingrollActorConfig { StepDuration = 0.2f, JumpHeight = 1, LastStepDurationMultiplier = 2, LastStepHeightMultiplier = 2 });
         table.Add(Key.JailViewConfig, new JailConfig());
-        table.Add(Key.FieldCoverClickConfig, new FieldCoverClickConfig { RewardFlyDuration = 1, CoverPushAmplitudeMax = 0.5f, ClickIntervalSec = 0, MaxClicksPerSession = 800 });
+        table.Add(Key.FieldCoverClickConfig, new FieldCoverClickConfig
+        {
+            RewardFlyDuration = 1, CoverPushAmplitudeMax = 0.5f, ClickIntervalSec = 0, MaxClicksPerSession = 800,
+        });
         table.Add(Key.Catapult, new CatapultConfig { TimeInAir = 30 });
         table.Add(Key.StatusPanelConfig, new StatusPanelConfig { ItemTooltipDuration = 2.2f });
         // Triggers that never pass by themselves only have the others checked.

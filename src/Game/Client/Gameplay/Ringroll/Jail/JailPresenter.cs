@@ -79,7 +79,8 @@ public sealed class JailPresenter(
             roll.AllAreEqual() ? LocalizationConsts.RINGROLL_JAIL_WIN_TOOLTIP_LAYOUT : LocalizationConsts.RINGROLL_JAIL_FAIL_TOOLTIP_LAYOUT);
         var dice = cameraService.ActiveCamera?.CameraInst.WorldToScreen(activity.DicesController.DiceCenterCoords) ?? ScreenUtils.CenterCoords;
         tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-            layout.FormatSafely(roll.DiceNumbers[0], roll.DiceNumbers[^1]), TooltipTypeEnum.label, new Vector3(ScreenUtils.ScreenWidth / 2, dice.Y + ScreenUtils.ScreenHeight * ResultHeight, 0),
+            layout.FormatSafely(roll.DiceNumbers[0], roll.DiceNumbers[^1]), TooltipTypeEnum.label,
+            new Vector3(ScreenUtils.ScreenWidth / 2, dice.Y + ScreenUtils.ScreenHeight * ResultHeight, 0),
             config.TooltipSize, config.TooltipDuration));
     }
 

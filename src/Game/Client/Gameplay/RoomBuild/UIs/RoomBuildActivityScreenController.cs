@@ -37,8 +37,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
-            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService), nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent,
-            () => RoomService.IsNextBuildStepAvailable);
+            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService),
+            nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent, () => RoomService.IsNextBuildStepAvailable);
         _buildButtonViewModel.PurchaseSucceed += roomBuildController.FocusCameraOnBuildPoint;
     }
 

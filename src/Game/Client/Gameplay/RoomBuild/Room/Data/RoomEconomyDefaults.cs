@@ -56,7 +56,10 @@ static class RoomEconomyDefaults
                 {
                     Prices = Enumerable.Range(FirstLockLevel, LastLockLevel - FirstLockLevel + 1).ToDictionary(
                         static level => level,
-                        static level => new PriceEntryConfig[] { new(GameCurrencyConsts.KEY, LockPrices.ElementAtOrDefault(level - FirstLockLevel) is > 0 and var keys ? keys : 2) }),
+                        static level => new PriceEntryConfig[]
+                        {
+                            new(GameCurrencyConsts.KEY, LockPrices.ElementAtOrDefault(level - FirstLockLevel) is > 0 and var keys ? keys : 2),
+                        }),
                 },
             },
         });

@@ -20,6 +20,8 @@ static class RoomBuildScreen
         var keys = Keys().At(0, 1, 500, -92, 210, 66);
         var close = Buttons.Close().Put(1, 1, -104, -92);
         close.Add(new ButtonMediatorComponent());
+        close.With(
+            WaitsOnBoard(close, GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice), WaitsOnBoard(close, GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp));
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
@@ -53,6 +55,15 @@ static class RoomBuildScreen
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
             .Holding(curtain, level, gold, keys, close, footer).Filling();
+    }
+
+    /// <summary>What only the board counts flies to the way back there.</summary>
+    static FlyAttractorComponent WaitsOnBoard(SceneObject close, string currency, FlyAttractorTypeEnum type)
+    {
+        var target = new FlyAttractorComponent { Type = type, Id = currency, Target = close.Transform };
+        target.CoinArrived.AddListener(_ => close.Hop());
+        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
+        return target;
     }
 
     /// <summary>A flash over the world while one room is exchanged for another.</summary>

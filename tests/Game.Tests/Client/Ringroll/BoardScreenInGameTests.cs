@@ -67,13 +67,13 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
-    public void GoldAndKeysFlyToTheCountersInView()
+    public void RewardsFlyToWhatIsInView()
     {
         foreach (string way in (string[])["go_build", "close"])
         {
             _game.Host.Tap(way);
             _game.Host.Run(3);
-            foreach (string currency in (string[])["gold", "key"])
+            foreach (string currency in (string[])["gold", "key", "dice", "exp"])
             {
                 var place = _game.Get<IFlyService>().GetRegisteredFlyAttractor(currency, currency)!.AttractorTransform!.Position;
                 Assert.True(Screen.SafeArea.Contains(new(place.X, place.Y)), $"{currency} flies to {place} after {way}");

@@ -62,8 +62,6 @@ sealed unsafe class UiPainter : IUiPainter
         Rlgl.DisableVertexArray();
     }
 
-    public int Draws { get; private set; }
-
     // ---- what can be drawn -----------------------------------------------------------------
 
     public void Place(Matrix3x2 toScreen, float alpha, Rect? clip)
@@ -321,7 +319,6 @@ sealed unsafe class UiPainter : IUiPainter
 
     public void Draw(IReadOnlyList<Canvas> canvases, Rect area)
     {
-        Draws = 0;
         _mask = 0;
         _size = area.Size;
         Forget();
@@ -365,7 +362,6 @@ sealed unsafe class UiPainter : IUiPainter
             if (texture != 0) program.Bind(kind == Kind.Letter ? "letters" : "picture", 0, texture);
             if (mask != 0) program.Bind("mask", 1, mask);
             Rlgl.DrawVertexArrayElements(first / 4 * 6, (end - first) / 4 * 6, null);
-            Draws++;
         }
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();

@@ -10,12 +10,17 @@ public sealed class DesktopWindow : IWindow
 
     readonly PosixSignalRegistration[] _endsOfSession;
     volatile bool _asksToEnd;
+    volatile string? _signal;
 
     internal DesktopWindow(string title)
     {
         // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved.
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
-        _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal => _asksToEnd = signal.Cancel = true))];
+        _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
+        {
+            _signal = signal.Signal.ToString();
+            _asksToEnd = signal.Cancel = true;
+        }))];
         StartFailure.Watch();
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
@@ -61,6 +66,8 @@ public sealed class DesktopWindow : IWindow
 
     internal void Close()
     {
+        // A window that vanishes without a word looks like a crash.
+        if (_signal != null) EngineConsole.Info($"The game was ended from outside, by {_signal}.");
         foreach (var end in _endsOfSession) end.Dispose();
         Raylib.CloseWindow();
     }

@@ -1,4 +1,5 @@
 using Core.UI.Fly;
+using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Popup;
 using Gameplay.Rewards.Receiving;
 
@@ -11,7 +12,7 @@ public interface IRewardsService : IService
     ICustomPopupRewardsAnimator? CustomPopupRewardsAnimator { set; }
 
     /// <summary>A step that shows a reward, gives it and lets it fly to its counter.</summary>
-    ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args);
+    ApplyOneRewardChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args);
 
     void Receive(RewardsReceiveParams args);
 

@@ -33,14 +33,14 @@ public sealed class RewardsService : Service, IRewardsService
 
     public void RegisterApplier(IRewardApplier applier) => _rewardAppliers.Add(applier);
 
-    public ChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args) => _applyStepFactory.Create(args);
+    public ApplyOneRewardChainHandler GetApplyOneRewardChainHandler(ApplyOneRewardChainHandlerParameters args) => _applyStepFactory.Create(args);
 
     public ChainHandler GetApplyRewardParallelChainHandler(
         IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true)
     {
         ApplyOneRewardChainHandler[] steps =
             [.. rewards.Select(reward => _applyStepFactory.Create(new(reward, requestPoint, new(flyOrigin, duration), new(), applyRewards)))];
-        if (!applyRewards) Array.ForEach(steps, static step => step.HoldBack());
+        if (!applyRewards) Array.ForEach(steps, static step => step.GiveAhead());
         return new ApplyRewardsParallelChainHandler(steps, _logsService);
     }
 

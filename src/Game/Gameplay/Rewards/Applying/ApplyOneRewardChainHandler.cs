@@ -15,13 +15,19 @@ public sealed class ApplyOneRewardChainHandler(
     : ChainHandler(logsService)
 {
     IFlyAttractor? _counterHeldBack;
+    RewardEntity? _given;
 
-    /// <summary>For a reward that is given already: its counter keeps quiet about it until it flies there.</summary>
-    public void HoldBack()
+    /// <summary>
+    /// Gives the reward before its turn, which then only shows it; until it flies, its counter keeps quiet about it. An action that somebody waits for
+    /// is still carried out in its turn.
+    /// </summary>
+    public void GiveAhead()
     {
-        if (parameters.Reward is not (BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) return;
-        _counterHeldBack = flyService.GetRegisteredFlyAttractor(parameters.Reward.FlyAttractorType, parameters.Reward.AppliedToTargetId);
-        _counterHeldBack?.HoldBack(parameters.Reward.Count);
+        if (parameters.Reward is null or CustomActionRewardData) return;
+        // Also when somebody who hears of it fails: nothing is given twice.
+        _given = parameters.Reward;
+        _given = Apply(_given);
+        Show(() => HoldBack(_given));
     }
 
     protected override void LocalChainStepRun(ChainParams args)
@@ -41,12 +47,12 @@ public sealed class ApplyOneRewardChainHandler(
             case CustomActionRewardData or CallbackRewardData or { Count: <= 0 }:
                 Show(() => ShowTooltip(parameters.Reward));
                 try { TryRunNext(args); }
-                finally { Apply(parameters.Reward); }
+                finally { _given ??= Apply(parameters.Reward); }
                 break;
 
             case var reward:
-                var given = Apply(reward);
-                Show(() => _counterHeldBack?.HoldBack(-reward.Count));
+                var given = _given ??= Apply(reward);
+                Show(() => _counterHeldBack?.HoldBack(-given.Count));
                 Show(() => ShowTooltip(given));
                 Show(() => Fly(given));
                 coroutineService.DelayAction(
@@ -63,6 +69,13 @@ public sealed class ApplyOneRewardChainHandler(
         if (parameters.ApplyRewards)
             rewardsService.Receive(new([reward], parameters.RequestPoint, new(result => given = result.UnpackedRewards.GetPackedRewards()[0])));
         return given;
+    }
+
+    void HoldBack(RewardEntity reward)
+    {
+        if (reward is not (BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) return;
+        _counterHeldBack = flyService.GetRegisteredFlyAttractor(reward.FlyAttractorType, reward.AppliedToTargetId);
+        _counterHeldBack?.HoldBack(reward.Count);
     }
 
     void ShowTooltip(RewardEntity reward)

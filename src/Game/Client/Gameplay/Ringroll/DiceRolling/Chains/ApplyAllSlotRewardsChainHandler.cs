@@ -14,17 +14,22 @@ using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.DiceRolling.Chains;
 
-/// <summary>Lets the slot rejoice and gives what it gives, one reward after the other.</summary>
+/// <summary>
+/// Lets the slot rejoice and pays: all rewards are given, and what they were paid for is taken, in one moment, so that every save holds both or neither.
+/// Only then they are shown, one after the other.
+/// </summary>
 /// <param name="slot">Where the token has landed.</param>
 /// <param name="rewardsFlyDuration">Seconds.</param>
 /// <param name="requestPoint">The name of the slot's kind.</param>
-/// <param name="paying">Runs in the moment in which the first reward is given.</param>
+/// <param name="paying">Runs in the moment of the payment.</param>
 public sealed class ApplyAllSlotRewardsChainHandler(
     IReadOnlyList<RewardEntity> rewards, IConfigProxy<DiceRollAnimConfig> config, BaseSlotViewModel slot, IRewardsService rewardsService,
     ICameraService cameraService, ICoroutineService coroutineService, float rewardsFlyDuration, IRingrollFieldController field, string requestPoint,
     Action paying, ILogsService logsService) : ChainHandler(logsService)
 {
     const int RewardLayer = 1;
+
+    readonly List<ApplyOneRewardChainHandler> _steps = [];
 
     protected override void LocalChainStepRun(ChainParams args)
     {
@@ -38,35 +43,57 @@ public sealed class ApplyAllSlotRewardsChainHandler(
         chain.AppendLast(new PlayAnimationChainHandler(
             slot.View?.Animator, coroutineService, new(nameof(SlotAnimationTypeEnum.reward), RewardLayer, 0, config.Config.RewardSlotAnimDuration),
             LogsService, waitAnimationEnd: true));
-        chain.AppendLast(new ActionChainHandler(paying, LogsService));
+        chain.AppendLast(new ActionChainHandler(Pay, LogsService));
         foreach (var reward in rewards)
-            if (slot is RentSlotViewModel rent && IsExperience(reward)) AppendForWholeGroup(chain, reward, rent);
-            else Append(chain, reward, slot, new SlotFlyOriginProvider(slot, cameraService, Vector3.UnitY * config.Config.RewardOffsetY));
+            if (slot is RentSlotViewModel rent && IsExperience(reward)) AppendForWholeGroup(reward, rent);
+            else Append(reward, slot, new SlotFlyOriginProvider(slot, cameraService, Vector3.UnitY * config.Config.RewardOffsetY));
+        _steps.ForEach(chain.AppendLast);
         chain.AppendLast(new ActionChainHandler(() =>
         {
             try { TryRunNext(args); }
-            finally { slot.RiseRewardsApplied(); }
+            finally { HoldLooks(false); }
         }, LogsService));
         return chain;
     }
 
-    /// <summary>The houses of a whole colour turn into experience: each slot's houses give an equal share.</summary>
-    void AppendForWholeGroup(ChainWrapper<ChainParams> chain, RewardEntity reward, RentSlotViewModel landed)
+    void Pay()
     {
-        var indexes = field.GetRentSlotIndexes(landed.RentGroup);
-        foreach (int index in indexes)
-            if (field.GetSlotViewModel<RentSlotViewModel>(index) is { } rent)
-                Append(chain, reward.GetClone(reward.Count / indexes.Count), rent, new RentSlotFlyOriginProvider(rent, cameraService), rent.RentHousesModel.Hide);
+        HoldLooks(true);
+        try { _steps.ForEach(static step => step.GiveAhead()); }
+        finally
+        {
+            slot.RiseRewardsApplied();
+            paying();
+        }
     }
 
-    void Append(ChainWrapper<ChainParams> chain, RewardEntity reward, BaseSlotViewModel source, IFlyOriginProvider origin, Action? beforeFly = null)
+    /// <summary>Whatever the payment changes on the board is seen when the rewards have flown.</summary>
+    void HoldLooks(bool areHeld)
+    {
+        if (slot is RentSlotViewModel landed)
+            foreach (var rent in GetWholeGroup(landed)) rent.HoldLook(areHeld);
+        else slot.HoldLook(areHeld);
+    }
+
+    /// <summary>The houses of a whole colour turn into experience: each slot's houses give an equal share.</summary>
+    void AppendForWholeGroup(RewardEntity reward, RentSlotViewModel landed)
+    {
+        var group = GetWholeGroup(landed);
+        foreach (var rent in group)
+            Append(reward.GetClone(reward.Count / group.Length), rent, new RentSlotFlyOriginProvider(rent, cameraService), rent.RentHousesModel.Hide);
+    }
+
+    RentSlotViewModel[] GetWholeGroup(RentSlotViewModel landed) =>
+        [.. field.GetRentSlotIndexes(landed.RentGroup).Select(field.GetSlotViewModel<RentSlotViewModel>).OfType<RentSlotViewModel>()];
+
+    void Append(RewardEntity reward, BaseSlotViewModel source, IFlyOriginProvider origin, Action? beforeFly = null)
     {
         var callback = new FlyCallback(_ =>
         {
             if (source.IsOccupiedByActor) source.TryHideInSlotItem();
             beforeFly?.Invoke();
         });
-        chain.AppendLast(rewardsService.GetApplyOneRewardChainHandler(
+        _steps.Add(rewardsService.GetApplyOneRewardChainHandler(
             new(reward, requestPoint, new(origin, rewardsFlyDuration, callback), new(), ApplyRewards: true)));
     }
 

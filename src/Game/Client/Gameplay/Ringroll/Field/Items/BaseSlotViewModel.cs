@@ -14,6 +14,7 @@ namespace Client.Gameplay.Ringroll.Field.Items;
 public abstract class BaseSlotViewModel
 {
     readonly RingrollSlotConfig _config;
+    bool _isLookHeld;
 
     protected BaseSlotViewModel(RingrollSlotConfig config, SlotContainerViewModel container, SlotServices services)
     {
@@ -123,7 +124,7 @@ public abstract class BaseSlotViewModel
         }
     }
 
-    /// <summary>To be called when the rewards of a landing have been given.</summary>
+    /// <summary>To be called in the moment in which the rewards of a landing are given.</summary>
     public void RiseRewardsApplied()
     {
         InSlotItem.ClearPaidItem();
@@ -145,7 +146,17 @@ public abstract class BaseSlotViewModel
 
     // ---- what it shows ---------------------------------------------------------------------
 
-    public void Update() => Updated?.Invoke();
+    public void Update()
+    {
+        if (!_isLookHeld) Updated?.Invoke();
+    }
+
+    /// <summary>While its rewards fly, the slot looks as if it had not paid yet.</summary>
+    public virtual void HoldLook(bool isHeld)
+    {
+        _isLookHeld = isHeld;
+        Update();
+    }
 
     public void ActualizeInnerSlotItem(bool withAnimation) => InSlotItem.Actualize(withAnimation);
     public void TryHideInSlotItem() => InSlotItem.SetVisible(withAnimation: false, hasInnerItem: false);

@@ -10,11 +10,13 @@ public sealed class RentHousesViewModel
     readonly RentGroupEnum _group;
     readonly ITemplatesPool _housesPool;
     readonly IRentService _rentService;
+    RentChangeInfo? _heldChange;
+    bool _isLookHeld;
 
     public RentHousesViewModel(int slotIndex, IProfileService profileService, RentGroupEnum group, ITemplatesPool housesPool, IRentService rentService)
     {
         (SlotIndex, _group, _housesPool, _rentService) = (slotIndex, group, housesPool, rentService);
-        profileService.GetProfileComponent<RingrollProfileComponent>().RentChanged += change => Updated?.Invoke(change);
+        profileService.GetProfileComponent<RingrollProfileComponent>().RentChanged += Tell;
     }
 
     /// <summary>Tells of every slot.</summary>
@@ -40,12 +42,27 @@ public sealed class RentHousesViewModel
     public void Reset()
     {
         _rentService.ResetRent(_group);
-        Updated?.Invoke(new(RentChangeEnum.Reset, SlotIndex));
+        Tell(new(RentChangeEnum.Reset, SlotIndex));
     }
 
     public void ResetRentBySlotIndex(int slotIndex)
     {
         _rentService.ResetRentBySlotIndex(slotIndex);
-        Updated?.Invoke(new(RentChangeEnum.Reset, slotIndex));
+        Tell(new(RentChangeEnum.Reset, slotIndex));
+    }
+
+    /// <summary>The houses stay as they are; released, they show what has become of them meanwhile.</summary>
+    public void HoldLook(bool isHeld)
+    {
+        _isLookHeld = isHeld;
+        if (isHeld || _heldChange is not { } change) return;
+        _heldChange = null;
+        Tell(change);
+    }
+
+    void Tell(RentChangeInfo change)
+    {
+        if (!_isLookHeld) Updated?.Invoke(change);
+        else if (change.Concerns(SlotIndex)) _heldChange = change;
     }
 }

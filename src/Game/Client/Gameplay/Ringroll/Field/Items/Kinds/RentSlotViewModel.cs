@@ -31,6 +31,12 @@ public sealed class RentSlotViewModel : BaseSlotViewModel
     public Color AreaColor => _colors.GetAreaColor(RentGroup);
     public string Title => Localize(_config.TitleKey);
 
+    public override void HoldLook(bool isHeld)
+    {
+        base.HoldLook(isHeld);
+        RentHousesModel.HoldLook(isHeld);
+    }
+
     protected override IRewardsProvider GetRewardsProvider() =>
         new MultiplierRewardsProvider(GetInslotRewardsProvider(_rents.GetRentRewardsProvider(SlotIndex)), MultiplierService);
 

@@ -1,0 +1,87 @@
+using System.Text.RegularExpressions;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Actor;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.Ringroll.Rent;
+using Engine;
+using Game.Tests.Services.Profile;
+using Gameplay.Currencies;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Game.Tests.Client.Ringroll;
+
+public class BrokenOffPaymentTests
+{
+    /// <summary>Whatever a roll leaves on the disk, in any of its frames, is a game in which its slot has paid wholly or not at all.</summary>
+    /// <param name="isClosed">Saves as it goes; otherwise it is killed.</param>
+    [Theory]
+    [InlineData(SlotTypeEnum.Rent, 35, true), InlineData(SlotTypeEnum.Rent, 35, false)]
+    [InlineData(SlotTypeEnum.Go, 25, true), InlineData(SlotTypeEnum.Market, 5, true)]
+    public void ASlotPaysOnceWheneverTheGameEnds(SlotTypeEnum destination, int start, bool isClosed)
+    {
+        var disk = new MemoryFolder();
+        RollWeights.Save(disk, (destination, 1));
+        var saves = new Dictionary<string, byte[]>();
+        string unpaid, paid;
+        using (var game = new RunningGame(disk))
+        {
+            game.Host.Run(3);
+            Prepare(game, start);
+            unpaid = Possessions(game);
+            game.Get<IRingrollActivity>().RequestRollDice("test", new());
+            game.Host.Until(() => game.Get<IDiceRollService>().IsRolling, "no roll");
+            game.Host.Until(() =>
+            {
+                var profile = game.Get<IProfileService>();
+                if (isClosed) profile.Save(nameof(SaveProfileLocationEnum.AppPaused), "test");
+                byte[] save = disk.Read(SavedGame.FileName)!;
+                // Not those that differ in their revision only.
+                saves.TryAdd(isClosed ? Regex.Replace(profile.GetProfileJson(), "\"rev\":\\d+", "") : Convert.ToHexString(save), save);
+                return !game.Get<IDiceRollService>().IsRolling;
+            }, "the roll goes on and on");
+            paid = Possessions(game);
+            Assert.Empty(game.Errors);
+        }
+
+        Assert.NotEqual(unpaid, paid);
+        string[] found = [.. saves.Values.Select(Restart)];
+        Assert.Equal([unpaid, paid], found.Distinct());
+    }
+
+    static void Prepare(RunningGame game, int start)
+    {
+        var profile = game.Get<IProfileService>();
+        profile.GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = start;
+        var board = profile.GetProfileComponent<RingrollProfileComponent>();
+        foreach (var slot in game.Get<IRingrollActivity>().FieldController.SlotContainerViewModels.Select(container => container.SlotViewModel))
+        {
+            if (slot.SlotType is SlotTypeEnum.Rent) board.SetRentValue(slot.SlotIndex, game.Get<IRentService>().MaxRentLevel);
+            if (slot.SlotType is SlotTypeEnum.Rent or SlotTypeEnum.Go) board.ReplaceInSlotItem(slot.SlotIndex, "Candy1", 1);
+        }
+        game.Host.Run(1);
+    }
+
+    static string Restart(byte[] save)
+    {
+        var disk = new MemoryFolder();
+        disk.Write(SavedGame.FileName, save);
+        using var game = new RunningGame(disk);
+        game.Host.Run(1);
+        return Possessions(game);
+    }
+
+    static string Possessions(RunningGame game)
+    {
+        var currencies = game.Get<IGameCurrencyService>();
+        var board = game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>();
+        string[] balances = [GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE, GameCurrencyConsts.EXP, GameCurrencyConsts.KEY];
+        return string.Join(", ", [
+            .. balances.Select(currency => $"{currencies.GetBalanceValue(currency)} {currency}"),
+            .. game.Get<IInventoryService>().AllItems.Values.Select(static item => $"{item.Count} {item.Id}").Order(),
+            $"items on {string.Join(' ', board.InnerItems.Keys.Order())}",
+            $"houses {string.Concat(Enumerable.Range(0, 40).Select(board.GetRentValue))}"]);
+    }
+}

@@ -167,7 +167,7 @@ public sealed class DiceRollService(
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);
-        // Only now the board has changed by what the slot gave.
+        // With what the end of the roll has changed.
         Try(() => profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), roll.RequestPoint));
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
         // Behind whatever the roll has led to: a visit to the jail, a full charger.

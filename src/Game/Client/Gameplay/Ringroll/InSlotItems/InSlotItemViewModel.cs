@@ -26,6 +26,7 @@ public sealed class InSlotItemViewModel(
     SceneObject? _shown;
     SlotInnerItemData? _itemUnderToken;
     int _slotIndex, _lastUpdate;
+    bool _isLookHeld;
 
     public bool HasInnerItem => _profile.TryGetSlotItem(_slotIndex, out _);
     public bool TryGetInnerItemData([NotNullWhen(true)] out SlotInnerItemData? item) => _profile.TryGetSlotItem(_slotIndex, out item);
@@ -65,10 +66,22 @@ public sealed class InSlotItemViewModel(
         _itemUnderToken = null;
     }
 
+    /// <summary>An item that has been paid out lies there until it flies.</summary>
+    public void HoldLook(bool isHeld)
+    {
+        _isLookHeld = isHeld;
+        HideFromEmptySlot();
+    }
+
+    void HideFromEmptySlot()
+    {
+        if (!_isLookHeld && !HasInnerItem) _container?.SetActive(false, withAnimation: true, RemoveViewOfEmptySlot);
+    }
+
     void OnInnerSlotChanged(object? sender, InnerItemChangedInfo change)
     {
         if (change.SlotIndex != _slotIndex) return;
-        if (change.ChangeType == InventoryChangeTypeEnum.Removed) _container?.SetActive(false, withAnimation: true, RemoveViewOfEmptySlot);
+        if (change.ChangeType == InventoryChangeTypeEnum.Removed) HideFromEmptySlot();
         else ShowNewItemAsync().Forget();
     }
 

@@ -155,6 +155,7 @@ public abstract class BaseSlotViewModel
     public virtual void HoldLook(bool isHeld)
     {
         _isLookHeld = isHeld;
+        InSlotItem.HoldLook(isHeld);
         Update();
     }
 

@@ -19,7 +19,7 @@ public class BrokenOffPaymentTests
     /// <param name="isClosed">Saves as it goes; otherwise it is killed.</param>
     [Theory]
     [InlineData(SlotTypeEnum.Rent, 35, true), InlineData(SlotTypeEnum.Rent, 35, false)]
-    [InlineData(SlotTypeEnum.Go, 25, true), InlineData(SlotTypeEnum.Market, 5, true)]
+    [InlineData(SlotTypeEnum.Go, 25, true), InlineData(SlotTypeEnum.Market, 5, true), InlineData(SlotTypeEnum.Chance, 14, true)]
     public void ASlotPaysOnceWheneverTheGameEnds(SlotTypeEnum destination, int start, bool isClosed)
     {
         var disk = new MemoryFolder();
@@ -59,7 +59,7 @@ public class BrokenOffPaymentTests
         foreach (var slot in game.Get<IRingrollActivity>().FieldController.SlotContainerViewModels.Select(container => container.SlotViewModel))
         {
             if (slot.SlotType is SlotTypeEnum.Rent) board.SetRentValue(slot.SlotIndex, game.Get<IRentService>().MaxRentLevel);
-            if (slot.SlotType is SlotTypeEnum.Rent or SlotTypeEnum.Go) board.ReplaceInSlotItem(slot.SlotIndex, "Candy1", 1);
+            if (slot.SlotType is SlotTypeEnum.Rent or SlotTypeEnum.Go or SlotTypeEnum.Chance) board.ReplaceInSlotItem(slot.SlotIndex, "Candy1", 1);
         }
         game.Host.Run(1);
     }

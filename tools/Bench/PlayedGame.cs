@@ -37,7 +37,10 @@ sealed class PlayedGame : IDisposable
 
     double SinceProcessStart => (_engine.Clock.LocalNow - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
-    public void Frame() => _engine.Frame();
+    public void Frame()
+    {
+        if (!_engine.Frame()) throw new OperationCanceledException("The window was closed.");
+    }
 
     /// <summary>The same triangles without the game.</summary>
     public void DrawTriangles() => _platform.Renderer.Repeat(_engine.World);

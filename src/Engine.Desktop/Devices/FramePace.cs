@@ -2,9 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Keeps the frames apart. Drivers ignore their own limit for hidden windows.
-/// </summary>
+/// <summary>Keeps the frames apart. Drivers ignore their own limit for hidden windows.</summary>
 public sealed class FramePace
 {
     /// <summary>Sleeping may take so much longer than asked for; the rest is spent yielding.</summary>
@@ -24,18 +22,16 @@ public sealed class FramePace
 
     public void EndFrame()
     {
+        if (Limit <= 0) return;
         double now = _clock.Elapsed.TotalSeconds;
-        if (Limit > 0)
+        // One that came late does not make the next ones hurry.
+        _due = Math.Max(_due + 1.0 / Limit, now);
+        for (double left = _due - now - SleepSlack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - SleepSlack)
         {
-            // One that came late does not make the next ones hurry.
-            _due = Math.Max(_due + 1.0 / Limit, now);
-            for (double left = _due - now - SleepSlack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - SleepSlack)
-            {
-                Sleep(Math.Min(left, Nap));
-                Waiting?.Invoke();
-            }
-            while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
+            Sleep(Math.Min(left, Nap));
+            Waiting?.Invoke();
         }
+        while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
     }
 
 #pragma warning disable RS0030 // The frame is over: nothing else waits for this thread.

@@ -43,7 +43,7 @@ public class ScreenTests
         {
             game.Host.Platform.Window.Size = shape;
             game.Host.Run(0.5f);
-            Assert.True(SeenScreen.Complaints(game.Host.Scene) is [], $"{shape}: {string.Join("; ", SeenScreen.Complaints(game.Host.Scene))}");
+            Assert.Equal((shape, ""), (shape, string.Join("; ", SeenScreen.Complaints(game.Host.Scene))));
         }
     }
 

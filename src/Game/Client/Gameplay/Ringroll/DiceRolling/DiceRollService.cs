@@ -163,7 +163,7 @@ public sealed class DiceRollService(
 
     void End(DiceRollInfo roll, Callback callback)
     {
-        Settle();
+        Try(Settle);
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);

@@ -1,13 +1,12 @@
 using System.Diagnostics;
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws each frame: the world into the game's area, the canvases over it, a calm backdrop around it.</summary>
+/// <summary>Draws each frame: the world into the whole window, the canvases over it into the game's area.</summary>
 public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 {
-    static readonly Raylib_cs.Color Backdrop = new(74, 37, 66, 255);
-
     readonly GlyphAtlas _glyphs = new();
     readonly MovingMeshes _meshes = new();
     readonly WorldPainter _world;
@@ -35,19 +34,18 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)
     {
         var area = Screen.InWindow;
-        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         long begin = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Backdrop);
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.DrawRenderBatchActive();
         _world.Scale = _fixedScale ?? _scale.Value;
-        _world.Draw(world, area);
-        _ui.Draw(canvases, area);
-        Rlgl.Viewport(0, 0, width, height);
+        _world.Draw(world, area, window);
+        _ui.Draw(canvases, area.Min, window);
         if (_picture != null) Write(_picture, area);
         _picture = null;
         Raylib.EndDrawing();
-        if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds);
+        if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);
         _pace.EndFrame();
     }
 
@@ -55,10 +53,10 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     public void Repeat(WorldView world)
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Backdrop);
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.DrawRenderBatchActive();
         _world.Repeat(world);
-        _ui.Repeat(Screen.InWindow);
+        _ui.Repeat();
         Raylib.EndDrawing();
     }
 

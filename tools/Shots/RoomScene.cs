@@ -2,6 +2,7 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Client.Startup;
 using Content;
+using Content.RoomBuild;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
@@ -31,6 +32,25 @@ static class RoomScene
         Tweens.After(3, () => Press("next room"));
     }
 
+    /// <summary>A finished room with the present that hides there now and then.</summary>
+    /// <param name="isThere">It can be found; else it is still awaited.</param>
+    public static void Prize(bool isThere)
+    {
+        Build(15, RoomStateEnum.Done);
+        Tweens.After(1.8f, () =>
+        {
+            var place = Named("prize").First(thing => thing.RectTransform != null);
+            place.SetActive(true);
+            var panel = place.GetInChildren<HiddenPrizePanel>()!;
+            (panel.Waiting.Alpha, panel.Ready.Alpha) = isThere ? (0, 1) : (1, 0);
+            panel.TimeLeft.Share = 0.7f;
+            panel.Time.SetText("00:42:10");
+            if (!isThere) return;
+            var present = new Template("HiddenPrizeView", HiddenPrize.Make).Make();
+            present.Transform.Position = Named("prize_0").First().Transform.Position;
+        });
+    }
+
     /// <summary>From the run-down room to the finished one: a step is bought every four seconds, and the room completed at the end.</summary>
     public static void BuyAll()
     {
@@ -44,6 +64,8 @@ static class RoomScene
         for (int step = 2; step <= 15; step++) Tweens.After(4 * (step - 1), () => Press("build"));
         Tweens.After(60, () => Press("complete"));
     }
+
+    static IEnumerable<SceneObject> Named(string name) => EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name);
 
     static void Press(string name) =>
         EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name)

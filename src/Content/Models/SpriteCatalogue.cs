@@ -30,7 +30,7 @@ public static class SpriteCatalogue
         ("speedup reward_inventory_speedup", Signs.Bolt, Item),
         ("dices opencard_dices", Riches.ThreeDice, Large),
 
-        ("actor_gold", Tokens.King, Item),
+        ("actor_gold icon_small icon_large", Tokens.King, Item),
 
         // Chance cards
         ("opencard_x2", Signs.TimesTwo, Large),
@@ -74,7 +74,8 @@ public static class SpriteCatalogue
         ("board", Signs.DiceBoard, Small),
         ("gift", () => Riches.Gift(0xEF4B52, Riches.Gold), Item),
         ("offer", Riches.Offer, Item),
-        ("pig", Riches.Pig, Large),
+        ("starter_pack", Riches.StarterPack, Figure),
+        ("pig", Riches.Pig, Item),
         ("box", Signs.Store, Small),
         ("trash", Signs.Trash, Small),
         ("cart", Signs.Cart, Small),
@@ -114,6 +115,12 @@ public static class SpriteCatalogue
                 string item = $"{chain}{level}";
                 Add(sprites, () => make(step), Item, MergeItems.Fill(level), item, "reward_inventory_" + item, "reward_inslotitem_" + item);
             }
+
+        for (int meals = 0; meals <= 4; meals++)
+        {
+            int eaten = meals;
+            Add(sprites, () => Riches.Pig(eaten), Figure, 0.72f + 0.07f * meals, $"pig_{meals}");
+        }
 
         for (int pack = 1; pack <= 6; pack++)
         {

@@ -6,6 +6,7 @@ using Core.UI.Buttons;
 using Core.UI.Fly;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
+using Services.Attention;
 
 namespace Content.RoomBuild;
 
@@ -31,8 +32,13 @@ static class RoomBuildScreen
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
+        Marked(next);
+        Marked(previous);
+        // Comes with the finished room.
+        var prize = Popped("prize", HiddenPrizePanel.Make().Put(0, 0));
+        prize.SetActive(false);
         var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 210, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
-            previous.Put(0, 0, 104, 190)).Filling();
+            previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
 
         var level = LevelInfo(out var index, out var name, out var inProgress, out var done);
         Sliding header = new((gold, new(0, Above)), (close, new(0, Above))), keysIn = new((keys, new(0, Above))), levelIn = new((level, new(0, Above + 200))),
@@ -73,7 +79,7 @@ static class RoomBuildScreen
         view.RoomLeft.AddListener(() => group.Alpha = 1);
         view.RoomEntered.AddListener(() => group.FadeTo(0, 0.6f).SetEase(Ease.InQuad));
         var light = new PlateStyle { Radius = 0, Top = Color.Of(0xFFF4E2), Bottom = Color.Of(0xFFE2CC) };
-        return SceneObject.Ui("curtain").With(group, new Panel { Style = light }).Filling();
+        return SceneObject.Ui("curtain").With(group, new Panel { Style = light, GoesBeyondScreen = true }).Filling();
     }
 
     /// <summary>It builds for gold, and unlocks for keys.</summary>
@@ -135,6 +141,14 @@ static class RoomBuildScreen
         var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);
         return SceneObject.Ui("level").With(new Panel { Style = Plates.Paper with { Radius = 56 } })
             .Holding(name, inProgress, done, badge.At(0, 0.5f, -4, 0, 104, 104)).At(0.5f, 1, 0, -250, 560, 150);
+    }
+
+    /// <summary>Something waits behind it.</summary>
+    static void Marked(SceneObject button)
+    {
+        var group = new CanvasGroup { Alpha = 0 };
+        var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };
+        button.Holding(SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling());
     }
 
     static SceneObject Popped(string name, params ReadOnlySpan<SceneObject?> content)

@@ -40,25 +40,25 @@ static class RoomItems
         var ready = new Lazy<Model>(() => piece.Finished().ToModel());
         var followers = new Lazy<Model[]>(() => [.. piece.Followers.Select(part => part().ToModel())]);
         var broken = new Lazy<Model>(() => piece.Broken().ToModel());
-        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show", followers.Value));
-        Add(BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked));
+        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show", piece.Flickers, followers.Value));
+        Add(BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked, flickers: false));
 
         void Add(string name, Func<SceneObject> build) => catalogue.AddTemplate($"rooms/{design.Name}", name, build, "room_item", design.Name);
     }
 
     /// <param name="answer">What it does when the player taps it.</param>
     static SceneObject Build(
-        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, params Model[] followers)
+        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers, params Model[] followers)
     {
         var (min, max) = model.Bounds;
         var middle = (min + max) / 2;
-        var view = new ModelView { Model = model, ShadowRadius = 0 };
+        var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
         SceneObject whole = new SceneObject("whole").With(view, new Resting(view)), shown = new SceneObject("shown").With(animator, toy).Holding(whole),
             body = new SceneObject("body").Holding(shown), foot = new SceneObject("foot").Holding(body), sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
-        var parts = Array.ConvertAll(followers, Follower);
+        var parts = Array.ConvertAll(followers, follower => Follower(follower, flickers));
         whole.Holding(parts);
 
         // It grows out of its own foot, which for a picture is high on the wall.
@@ -77,10 +77,10 @@ static class RoomItems
         }).Holding(foot, sparks);
     }
 
-    static SceneObject Follower(Model model)
+    static SceneObject Follower(Model model, bool flickers)
     {
         // Grows out of its own middle, wherever that is on the piece.
-        var view = new ModelView { Model = model, ShadowRadius = 0 };
+        var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
         var foot = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Y = model.Bounds.Min.Y };
         SceneObject part = new("part"), shown = new SceneObject("shown part").With(view, new Resting(view));
         part.Transform.LocalPosition = foot;

@@ -75,7 +75,7 @@ static class RoomLayout
         SceneObject Part(Func<Shape> make, Func<bool?> isWanted, float delay)
         {
             // It grows out of its own middle.
-            var view = new ModelView { Model = make().ToModel(), ShadowRadius = 0 };
+            var view = new ModelView { Model = make().ToModel(), ShadowRadius = 0, Flickers = piece.Flickers };
             var (min, max) = view.Model.Bounds;
             var middle = (min + max) / 2;
             Popping popping = new();

@@ -35,7 +35,10 @@ public static class LoadingPicture
     }
 
     static SceneObject Sky() => Canvas.Make("loading_picture", SortingOrder).Holding(
-        SceneObject.Ui("sky").With(new Panel { Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true }).Filling(),
+        SceneObject.Ui("sky").With(new Panel
+        {
+            Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true, GoesBeyondScreen = true,
+        }).Filling(),
         Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
         SceneObject.Ui("name").With(new Label { Text = "Quorin", Size = 230, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 500, 900, 260));
 
@@ -61,8 +64,8 @@ public static class LoadingPicture
     {
         var colour = Color.Of(Palette.Mix(Palette.Mix(0xFFC2B4, 0x7F8DE8, y), Palette.White, 0.3f));
         var style = new PlateStyle { Radius = 100, Top = colour, Bottom = colour };
-        return SceneObject.Ui("cloud").At(x, y, 0, 0, width, width * 0.3f).With(new Panel { Style = style })
-            .Holding(SceneObject.Ui("puff").With(new Panel { Style = style }).At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
+        return SceneObject.Ui("cloud").At(x, y, 0, 0, width, width * 0.3f).With(new Panel { Style = style, GoesBeyondScreen = true })
+            .Holding(SceneObject.Ui("puff").With(new Panel { Style = style, GoesBeyondScreen = true }).At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
     }
 
     /// <summary>Covers the rest when the game can't start.</summary>

@@ -8,6 +8,16 @@ public sealed class SpritePhotography : Component
 
     static int _taken;
 
+    /// <summary>Other cores make the models, in their order and ahead of the photographs.</summary>
+    readonly IEnumerator<SpriteModel> _made = EngineHost.Current.Sprites.All.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered)
+        .Select(static order =>
+        {
+            var model = order.Make();
+            return order with { Make = () => model };
+        }).GetEnumerator();
+
+    bool _isPictureShown;
+
     static SpritePhotography() => TestReset.Register(static () => _taken = 0);
 
     /// <summary>0 to 1.</summary>
@@ -26,9 +36,22 @@ public sealed class SpritePhotography : Component
         var all = EngineHost.Current.Sprites.All;
         // Once the game can be seen nothing may be missing in it.
         bool isCovered = EngineHost.Current.Scene.Find(LoadingPicture.Template.Name) != null;
+        // The other cores begin after the first picture: it would come later for them.
+        if (isCovered && !_isPictureShown)
+        {
+            _isPictureShown = true;
+            return;
+        }
         for (double end = isCovered ? EngineTime.RealNow + Share : double.MaxValue; _taken < all.Count && EngineTime.RealNow < end; _taken++)
-            if (all[_taken].Sprite.Texture is null) Take(all[_taken]);
+            if (_made.MoveNext() && _made.Current.Sprite.Texture is null) Take(_made.Current);
         if (_taken >= all.Count) SceneObject.Destroy();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _made.Dispose();
+        // Hundreds of models are waste now, and nobody sees this moment: the memory goes back to the system.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     static void Take(SpriteModel model) => EngineHost.Current.Platform.Renderer.TakePictures([model]);

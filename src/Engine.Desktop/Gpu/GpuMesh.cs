@@ -65,6 +65,21 @@ sealed unsafe class GpuMesh : IDisposable
         Rlgl.DisableVertexArray();
     }
 
+    /// <summary>In two halves, so that the first is being painted while the second is still on its way.</summary>
+    public void Draw(GpuQueue queue)
+    {
+        foreach (var part in _parts)
+        {
+            int half = part.Count / 6 * 3;
+            Rlgl.EnableVertexArray(part.Array);
+            Rlgl.DrawVertexArrayElements(0, half, null);
+            // Once only: each time all cores wait for the slowest, which on a busy machine costs more than it gains.
+            queue.Begin();
+            Rlgl.DrawVertexArrayElements(half, part.Count - half, null);
+        }
+        Rlgl.DisableVertexArray();
+    }
+
     public void Dispose()
     {
         foreach (var part in _parts)

@@ -26,7 +26,7 @@ sealed unsafe class UiPainter : IUiPainter
     Matrix3x2 _toScreen = Matrix3x2.Identity;
     float _alpha = 1, _pixelsPerUnit = 1;
     Rect? _clip;
-    Vector2 _size;
+    Vector2 _size, _corner;
 
     // The picture that others leave free: its texture, its place in it, and the way from the screen to there.
     uint _mask;
@@ -317,22 +317,18 @@ sealed unsafe class UiPainter : IUiPainter
 
     // ---- drawing ---------------------------------------------------------------------------
 
-    public void Draw(IReadOnlyList<Canvas> canvases, Rect area)
+    /// <param name="corner">Where the screen's lower left lies in the window.</param>
+    public void Draw(IReadOnlyList<Canvas> canvases, Vector2 corner, Vector2 window)
     {
         _mask = 0;
-        _size = area.Size;
+        (_corner, _size) = (corner, window);
         Forget();
-        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
         for (int i = 0; i < canvases.Count; i++) canvases[i].Paint(this);
         Send();
     }
 
     /// <summary>What was drawn last, once more.</summary>
-    public void Repeat(Rect area)
-    {
-        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
-        DrawRuns();
-    }
+    public void Repeat() => DrawRuns();
 
     void Forget()
     {
@@ -349,6 +345,7 @@ sealed unsafe class UiPainter : IUiPainter
     void DrawRuns()
     {
         if (_count == 0) return;
+        Rlgl.Viewport(0, 0, (int)_size.X, (int)_size.Y);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
@@ -358,7 +355,7 @@ sealed unsafe class UiPainter : IUiPainter
         {
             var (kind, texture, mask, first) = _runs[i];
             int end = i + 1 < _runs.Count ? _runs[i + 1].First : _count;
-            var program = _programs[(int)kind].Use().Set("size", _size);
+            var program = _programs[(int)kind].Use().Set("corner", _corner).Set("size", _size);
             if (texture != 0) program.Bind(kind == Kind.Letter ? "letters" : "picture", 0, texture);
             if (mask != 0) program.Bind("mask", 1, mask);
             Rlgl.DrawVertexArrayElements(first / 4 * 6, (end - first) / 4 * 6, null);

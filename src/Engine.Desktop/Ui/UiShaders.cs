@@ -7,12 +7,12 @@ static class UiShaders
         #version 330
         layout(location=0) in vec2 place; layout(location=1) in vec2 at; layout(location=2) in vec4 shape; layout(location=3) in vec2 more;
         layout(location=4) in vec4 colour0; layout(location=5) in vec4 colour1; layout(location=6) in vec4 colour2;
-        uniform vec2 size;
+        uniform vec2 corner; uniform vec2 size;
         out vec2 u; flat out vec4 form; flat out vec2 extra; flat out vec4 first; flat out vec4 second; flat out vec4 third;
         void main()
         {
             u = at; form = shape; extra = more; first = colour0; second = colour1; third = colour2;
-            gl_Position = vec4(place / size * 2.0 - 1.0, 0.0, 1.0);
+            gl_Position = vec4((corner + place) / size * 2.0 - 1.0, 0.0, 1.0);
         }
         """;
 

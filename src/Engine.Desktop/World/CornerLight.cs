@@ -8,6 +8,8 @@ namespace Engine.Desktop;
 readonly struct StillVertex(Vector3 place, uint normal, uint inShade, uint inSun)
 {
     public readonly Vector3 Place = place;
+
+    /// <summary>The last byte of the normal is the light that flickers.</summary>
     public readonly uint Normal = normal, InShade = inShade, InSun = inSun;
 
     public static readonly GpuField[] Fields = [new(0, 3, false, 0), new(1, 4, true, 12), new(2, 4, true, 16), new(3, 4, true, 20)];
@@ -21,7 +23,7 @@ readonly struct CornerLight(WorldLight light, Vector3 toEye)
 
     readonly Vector3 _halfway = Vector3.Normalize(toEye - Vector3.Normalize(light.Direction));
 
-    public StillVertex Shine(Vector3 place, Vector3 n, Vector3 colour, float gloss, float glow)
+    public StillVertex Shine(Vector3 place, Vector3 n, Vector3 colour, float gloss, float glow, bool flickers)
     {
         var paint = colour * colour;
         var ambient = Vector3.Lerp(_ground, _sky, n.Y * 0.5f + 0.5f)
@@ -33,7 +35,8 @@ readonly struct CornerLight(WorldLight light, Vector3 toEye)
         shine *= shine;
         var shaded = paint * (ambient + new Vector3(glow)) + rim * _sky + _sun * (gloss * 0.10f * shine);
         var sunny = _sun * (paint * facing + new Vector3(gloss * 0.9f * MathF.Pow(glance, 60)));
-        return new(place, Pack(n * 0.5f + new Vector3(0.5f)), Encode(shaded), Encode(sunny));
+        uint flickering = flickers ? (uint)(Math.Clamp(glow, 0, 1) * 255) << 24 : 0;
+        return new(place, Pack(n * 0.5f + new Vector3(0.5f)) & 0xFFFFFF | flickering, Encode(shaded), Encode(sunny));
     }
 
     /// <summary>Roots keep the dark tones apart within 8 bits.</summary>

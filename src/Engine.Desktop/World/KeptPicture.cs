@@ -46,10 +46,12 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
     }
 
     /// <param name="withDepth">So that what is drawn afterwards can go behind its things.</param>
-    public void Show(bool withDepth)
+    /// <param name="standIn">Shown instead until its own edges are smooth.</param>
+    public void Show(bool withDepth, GpuTarget? standIn)
     {
-        if (withDepth) _restore.Use().Bind("picture", 0, _picture!.Colour).Bind("depths", 1, _picture.Depth);
-        else _copy.Use().Bind("picture", 0, _picture!.Colour);
+        var shown = IsFinished || standIn is null ? _picture! : standIn;
+        if (withDepth) _restore.Use().Bind("picture", 0, shown.Colour).Bind("depths", 1, shown.Depth);
+        else _copy.Use().Bind("picture", 0, shown.Colour);
         screen.Draw();
     }
 

@@ -1,15 +1,20 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Chooses how finely the world is drawn while the camera moves: as finely as this machine can bear, from half of the screen's width on a weak one to
-/// twice its width on a strong one. It looks at the slow ones among the frames that draw everything.
+/// Chooses how finely the world is drawn while the camera moves: as finely as this machine can bear. Above the screen's own pixels edges get smooth. Below
+/// them time is saved, but only in large windows: in small ones the corners cost more than the pixels. It looks at the slow ones among the frames that draw
+/// everything.
 /// </summary>
 sealed class RenderScale
 {
-    const int Window = 60, WindowsUntilNewTry = 20;
-    const double TooLong = 0.025, Comfortable = 0.010;
+    const int Window = 30, WindowsUntilNewTry = 40;
+    const double TooLong = 0.025, TooLongForSmoothEdges = 0.015, Comfortable = 0.0135;
+    const float LargeWindow = 1_000_000;
 
-    static readonly float[] Steps = [0.5f, 0.7f, 1, 1.5f, 2];
+    /// <summary>Of a frame's time, what grows with the pixels.</summary>
+    const float ShareOfPixels = 0.6f;
+
+    static readonly float[] Steps = [0.7f, 1, 1.25f, 1.5f, 2];
 
     readonly double[] _frames = new double[Window];
     int _count, _sinceTooLong, _step = Array.IndexOf(Steps, 1);
@@ -17,7 +22,8 @@ sealed class RenderScale
     public float Value => Steps[_step];
 
     /// <summary>Takes the time that the drawing of a frame took.</summary>
-    public void Add(double seconds)
+    /// <param name="pixels">Of the whole window.</param>
+    public void Add(double seconds, float pixels)
     {
         _frames[_count++] = seconds;
         if (_count < Window) return;
@@ -25,18 +31,19 @@ sealed class RenderScale
         _sinceTooLong++;
         Array.Sort(_frames);
         double slow = _frames[Window * 3 / 4];
-        if (slow > TooLong && _step > 0)
+        if (Value > 1 ? slow > TooLongForSmoothEdges : Value == 1 && slow > TooLong && pixels > LargeWindow)
         {
             _step--;
             _sinceTooLong = 0;
         }
-        else if (_step < Steps.Length - 1 && MayTryMore(slow)) _step++;
+        else if (_step < Steps.Length - 1 && MayTryMore(slow, pixels)) _step++;
     }
 
-    /// <summary>More than the screen's own pixels only where they fit in easily; back to these now and then, for the machine may have been busy.</summary>
-    bool MayTryMore(double slow)
+    /// <summary>Back to the screen's own pixels now and then in any case, for the machine may have been busy.</summary>
+    bool MayTryMore(double slow, float pixels)
     {
         float growth = Steps[_step + 1] / Steps[_step];
-        return slow * growth * growth < Comfortable || (Value < 1 && _sinceTooLong >= WindowsUntilNewTry);
+        return slow * (1 - ShareOfPixels + ShareOfPixels * growth * growth) < Comfortable
+            || (Value < 1 && (pixels <= LargeWindow || _sinceTooLong >= WindowsUntilNewTry));
     }
 }

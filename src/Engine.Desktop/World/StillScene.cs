@@ -16,6 +16,10 @@ sealed class StillScene : IDisposable
     WorldLight? _light;
 
     public GpuMesh? Mesh { get; private set; }
+
+    /// <summary>Those parts of it that flicker; null where there are none.</summary>
+    public GpuMesh? Lamps { get; private set; }
+
     public ShadowMap Shadow => _shadow;
     public uint ContactShade { get; private set; } = Desktop.ContactShade.Upload(Desktop.ContactShade.Flat);
     public Vector3 Centre { get; private set; }
@@ -47,7 +51,7 @@ sealed class StillScene : IDisposable
     void Begin(WorldView world, WorldLight light, Vector3 toEye)
     {
         _beingJoined = [.. world.Models.Where(view => view is { IsStill: true, Model: not null })];
-        var parts = _beingJoined.Select(view => new StillPart(view.Model!, view.Transform.ToWorld, view.Tint)).ToArray();
+        var parts = _beingJoined.Select(view => new StillPart(view.Model!, view.Transform.ToWorld, view.Tint, view.Flickers)).ToArray();
         var shine = new CornerLight(light, toEye);
         _building = Task.Run(() => Build.Make(parts, shine, toEye));
     }
@@ -66,6 +70,8 @@ sealed class StillScene : IDisposable
 #pragma warning restore RS0030
         Mesh?.Dispose();
         Mesh = GpuMesh.Of<StillVertex>(build.Vertices, build.Seen, StillVertex.Fields);
+        Lamps?.Dispose();
+        Lamps = build.Glowing.Length > 0 ? GpuMesh.Of<StillVertex>(build.Vertices, build.Glowing, StillVertex.Fields) : null;
         (Centre, Reach) = (build.Centre, build.Reach);
         Raylib_cs.Rlgl.UnloadTexture(ContactShade);
         ContactShade = Desktop.ContactShade.Upload(build.Shade);
@@ -79,11 +85,12 @@ sealed class StillScene : IDisposable
     public void Dispose()
     {
         Mesh?.Dispose();
+        Lamps?.Dispose();
         _shadow.Dispose();
     }
 }
 
-readonly record struct StillPart(Model Model, Matrix4x4 Place, Color Tint);
+readonly record struct StillPart(Model Model, Matrix4x4 Place, Color Tint, bool Flickers);
 
 /// <summary>What the worker makes of the parts.</summary>
 sealed class Build
@@ -93,6 +100,9 @@ sealed class Build
 
     /// <summary>Only what can ever face the viewer, nearest first: hidden pixels are then not worked out at all.</summary>
     public required int[] Seen { get; init; }
+
+    /// <summary>Of these, what flickers.</summary>
+    public required int[] Glowing { get; init; }
 
     public required byte[] Shade { get; init; }
     public required Vector3 Centre { get; init; }
@@ -106,7 +116,7 @@ sealed class Build
         var triangles = new int[cornerCount];
         int firstVertex = 0, firstCorner = 0;
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        foreach (var (model, place, tint) in parts)
+        foreach (var (model, place, tint, flickers) in parts)
         {
             Matrix4x4.Invert(place, out var inverse);
             var forNormals = Matrix4x4.Transpose(inverse);
@@ -115,7 +125,7 @@ sealed class Build
             {
                 var v = model.Vertices[i];
                 var at = Vector3.Transform(v.Position, place);
-                vertices[firstVertex + i] = shine.Shine(at, Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)), v.Colour * paint, v.Gloss, v.Glow);
+                vertices[firstVertex + i] = shine.Shine(at, Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)), v.Colour * paint, v.Gloss, v.Glow, flickers);
                 (min, max) = (Vector3.Min(min, at), Vector3.Max(max, at));
             }
             bool mirrored = place.GetDeterminant() < 0;
@@ -133,9 +143,11 @@ sealed class Build
         var size = max - min;
         float reach = MathF.Max(size.X, size.Z) / 2 + 0.5f;
         var centre = new Vector3((min.X + max.X) / 2, 0, (min.Z + max.Z) / 2);
+        int[] seen = SeenFrom(toEye, vertices, triangles);
         return new()
         {
-            Vertices = vertices, Triangles = triangles, Seen = SeenFrom(toEye, vertices, triangles),
+            Vertices = vertices, Triangles = triangles, Seen = seen,
+            Glowing = [.. seen.Chunk(3).Where(corners => vertices[corners[0]].Normal >> 24 > 0).SelectMany(corners => corners)],
             Shade = ContactShade.Make(vertices, triangles, centre, reach), Centre = centre, Reach = reach, Light = shine.FromSun,
         };
     }

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Draws the world. While the camera or what had rested moves, all of it is drawn anew, straight into the window. Once it has come to rest a picture is
-/// kept, and a frame only costs what really moves.
+/// Draws the world. While the camera or what had rested moves, all of it is drawn anew, as finely as the machine can bear. Once it has come to rest a
+/// picture is kept, and a frame only costs what really moves.
 /// </summary>
 sealed class WorldPainter : IDisposable
 {
@@ -19,8 +19,10 @@ sealed class WorldPainter : IDisposable
     readonly WorldText _text;
     readonly WorldPictures _pictures = new();
     readonly FullScreen _screen = new();
+    readonly GpuQueue _queue = new();
     readonly RoundShadows _shadows = new();
     readonly GpuProgram _paintStill = new(WorldShaders.StillVertex, WorldShaders.Pixel), _paintMoving = new(WorldShaders.MovingVertex, WorldShaders.Pixel);
+    readonly GpuProgram _flicker = new(WorldShaders.FlickerVertex, WorldShaders.FlickerPixel);
     readonly GpuProgram _backdrop = new(FullScreen.FarVertex, WorldShaders.BackdropPixel);
     readonly GpuProgram _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
     readonly RestingThings _things = new();
@@ -28,15 +30,16 @@ sealed class WorldPainter : IDisposable
     GpuTarget? _scaled;
     Sight _sight;
     int _calm;
+    bool _isScaledKept;
 
-    /// <summary>From where and in which light the world is seen, and where in the window it is shown.</summary>
-    readonly record struct Sight(Matrix4x4 ToScreen, WorldLight Light, Vector3 ToEye, Rect Area);
+    /// <summary>From where and in which light the world is seen, and in a window of which size.</summary>
+    readonly record struct Sight(Matrix4x4 ToScreen, WorldLight Light, Vector3 ToEye, Vector2 Size);
 
     public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes, _kept) = (new(glyphs), meshes, new(_screen));
 
     /// <summary>
-    /// Pixels across for each of the screen while the world is drawn anew. Below 1 time is saved, and only the moving camera costs detail. Above 1 edges
-    /// are smooth at all times; a machine that bears this needs no kept picture.
+    /// Pixels across for each of the screen while the world is drawn anew. Below 1 time is saved, above 1 edges are smooth. The kept picture does not
+    /// depend on it.
     /// </summary>
     public float Scale { get; set; } = 1;
 
@@ -49,24 +52,27 @@ sealed class WorldPainter : IDisposable
     /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>
     public bool IsSettled(WorldView world) => _still.IsSettled(world);
 
-    public void Draw(WorldView world, Rect area)
+    /// <param name="area">What the camera sees; around it the world goes on to the edges of the window.</param>
+    public void Draw(WorldView world, Rect area, Vector2 window)
     {
         var light = world.Light ?? Daylight;
         DrewAll = false;
         if (world.Camera is not { } camera)
         {
-            BeginWindow(area);
+            BeginWindow(window);
             Rlgl.DisableDepthTest();
             DrawBackdrop(light);
             End();
             return;
         }
-        var sight = new Sight(camera.View * camera.Projection(area.Width / area.Height), light, -camera.Transform.Forward, area);
+        var toWindow = Matrix4x4.CreateScale(area.Width / window.X, area.Height / window.Y, 1)
+            * Matrix4x4.CreateTranslation((2 * area.X + area.Width) / window.X - 1, (2 * area.Y + area.Height) / window.Y - 1, 0);
+        var sight = new Sight(camera.View * camera.Projection(area.Width / area.Height) * toWindow, light, -camera.Transform.Forward, window);
         bool changed = _still.Update(world, light, sight.ToEye) | _things.Sort(world, _still, camera.Mask) | sight != _sight;
         _sight = sight;
         _calm = changed ? 0 : _calm + 1;
         if (changed) _kept.Forget();
-        if (_calm < CalmAfter || Scale > 1) DrawAnew(world, sight);
+        if (_calm < CalmAfter) DrawAnew(world, sight);
         else DrawKept(world, sight);
         End();
     }
@@ -78,10 +84,10 @@ sealed class WorldPainter : IDisposable
         End();
     }
 
-    static void BeginWindow(Rect area)
+    static void BeginWindow(Vector2 size)
     {
         Rlgl.DisableFramebuffer();
-        Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
     }
 
     static void End()
@@ -94,35 +100,46 @@ sealed class WorldPainter : IDisposable
     void DrawAnew(WorldView world, in Sight sight)
     {
         DrewAll = true;
-        if (Scale == 1) BeginWindow(sight.Area);
-        else
-        {
-            GpuTarget.Fit(ref _scaled, Math.Max(1, (int)(sight.Area.Width * Scale)), Math.Max(1, (int)(sight.Area.Height * Scale)));
-            _scaled!.BeginEmpty();
-        }
+        if (Scale == 1) BeginWindow(sight.Size);
+        else BeginScaled(sight);
         DrawResting(sight);
+        Flicker(sight);
         DrawMoving(world, sight);
         if (Scale == 1) return;
-        BeginWindow(sight.Area);
+        BeginWindow(sight.Size);
         Rlgl.DisableDepthTest();
         _copy.Use().Bind("picture", 0, _scaled!.Colour);
         _screen.Draw();
     }
 
+    void BeginScaled(in Sight sight)
+    {
+        GpuTarget.Fit(ref _scaled, Math.Max(1, (int)(sight.Size.X * Scale)), Math.Max(1, (int)(sight.Size.Y * Scale)));
+        _scaled!.BeginEmpty();
+    }
+
     void DrawKept(WorldView world, in Sight sight)
     {
-        if (!_kept.IsFinished)
+        if (_calm == CalmAfter) _isScaledKept = Scale > 1;
+        if (_calm == CalmAfter && _isScaledKept)
         {
-            var shift = _kept.BeginLayer((int)sight.Area.Width, (int)sight.Area.Height);
+            // Edges that were smooth in motion shall not be rough for a moment now.
+            BeginScaled(sight);
+            DrawResting(sight);
+        }
+        else if (!_kept.IsFinished)
+        {
+            var shift = _kept.BeginLayer((int)sight.Size.X, (int)sight.Size.Y);
             DrawResting(sight with { ToScreen = sight.ToScreen * shift });
             _kept.EndLayer();
         }
-        BeginWindow(sight.Area);
+        BeginWindow(sight.Size);
         bool moves = _things.Moving.Count > 0 || HasParticles(world);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        _kept.Show(withDepth: moves);
+        _kept.Show(withDepth: moves || _still.Lamps != null, _isScaledKept ? _scaled : null);
+        Flicker(sight);
         if (moves) DrawMoving(world, sight);
     }
 
@@ -135,10 +152,24 @@ sealed class WorldPainter : IDisposable
         if (_still.Mesh != null)
         {
             Prepare(_paintStill, sight);
-            _still.Mesh.Draw();
+            _still.Mesh.Draw(_queue);
         }
         DrawBackdrop(sight.Light);
         Decorate(_things.Resting, sight);
+    }
+
+    void Flicker(in Sight sight)
+    {
+        if (_still.Lamps is not { } lamps) return;
+        Rlgl.DisableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        // After so many seconds both waves begin anew.
+        _flicker.Use().Set("toScreen", sight.ToScreen).Set("time", (float)(EngineTime.Now % (20 * Math.PI)));
+        lamps.Draw();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
     }
 
     void DrawMoving(WorldView world, in Sight sight)

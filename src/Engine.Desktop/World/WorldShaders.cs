@@ -83,6 +83,30 @@ static class WorldShaders
         }
         """;
 
+    /// <summary>
+    /// What lamps and flames have more or less of their light at this moment: laid over the finished picture it costs next to nothing. Brighter means some of
+    /// their own colour again, darker a little less of all that is there.
+    /// </summary>
+    public const string FlickerVertex = """
+        #version 330
+        layout(location=0) in vec3 place; layout(location=1) in vec4 normal; layout(location=2) in vec4 shaded;
+        uniform mat4 toScreen; uniform float time; out vec4 change;
+        void main()
+        {
+            float phase = dot(place, vec3(0.7, 1.1, 0.9));
+            float wave = (sin(time * 5.3 + phase) + sin(time * 8.9 + phase * 1.7)) * 0.04 * normal.a;
+            change = vec4(shaded.rgb * 1.73 * max(wave, 0.0), max(-wave, 0.0));
+            gl_Position = toScreen * vec4(place, 1.0);
+            gl_Position.z -= 0.0005 * gl_Position.w; // the picture's own depth would swallow it here and there
+        }
+        """;
+
+    public const string FlickerPixel = """
+        #version 330
+        in vec4 change; out vec4 result;
+        void main() { result = change; }
+        """;
+
     public const string DepthVertex = """
         #version 330
         layout(location=0) in vec3 place; uniform mat4 toScreen;

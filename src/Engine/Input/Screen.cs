@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The area of the window that the game fills, in pixels from its own bottom left. It is the largest one between 9:21 and 3:4;
-/// the rest of the window shows a calm backdrop.
+/// The area of the window in which the game is played, in pixels from its own bottom left. It is the largest one between 9:21 and 3:4;
+/// in the rest of the window the world goes on, without anything to read or to press.
 /// </summary>
 public static class Screen
 {
@@ -22,6 +22,19 @@ public static class Screen
 
     /// <summary>Where the area lies in the window.</summary>
     public static Rect InWindow => new(Area.X1, Area.Y1, Width, Height);
+
+    /// <summary>The whole window, in pixels from the area's bottom left.</summary>
+    public static Rect Window
+    {
+        get
+        {
+            var size = EngineHost.Current.Platform.Window.Size;
+            return new(-Area.X1, -Area.Y1, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Where the area ends within the window; null where it fills all of it.</summary>
+    internal static Rect? Edge => Window.Size == Size ? null : SafeArea;
 
     static (int X1, int Y1, int X2, int Y2) Area
     {

@@ -47,7 +47,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Draws everything below this object, back to front.</summary>
-    public void Paint(IUiPainter painter) => Paint(Transform, painter, 1, null);
+    public void Paint(IUiPainter painter) => Paint(Transform, painter, 1, Screen.Edge);
 
     static void Paint(Transform place, IUiPainter painter, float alpha, Rect? clip)
     {
@@ -61,7 +61,7 @@ public sealed class Canvas : Component
         if (owner.Get<Graphic>() is { Enabled: true } graphic)
         {
             var m = place.ToWorld;
-            painter.Place(new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42), alpha, clip);
+            painter.Place(new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42), alpha, graphic.GoesBeyondScreen && clip == Screen.Edge ? null : clip);
             try { graphic.Paint(painter); }
             catch (Exception e)
             {

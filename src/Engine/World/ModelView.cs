@@ -47,6 +47,9 @@ public sealed class ModelView : Component
         }
     }
 
+    /// <summary>What glows in it is a lamp or a flame, and flickers a little as long as it stands still. To be set before it is shown.</summary>
+    public bool Flickers { get; init; }
+
     /// <summary>Radius of the round shadow under a thing that moves; 0 for none, null for one that fits the model.</summary>
     public float? ShadowRadius { get; set; }
 

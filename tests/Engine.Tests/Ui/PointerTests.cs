@@ -72,6 +72,19 @@ public class PointerTests
     }
 
     [Fact]
+    public void AShadeCoversTheWholeWindowAroundTheScreen()
+    {
+        using var host = new TestHost();
+        host.Platform.Window.Size = new(1200, 800);
+        var canvas = Canvas.Make("canvas").Holding(SceneObject.Ui("shade").With(new HoleGraphic { GoesBeyondScreen = true }));
+        canvas.Transform.Children[0].SceneObject.RectTransform!.Fill();
+        host.Frame();
+        var painter = new NoPainter();
+        canvas.Get<Canvas>()!.Paint(painter);
+        Assert.Equal(1200 * 800, painter.Area / (Canvas.UnitsPerPixel * Canvas.UnitsPerPixel), 100f);
+    }
+
+    [Fact]
     public void APressBeginsInsideTheGamesAreaAndGoesOnAtItsEdge()
     {
         using var host = new TestHost();

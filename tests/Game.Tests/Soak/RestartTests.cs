@@ -21,6 +21,8 @@ public class RestartTests
             RandomSource.Seed(3);
             game.Host.Run(3);
             new RandomPlayer(game).Play(60);
+            // The dice may be rolling by themselves.
+            game.Get<IDiceRollService>().SetRollLocked(false, null);
             game.Host.Until(() => !game.Get<IDiceRollService>().IsRolling, "the last roll goes on and on");
             var board = game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>();
             board.AddCharge(2);

@@ -12,6 +12,10 @@ public static class Tower
 
     const uint Foot = 0xB8702E, Crust = 0xE0984A;
 
+    /// <summary>A whole slice, for pictures.</summary>
+    public static Shape Slice() => Join(
+        Box(2, Height, 2, 0.12f).Fade(Foot, Crust, 0.2f), Box(1.74f, 0.04f, 1.74f, 0.02f).At(0, Height - 0.02f, 0).Paint(0xFFE9BE, 0.1f));
+
     /// <summary>The crumb, upper and lower side in one.</summary>
     public static Shape Centre() => Box(1, Height - 0.02f, 1, 0).At(0, 0.01f, 0).Paint(0xFFE9BE, 0.1f);
 

@@ -51,16 +51,24 @@ public static class Riches
         Plate(Outline.Card(1.14f, 0.56f, 0.05f), 0.1f, 0.01f).At(0, 0.08f, 0).Paint(0xA8EBA0, 0.3f),
         Plate(Outline.Circle(0.27f), 0.13f, 0.02f).At(0, 0.36f, 0).Paint(Palette.Mix(colour, 0x104030, 0.15f), 0.3f));
 
-    public static Shape Pig()
+    public static Shape Pig() => Pig(0);
+
+    /// <summary>What it has eaten shows: from 0, hungry, to 4, ready to burst, with dice all around.</summary>
+    public static Shape Pig(int meals)
     {
         const uint pink = 0xFF9FB8, deep = 0xE56A90;
+        float wide = 0.52f + 0.075f * meals, high = 0.44f + 0.05f * meals, front = 0.48f + 0.045f * meals, middle = 0.14f + high;
         return Join(
-            Ball(0.52f, 0.44f, 0.48f).At(0, 0.14f, 0).Fade(deep, pink, 0.8f), Ball(0.2f, 0.15f, 0.14f).At(0, 0.4f, -0.44f).Paint(0xFFC2D2, 0.8f),
+            Ball(wide, high, front).At(0, 0.14f, 0).Fade(deep, pink, 0.8f), Ball(0.2f, 0.15f, 0.14f).At(0, middle - 0.18f, 0.04f - front).Paint(0xFFC2D2, 0.8f),
             Both(side => Join(
-                Ball(0.04f, 0.055f, 0.03f).At(side * 0.07f, 0.5f, -0.57f).Paint(0xB03A60), Ball(0.055f).At(side * 0.22f, 0.64f, -0.4f).Paint(0x3A1A2A, 1.2f),
-                Cone(0.16f, 0.03f, 0.24f, 0.03f).Lean(side * 28).At(side * 0.28f, 0.86f, -0.16f).Paint(deep, 0.6f))),
-            Corners(0.26f, 0.2f, () => Cylinder(0.12f, 0.22f, 0.05f).Paint(deep, 0.5f)),
-            Box(0.3f, 0.04f, 0.07f, 0.015f).At(0, 1.0f, 0).Paint(0x9A3058), Coin(0.22f).At(0, 1.0f, 0));
+                Ball(0.04f, 0.055f, 0.03f).At(side * 0.07f, middle - 0.08f, -0.09f - front).Paint(0xB03A60),
+                Ball(0.055f + 0.008f * meals).At(side * (0.22f + 0.02f * meals), middle + 0.06f, 0.08f - front).Paint(0x3A1A2A, 1.2f),
+                Cone(0.16f, 0.03f, 0.24f, 0.03f).Lean(side * 28).At(side * (0.28f + 0.03f * meals), middle + high * 0.64f, -0.16f).Paint(deep, 0.6f))),
+            Corners(0.26f + 0.03f * meals, 0.2f, () => Cylinder(0.12f, 0.22f, 0.05f).Paint(deep, 0.5f)),
+            Box(0.3f, 0.04f, 0.07f, 0.015f).At(0, middle + high - 0.02f, 0).Paint(0x9A3058), Coin(0.22f).At(0, middle + high - 0.02f, 0),
+            Many(Math.Max(0, meals * 2 - 1), i => Dice.Die(DiceColours[i % 5], i % 5 == 0 ? Palette.Ink : 0xFFFFFF).Scale(0.36f).Turn(24 + i * 37)
+                // To both sides by turns, then on top of those.
+                .At((i % 2 * 2 - 1) * (wide - 0.02f + (i / 2 % 2) * 0.14f - (i / 4) * 0.08f), i / 4 * 0.36f, -0.2f - (i / 2 % 2) * 0.26f)));
     }
 
     // ---- dice, keys, experience ------------------------------------------------------------
@@ -109,6 +117,19 @@ public static class Riches
 
     public static Shape Offer() =>
         Gift(0xF2638C, Gold).Add(Dice.Standard().Scale(0.45f).Turn(30).At(-0.56f, 0, -0.42f), Coin(0.24f).At(0.5f, 0, -0.52f));
+
+    /// <summary>Thrown open, and fuller than it can hold.</summary>
+    public static Shape StarterPack() => Join(
+        Box(1.16f, 0.68f, 0.92f, 0.06f).Fade(0xB02A5C, 0xF2638C, 0.5f), Box(1.04f, 0.04f, 0.8f, 0.02f).At(0, 0.66f, 0).Paint(0x7A2048),
+        Box(0.22f, 0.7f, 0.96f, 0.02f).Paint(Gold, 0.8f),
+        Join(Box(1.28f, 0.2f, 1.04f, 0.06f).Fade(0xE04A7C, 0xFF8FB0, 0.5f), Box(0.24f, 0.22f, 1.06f, 0.02f).Paint(Gold, 0.8f), Bow(0.66f, Gold).At(0, 0.16f, 0))
+            .Tip(-14).Lean(-16).At(-0.16f, 1.34f, 0.34f),
+        Coin(0.3f).Turn(-16).Lean(12).At(0.36f, 0.62f, -0.2f), Coin(0.24f).Turn(10).At(-0.42f, 0.62f, -0.22f), Coin(0.22f).At(0.04f, 0.6f, -0.3f),
+        Dice.Standard().Scale(0.5f).Turn(30).Lean(12).At(-0.14f, 0.74f, -0.06f),
+        Dice.Die(0x64BDF0, 0xFFFFFF).Scale(0.42f).Turn(60).Lean(-14).At(0.2f, 0.9f, 0.1f),
+        Key().Scale(0.62f).Lean(-70).At(0.34f, 0.86f, 0.02f),
+        Pile(-0.72f, -0.56f, 3), Pile(0.74f, -0.5f, 2), Dice.Die(0xFFC53A, 0xFFFFFF).Scale(0.4f).Turn(20).At(0.4f, 0, -0.76f),
+        Star(0.15f, 0xFFF0A0).At(0.72f, 1.3f, 0), Star(0.1f, 0xFFF0A0).At(-0.78f, 1.0f, -0.1f)).Turn(14);
 
     public static Shape Chest(uint foot, uint wood) => Join(
         Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(foot, wood), Cylinder(0.37f, 1.1f, 0.06f).Lean(90).At(-0.55f, 0.5f, 0).Fade(foot, Palette.Mix(wood, 0xFFE0B0, 0.3f)),

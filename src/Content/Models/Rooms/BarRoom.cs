@@ -22,7 +22,7 @@ public static class BarRoom
             Wear = Wreck.RightWall(-7.4f, 7.8f, 1.3f),
         },
         new("neon lemon", new(-RoomDesign.Reach + 0.3f, 0, 3), -90, () => Sign(1), () => Wreck.Dusty(Sign(0).At(0, -5, 0).Lean(15).At(0, 5, 0)),
-            new(1.4f, 0, 1.6f)),
+            new(1.4f, 0, 1.6f)) { Flickers = true },
         new("lemonade tap", new(4.8f, 0, 8.9f), 0, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
         {
             Arrival = Arrival.Falls,

@@ -40,7 +40,7 @@ public static class BeachRoom
         },
         new("torches", new(6, 0, 9.5f), 0, () => Torch(0.9f), () => Wreck.Of(Torch(0).Lean(18)), new(0.5f, 0, -1))
         {
-            Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.4f, 0, -0.2f), () => Torch(0.9f).At(-9.4f, 0, -4.6f)],
+            Flickers = true, Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.4f, 0, -0.2f), () => Torch(0.9f).At(-9.4f, 0, -4.6f)],
         },
         new("treasure chest", new(8.4f, 0, 5.2f), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(1.9f).Lean(20)), new(-1.4f, 0, -0.7f))

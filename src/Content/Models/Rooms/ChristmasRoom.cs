@@ -17,7 +17,7 @@ public static class ChristmasRoom
         },
         new("fireplace", new(1.6f, 0, 9.5f), 0, () => Fireplace(isLit: true), () => Wreck.Of(Fireplace(isLit: false).Lean(-3)), new(-1.9f, 0, -1.5f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.RightWall(4.4f, 7.6f, 1.4f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(4.4f, 7.6f, 1.4f),
         },
         new("stockings", new(-3.8f, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(5), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
         new("presents", new(-4, 0, 8.3f), 0, Presents, BrokenPresents, new(1.4f, 0, -0.6f)) { Followers = [Teddy] },

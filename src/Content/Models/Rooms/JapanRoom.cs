@@ -19,7 +19,7 @@ public static class JapanRoom
         },
         new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -0.9f))
         {
-            Wear = Wreck.LeftWall(7.2f, 8, 1.2f), Decor = Lanterns,
+            Flickers = true, Wear = Wreck.LeftWall(7.2f, 8, 1.2f), Decor = Lanterns,
         },
         new("teatable", new(-7.4f, 0, 1.2f), -90, JapanFurniture.TeaTable, JapanFurniture.BrokenTeaTable, new(0, 0.9f, 0))
         {
@@ -52,7 +52,7 @@ public static class JapanRoom
         },
         new("lantern", new(6.8f, 0, 7.6f), 0, JapanFurniture.StoneLantern, JapanFurniture.BrokenStoneLantern, new(-1.1f, 0, -0.7f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
         },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
         new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))

@@ -13,7 +13,7 @@ public static class MedievalRoom
     [
         new("hearth", new(1.2f, 0, 9.5f), 0, Hearth, BrokenHearth, new(-1.6f, 0, -1.5f))
         {
-            Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(1.6f, 8, 1.5f),
+            Flickers = true, Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(1.6f, 8, 1.5f),
         },
         new("table", new(-2.4f, 0, -8.3f), 0, Table, BrokenTable, new(0.8f, 1, 0)) { Followers = Feast },
         new("benches", new(-2.4f, 0, -8.3f), 0, Benches, BrokenBenches, new(-3.4f, 0, 0)) { Wear = Wreck.Floor(-7.2f, -8.4f, 10) },
@@ -38,7 +38,7 @@ public static class MedievalRoom
         new("barrels", new(8.6f, 0, 5.6f), 0, Barrels, BrokenBarrels, new(-1.4f, 0, -0.9f)) { Arrival = Arrival.Falls },
         new("torches", new(-RoomDesign.Reach + 0.2f, 0, -7), -90, () => Torches(isLit: true), () => Wreck.Dusty(Torches(isLit: false)), new(1.1f, 0, 0))
         {
-            Wear = Wreck.LeftWall(-8.2f, 7.8f, 1.2f),
+            Flickers = true, Wear = Wreck.LeftWall(-8.2f, 7.8f, 1.2f),
         },
         new("window", new(-4.3f, 0, RoomDesign.Reach - 0.2f), 0, Window, BrokenWindow, new(2.6f, 0, -1)),
         new("carpet", new(8.4f, 0, -6), 90, Carpet, BrokenCarpet, new(0, 0.3f, 0)) { Wear = Wreck.Floor(8.6f, -2, 50) },

@@ -20,7 +20,7 @@ public static class NewYorkRoom
             Wear = Wreck.LeftWall(6, 7.8f, 1.5f),
         },
         new("lamp", new(3.6f, 0, 9.3f), 0, () => FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f),
-            () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(15)), new(0.7f, 0, -1)),
+            () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(15)), new(0.7f, 0, -1)) { Flickers = true },
         new("coffee table", new(-4.6f, 0, -8.3f), 0, CoffeeTable, () => Wreck.Of(CoffeeTable().Lean(10)), new(1.4f, 0.5f, 0))
         {
             Followers = Breakfast,
@@ -33,7 +33,7 @@ public static class NewYorkRoom
         new("bicycle", new(-6.4f, 0, RoomDesign.Reach - 0.5f), 0, () => Bicycle().At(0, 5, 0), () => Wreck.Of(Bicycle().Lean(24).At(0, 0.5f, -0.6f)),
             new(1.6f, 0, -1.4f)),
         new("neon heart", new(-0.6f, 0, RoomDesign.Reach - 0.3f), 0, () => Heart(1.2f), () => Wreck.Dusty(Heart(0).At(0, -6.4f, 0).Lean(18).At(0, 6.4f, 0)),
-            new(2.9f, 0, -1.2f)),
+            new(2.9f, 0, -1.2f)) { Flickers = true },
         new("book shelf", new(6.6f, 0, 9.5f), 0, () => Shelf().Add(Books(21)), () => Wreck.Of(Shelf().Add(Books(5)).Lean(-5)), new(-0.9f, 0, -1.4f))
         {
             Arrival = Arrival.Slides, Wear = Wreck.RightWall(7, 7.6f, 1.3f),

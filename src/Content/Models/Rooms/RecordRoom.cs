@@ -43,7 +43,7 @@ public static class RecordRoom
         new("neon sign", new(6.2f, 0, RoomDesign.Reach - 0.3f), 0, () => Note(1.2f), () => Wreck.Dusty(Note(0).At(0, -6, 0).Lean(18).At(0, 6, 0)),
             new(2.4f, 0, -1.6f))
         {
-            Wear = Wreck.RightWall(8.8f, 4.6f, 1),
+            Flickers = true, Wear = Wreck.RightWall(8.8f, 4.6f, 1),
         },
         new("tape machine", new(9, 0, 8.8f), -30, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.2f, 0, -0.8f))
         {
@@ -60,7 +60,7 @@ public static class RecordRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("lava lamp", new(2.9f, 0, 9.3f), 0, () => LavaLamp(0.7f), () => Wreck.Of(LavaLamp(0).Lean(14)), new(0, 0, -1.2f)),
+        new("lava lamp", new(2.9f, 0, 9.3f), 0, () => LavaLamp(0.7f), () => Wreck.Of(LavaLamp(0).Lean(14)), new(0, 0, -1.2f)) { Flickers = true },
         new("star rug", new(8.3f, 0, -4.4f), 0, StarRug, () => Wreck.Of(StarRug() .Scale(0.6f, 1,
             1).Add(Cylinder(0.3f, 2.6f, 0).Tip(-90).At(1.2f, 0.3f, -1.3f).Paint(Pink, 0))), new(0, 0.3f, 0))
         {

@@ -12,6 +12,9 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
     /// <summary>How the finished piece comes when it is built.</summary>
     public Arrival Arrival { get; init; }
 
+    /// <summary>Its light comes from a lamp or a fire.</summary>
+    public bool Flickers { get; init; }
+
     /// <summary>Parts of the finished piece that follow it, one after the other.</summary>
     public IReadOnlyList<Func<Shape>> Followers { get; init; } = [];
 

@@ -53,7 +53,7 @@ public static class SimRoom
         new("water cooler", new(-9.2f, 0, -8.2f), -60, () => Cooler(isFull: true), () => Wreck.Of(Cooler(isFull: false).Lean(9)), new(1.1f, 0, 0.2f)),
         new("rocket lamp", new(9, 0, 8.9f), 0, () => Rocket(glow: 0.7f), () => Wreck.Of(Rocket(glow: 0).Lean(24)), new(-1.3f, 0, -0.7f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 7.4f, 1.3f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 7.4f, 1.3f),
         },
         new("trophies", new(8.7f, 0, 5.2f), -45, () => Trophies(3), () => Wreck.Of(Trophies(1).Lean(5)), new(-1.3f, 0, -0.6f)) { Decor = Balloons },
     ])

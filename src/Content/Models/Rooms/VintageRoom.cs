@@ -20,7 +20,7 @@ public static class VintageRoom
             Wear = Wreck.RightWall(3.4f, 7.4f, 1.4f),
         },
         new("lamp", new(-9.2f, 0, 1), 0, () => FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f), () => Wreck.Of(FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f).Lean(16)),
-            new(1, 0, -0.4f)),
+            new(1, 0, -0.4f)) { Flickers = true },
         new("tea table", new(0.6f, 0, -8.3f), 0, TeaTable, () => Wreck.Of(TeaTable().Lean(18)), new(-1.3f, 0, 0)) { Followers = Tea },
         new("sofa", new(-1.8f, 0, 8.7f), 0, Sofa, BrokenSofa, new(0, 1, -0.4f))
         {

@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
+using Core.UI.Buttons;
 using Core.UI.Elements;
 using Core.UI.Visibility;
 using Gameplay.Conditions;
@@ -22,31 +23,45 @@ sealed class BoardBar
     {
         var roll = new RollButton();
         var build = Build(out var buildMark);
+        var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark);
+        var tasks = Way("OpenGameTasks", new(150, 132, 46, 12, 34), Palette.Paper, "task", 116, "BOARD_TASKS", out var tasksMark)
+            .Holding(Loading(), Completed());
+        merge.SetActive(false);
+        tasks.SetActive(false);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new NavButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
         var dice = Dice(out var rechargeTime);
 
-        SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), buildPlace = build.Put(0, 0, 158, Row), settingsPlace = settings.Put(1, 1, -96, -88);
+        SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), settingsPlace = settings.Put(1, 1, -96, -88);
+        SceneObject buildPlace = Shy(build, Down, out var buildBlockable).Put(0, 0, 158, Row);
+        SceneObject mergePlace = Shy(merge, Down, out var mergeBlockable).Put(1, 0, -158, Row);
+        SceneObject tasksPlace = Shy(tasks, new(206, -154), out var tasksBlockable).Put(0.5f, 0, -246, 424);
         var visibility = new Sliding(
-            (settingsPlace, new(0, 300)), (buildPlace, Below), (rollPlace, Below), (dice.Put(0.5f, 0, 23, 58), Below),
-            (multiplierPlace.Put(0.5f, 0, 228, 420), Below));
+            (settingsPlace, new(0, 300)), (buildPlace, Below), (rollPlace, Below), (mergePlace, Below), (dice.Put(0.5f, 0, 23, 58), Below),
+            (tasksPlace, Below), (multiplierPlace.Put(0.5f, 0, 228, 420), Below));
         View = new()
         {
-            BlockableComponents = [Blockable(build), Blockable(settings), .. blocked], VisibilityComponent = visibility,
+            BlockableComponents = [buildBlockable, mergeBlockable, tasksBlockable, Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
             MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
             RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = buildMark,
         };
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);
         Element = SceneObject.Ui("bar").With(View, visibility).Filling()
-            .Holding(settingsPlace, buildPlace, rollPlace, multiplierPlace, dice);
+            .Holding(settingsPlace, buildPlace, mergePlace, tasksPlace, rollPlace, multiplierPlace, dice);
+        (MergeAttention, TasksAttention) = (mergeMark, tasksMark);
     }
 
     public SceneObject Element { get; }
     public RingrollNavbarView View { get; }
+    public AttentionMarkViewComponent MergeAttention { get; }
+    public AttentionMarkViewComponent TasksAttention { get; }
 
     static Vector2 Below => new(0, -700);
+
+    /// <summary>The pictures still look over the edge, the names are gone.</summary>
+    static Vector2 Down => new(0, -190);
 
     static SceneObject Build(out AttentionMarkViewComponent mark)
     {
@@ -60,6 +75,48 @@ sealed class BoardBar
         var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
         return button.With(view);
+    }
+
+    /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
+    static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark)
+    {
+        bool isPaper = tone == Palette.Paper;
+        var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
+        var button = Buttons.Make(
+            name, shape, tone, Pictures.Of(picture).At(0, shape.Height * 0.2f, size, size),
+            caption.At(0, shape.Height * -0.3f, shape.Width - 12, shape.TextSize * 1.3f));
+        SceneObject padlock = Pictures.Of("lock").At(1, 1, -18, -14, 72, 72);
+        var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
+        var group = new CanvasGroup { Alpha = 0 };
+        mark = new() { AttentionContainerCanvasGroup = group };
+        var view = new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
+        view.Available.AddListener(() => Show(true));
+        view.NotAvailable.AddListener(() => Show(false));
+        Show(true);
+        return button.With(view).Holding(why, padlock, SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling());
+
+        void Show(bool isAvailable)
+        {
+            padlock.SetActive(!isAvailable);
+            why.SetActive(!isAvailable);
+        }
+    }
+
+    /// <summary>A piece of a ring that runs round, for what is not there yet.</summary>
+    static SceneObject Loading()
+    {
+        var ring = Ring.Make("ring", 84, 14).Put(0, 0);
+        ring.Get<Ring>()!.Share = 0.7f;
+        ring.Add(new Animator().State(new AnimationClip("turn").Looping().Turn(ring.Transform, Vector3.Zero, new(0, 0, -360), Ease.Linear), isDefault: true));
+        return SceneObject.Ui("tasks loading").With(new CanvasGroup { Alpha = 0, BlocksPointer = false }).Holding(ring).At(0, 22, 84, 84);
+    }
+
+    static SceneObject Completed()
+    {
+        var tick = Pictures.Of("tick").At(34, 8, 76, 76);
+        tick.Name = "tasks completed";
+        tick.SetActive(false);
+        return tick;
     }
 
     /// <summary>There is a choice from the second room on.</summary>
@@ -86,6 +143,16 @@ sealed class BoardBar
         rechargeTime = new() { VisibilityComponent = visibility };
         text.With(rechargeTime);
         return Counters.Dice(320).With(visibility).Holding(plate);
+    }
+
+    /// <summary>Ducks below the edge or behind the roll button, and is deaf for a while: the board has the stage.</summary>
+    static SceneObject Shy(SceneObject button, Vector2 way, out BlockableComponent blockable)
+    {
+        var (group, size) = (new CanvasGroup(), button.RectTransform!.SizeDelta);
+        var told = blockable = new();
+        blockable.Blocked.AddListener(() => group.IsInteractable = false);
+        blockable.Unblocked.AddListener(() => group.IsInteractable = true);
+        return SceneObject.Ui("place").Sized(size.X, size.Y).Holding(button.With(group, told, new StepsBack(told, way)).Put(0, 0));
     }
 
     /// <summary>Grey and deaf for a while, whatever else decides about the button.</summary>

@@ -21,19 +21,18 @@ public static class BoardScreen
 
     public static SceneObject Build()
     {
-        var experience = Counters.Balance(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp, 190).Put(0, 1, 159, -Top);
-        var gold = Gold(out var goldBlockable).Put(0.455f, 1, 0, -Top);
+        var experience = ExperienceCounter.Make().Put(0, 1, 32 + ExperienceCounter.Width / 2, -Top);
+        var gold = Gold(out var goldBlockable).Put(0.475f, 1, 0, -Top);
         var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
-        var offers = SceneObject.Ui("offers").At(1, 1, -102, -505, 160, 600).With(new VerticalLayout { Spacing = new(0, 54), Align = new(0.5f, 1) });
-        offers.Add(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = offers.Transform });
+        SceneObject visitors = Visitors(out var offersBlockable), offers = SceneObject.Ui("offers").At(1, 1, -104, -494, 160, 624).Holding(visitors);
         var boosters = BoosterColumn.Build().Put(0, 1, 92, -444);
         // Items of the merge board go to the corner of its button, and never to a booster: the first target takes what no other one is meant for.
         var items = SceneObject.Ui("merge items").With(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory }).At(1, 0, -158, 204, 0, 0);
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();
-        var bar = new BoardBar(goldBlockable);
+        var bar = new BoardBar(goldBlockable, offersBlockable);
 
-        Sliding experienceSlide = new((experience, new(-400, 0))), goldSlide = new((gold, new(0, 300)), (boosters, new(-300, 0))), keysSlide = new((keys, new(0, 300)));
-        var offersSlide = new Sliding((offers, new(300, 0)));
+        Sliding experienceSlide = new((experience, new(-400, 0))), goldSlide = new((gold, new(0, 300)), (boosters, new(-300, 0)));
+        Sliding keysSlide = new((keys, new(0, 300))), offersSlide = new((offers, new(300, 0)));
         var experienceView = experience.Get<BalanceView>()!;
         experienceView.Visibility = experienceSlide;
         gold.Get<BalanceView>()!.Visibility = goldSlide;
@@ -45,8 +44,17 @@ public static class BoardScreen
             GoldBalanceViewVisibilityComponent = goldSlide, KeysBalanceViewVisibilityComponent = keysSlide, OffersRightPanel = offersSlide,
         };
         return SceneObject.Ui("board screen").With(view, experienceSlide, goldSlide, keysSlide, offersSlide).Filling().Holding(
-            Twilight(anchorY: 1, height: 260, 0.2f, 0), Twilight(anchorY: 0, height: 540, 0, 0.34f),
+            Twilight.Above(260, 0.2f), Twilight.Below(540, 0.34f),
             items, boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
+    }
+
+    /// <summary>Offers and the like, at the right edge. They leave while the dice roll, when the camera comes near.</summary>
+    static SceneObject Visitors(out BlockableComponent blockable)
+    {
+        blockable = new();
+        var column = SceneObject.Ui("visitors").With(
+            new VerticalLayout { Spacing = new(0, 34), Align = new(0.5f, 1) }, blockable, new StepsBack(blockable, new(260, 0))).At(0, 0, 160, 624);
+        return column.With(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = column.Transform });
     }
 
     /// <summary>A tap on it opens the shop, except while a roll runs.</summary>
@@ -62,15 +70,5 @@ public static class BoardScreen
         var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 } })
             .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
         return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board" }).Holding(plus);
-    }
-
-    /// <summary>A little darkness behind the bars keeps them readable over every room.</summary>
-    static SceneObject Twilight(float anchorY, float height, float above, float below)
-    {
-        var shade = SceneObject.Ui("twilight").With(new Panel { Style = new() { Radius = 0, Top = Color.Of(0x3A1836, above), Bottom = Color.Of(0x3A1836, below) } });
-        var place = shade.RectTransform!;
-        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, anchorY), new(1, anchorY), new(0.5f, anchorY));
-        place.SizeDelta = new(0, height);
-        return shade;
     }
 }

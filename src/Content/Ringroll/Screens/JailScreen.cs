@@ -74,7 +74,7 @@ public static class JailScreen
     static SceneObject Shade()
     {
         var night = Color.Of(0x2C1030, 0.45f);
-        return SceneObject.Ui("shadow").With(new Panel { Style = new() { Radius = 0, Top = night, Bottom = night } }).Filling();
+        return SceneObject.Ui("shadow").With(new Panel { Style = new() { Radius = 0, Top = night, Bottom = night }, GoesBeyondScreen = true }).Filling();
     }
 
     /// <summary>A ring that runs out, for whoever does not want to press.</summary>

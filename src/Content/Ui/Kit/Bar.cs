@@ -22,10 +22,13 @@ public sealed class Bar : Component
         }
     }
 
+    /// <summary>Fills on in another colour.</summary>
+    public void Show(Tone tone) => Fill.SceneObject.Get<Panel>()!.Style = FillOf(tone, RectTransform!.Size.Y);
+
     /// <param name="text">On the bar, if there is one.</param>
     public static SceneObject Make(string name, float width, float height, Tone tone, SceneObject? text = null)
     {
-        var fill = SceneObject.Ui("fill").With(new Panel { Style = Plates.Lit(tone, height / 2, 1.1f) });
+        var fill = SceneObject.Ui("fill").With(new Panel { Style = FillOf(tone, height) });
         fill.RectTransform!.Pivot = new(0, 0.5f);
         return SceneObject.Ui(name)
             .With(new Panel { Style = Plates.Trough with { Radius = height / 2 } }, new Bar { Fill = fill.RectTransform })
@@ -34,4 +37,6 @@ public sealed class Bar : Component
     }
 
     protected override void OnCreated() => Share = Share;
+
+    static PlateStyle FillOf(Tone tone, float height) => Plates.Lit(tone, height / 2, 1.1f);
 }

@@ -39,6 +39,13 @@ public static class Plates
     /// <summary>A thing on show, over a tint of its colour: rewards, goods, items.</summary>
     public static PlateStyle Cell(uint tint) => new() { Radius = 44, Top = Color.White, Bottom = Color.Of(tint), RimWidth = 8, Shadow = 0.22f, ShadowDrop = 8 };
 
+    /// <summary>A small coloured plate with a white rim: names, numbers, stickers.</summary>
+    public static PlateStyle Tag(Tone tone, float radius) => Lit(tone, radius) with { RimWidth = 6, Shadow = 0.3f };
+
+    /// <summary>Plain colour from edge to edge: skies, walls, shades.</summary>
+    public static PlateStyle Wash(uint top, uint bottom, float above = 1, float below = 1) =>
+        new() { Radius = 0, Top = Color.Of(top, above), Bottom = Color.Of(bottom, below) };
+
     /// <summary>Lit from above: ribbons, fills of bars, side buttons.</summary>
     public static PlateStyle Lit(Tone tone, float radius, float gloss = 0.9f) => new()
     {

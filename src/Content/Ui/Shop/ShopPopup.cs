@@ -23,7 +23,7 @@ static class ShopPopup
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 
-        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height);
+        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Noting("OFFERS_PRETENDED");
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,

@@ -17,7 +17,7 @@ public sealed class HoleGraphic : Graphic
 
     protected internal override void Paint(IUiPainter painter)
     {
-        var all = RectTransform!.Rect;
+        var all = FilledRect;
         Vector2 min = Vector2.Clamp(Hole.Min, all.Min, all.Max), max = Vector2.Clamp(Hole.Max, all.Min, all.Max);
         Fill(painter, all.Min, new(all.MaxX, min.Y));
         Fill(painter, new(all.X, max.Y), all.Max);

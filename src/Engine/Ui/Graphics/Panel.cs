@@ -5,5 +5,5 @@ public sealed class Panel : Graphic
 {
     public PlateStyle Style { get; set; } = new();
 
-    protected internal override void Paint(IUiPainter painter) => painter.Plate(RectTransform!.Rect, Style, Color);
+    protected internal override void Paint(IUiPainter painter) => painter.Plate(FilledRect, Style, Color);
 }

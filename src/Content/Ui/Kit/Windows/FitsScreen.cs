@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Content.Ui.Kit;
 
 /// <summary>Shows a window smaller where the screen is too low for it, and in the middle with all that stands out over its rims.</summary>
@@ -13,14 +11,7 @@ public sealed class FitsScreen : Component
 
     protected override void OnLateUpdate(float delta)
     {
-        float height = Content.Size.Y + Above + Below, room = Canvas.Size.Y - 2 * Margin;
-        if (height <= room)
-        {
-            (RectTransform!.LocalScale, RectTransform.AnchoredPosition) = (Vector3.One, Vector2.Zero);
-            return;
-        }
-        float scale = room / height;
-        RectTransform!.LocalScale = new(scale);
-        RectTransform.AnchoredPosition = new(0, (Below - Above) / 2 * scale);
+        float height = Content.Size.Y + Above + Below, scale = MathF.Min(1, (Canvas.Size.Y - 2 * Margin) / height);
+        (RectTransform!.LocalScale, RectTransform.AnchoredPosition) = (new(scale), new(0, (Below - Above) / 2 * scale));
     }
 }

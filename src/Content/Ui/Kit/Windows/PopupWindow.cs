@@ -18,9 +18,14 @@ public sealed class PopupWindow
     /// <param name="width">At most 900.</param>
     /// <param name="height">At most 1600. Without one the window is as high as its content, which then stands in a column.</param>
     public PopupWindow(string titleKey, Tone tone, float width, float? height = null)
+        : this(Texts.Fixed(titleKey, TitleOn(tone)), tone, width, height) { }
+
+    /// <param name="title">Written by the game, in the look of <see cref="TitleOn"/>.</param>
+    /// <inheritdoc cref="PopupWindow(string, Tone, float, float?)"/>
+    public PopupWindow(SceneObject title, Tone tone, float width, float? height = null)
     {
         _shade = Shade(BackgroundButton).With(_shadeGroup);
-        _ribbon = Ribbon.Make(Texts.Fixed(titleKey, Texts.White(92, tone.Edge)), width - 180, tone);
+        _ribbon = Ribbon.Make(title, width - 180, tone);
         _close = Buttons.Close();
         _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
         _fit = new() { Content = _panel.RectTransform!, Above = Ribbon.Height / 2 };
@@ -30,9 +35,14 @@ public sealed class PopupWindow
     public ButtonEx BackgroundButton { get; } = new();
     public ButtonEx CloseButton => _close.Button();
 
+    /// <summary>The small print, if it has some.</summary>
+    public SceneObject? Note { get; private set; }
+
+    public static Label TitleOn(Tone ribbon) => Texts.White(92, ribbon.Edge);
+
     /// <summary>What darkens the game behind a window, and can be tapped.</summary>
     public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")
-        .With(new Panel { Style = Plain(depth), IsPointerTarget = true }, button).Filling();
+        .With(new Panel { Style = Plain(depth), IsPointerTarget = true, GoesBeyondScreen = true }, button).Filling();
 
     /// <summary>The main action lies half over the lower rim.</summary>
     public PopupWindow With(SceneObject mainButton)
@@ -49,6 +59,14 @@ public sealed class PopupWindow
         return this;
     }
 
+    /// <summary>Small print below all that stands out over the lower rim. To be called last.</summary>
+    public PopupWindow Noting(string textKey)
+    {
+        Note = Texts.Fixed(textKey, Texts.White(36)).At(0.5f, 0, 0, -_fit.Below - 40, 900, 48);
+        _fit.Below += 64;
+        return this;
+    }
+
     /// <summary>Something between the shade and the paper, which comes and goes with the shade.</summary>
     public PopupWindow Behind(params ReadOnlySpan<SceneObject?> decoration)
     {
@@ -61,7 +79,7 @@ public sealed class PopupWindow
         view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));
         view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
         _panel.Holding(content);
-        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton])
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton, Note])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
         return SceneObject.Ui("popup").Filling().Holding(_shade, SceneObject.Ui("fit").With(_fit).Filling().Holding(_panel), Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
@@ -70,7 +88,7 @@ public sealed class PopupWindow
     /// <summary>Keeps the finger away while the popup waits for something.</summary>
     static SceneObject Veil(PopupView view)
     {
-        var veil = SceneObject.Ui("veil").With(new Panel { Style = Plain(0.25f), IsPointerTarget = true }).Filling();
+        var veil = SceneObject.Ui("veil").With(new Panel { Style = Plain(0.25f), IsPointerTarget = true, GoesBeyondScreen = true }).Filling();
         veil.SetActive(false);
         view.LockedEvent.AddListener(() => veil.SetActive(true));
         view.UnlockedEvent.AddListener(() => veil.SetActive(false));

@@ -1,0 +1,35 @@
+using Content.Ui.Kit;
+using Core.UI.Fly;
+using Gameplay.Currencies;
+
+namespace Content.Challenges.Screens;
+
+/// <summary>What the screens of all little games on the board have in common.</summary>
+static class ChallengeParts
+{
+    public const float Top = 92;
+
+    public static SceneObject Gold() => Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 290).Put(0.5f, 1, 14, -Top);
+
+    public static SceneObject Help() => Buttons.Small("help", "help", Palette.Go).Put(1, 1, -96, -Top);
+
+    /// <summary>A number over its name, on a dark plate with a picture at its upper rim.</summary>
+    public static SceneObject Fact(string name, string picture, string textKey, Label number) => SceneObject.Ui(name)
+        .With(new Panel { Style = Plates.Night with { Radius = 40 } })
+        .Holding(
+            Pictures.Of(picture).At(0, 0.5f, 34, 6, 112, 112), Texts.Open("number", number).Filling(88, 46, 14, 8),
+            Texts.Fixed(textKey, Texts.White(32, colour: 0xFFE27A)).At(0.5f, 0, 38, 32, 190, 44))
+        .Sized(286, 124);
+
+    /// <summary>Runs out around a clock, for players who only watch.</summary>
+    public static SceneObject Countdown(out Ring ring)
+    {
+        var around = Ring.Make("ring", 116, 15);
+        ring = around.Get<Ring>()!;
+        return SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 65 } })
+            .Holding(around.Put(0, 0), Pictures.Of("clock").At(0, 0, 68, 68)).Sized(130, 130);
+    }
+
+    /// <summary>What to do, in letters that can be read over everything.</summary>
+    public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Edge)).With(new Breathing());
+}

@@ -1,0 +1,66 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+
+namespace Content.Challenges.Screens;
+
+/// <summary>The tower's screen: a tap anywhere drops the slice. What the run is worth lies below, where the eye rests between two taps.</summary>
+public sealed class TowerScreen
+{
+    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Edge), _reward = Texts.Ink(72),
+        _multiplier = Texts.White(50, Palette.Play.Edge);
+    readonly Ring _countdown;
+
+    public TowerScreen()
+    {
+        Gold = ChallengeParts.Gold();
+        Help = ChallengeParts.Help();
+        Countdown = ChallengeParts.Countdown(out _countdown).Put(0, 1, 96, -ChallengeParts.Top);
+        SceneObject floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", _floors).Put(0, 1, 182, -246);
+        SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).Put(1, 1, -182, -246);
+        precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(
+            Pictures.Of("task_arriveatslotchallenge").At(0, 0.5f, 18, 2, 60, 60),
+            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Edge)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));
+        Info = SceneObject.Ui("info").Filling().Holding(floors, precision);
+
+        Multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 44) })
+            .Holding(Texts.Open("times", _multiplier).Filling()).At(1, 1, -8, -6, 104, 88);
+        Multiplier.Transform.LocalEuler = new(0, 0, -8);
+        Reward = SceneObject.Ui("reward").At(0.5f, 0, 0, 330, 420, 128)
+            .Holding(SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
+                .Holding(Texts.Open("worth", _reward).Filling(30, 0, 30), Multiplier));
+        FocusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
+        Slice = SceneObject.Ui("start").With(new TouchArea(), new ButtonEx()).Filling()
+            .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).At(0.5f, 0, 0, 170, 900, 110));
+        Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
+        Element = SceneObject.Ui("tower screen").With(Coming).Filling()
+            .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, Countdown);
+    }
+
+    public SceneObject Element { get; }
+    public Sliding Coming { get; }
+    public SceneObject Gold { get; }
+    public SceneObject Help { get; }
+    public SceneObject Info { get; }
+
+    /// <summary>As large as the screen; it goes with the end of the run, and its call with it.</summary>
+    public SceneObject Slice { get; }
+
+    /// <summary>Jumps to the focus point when it is collected.</summary>
+    public SceneObject Reward { get; }
+
+    public SceneObject FocusPoint { get; }
+    public SceneObject Multiplier { get; }
+    public SceneObject Countdown { get; }
+
+    public void ShowReward(string worth)
+    {
+        _reward.Text = worth;
+        Reward.Find("plate")!.Hop(1.12f);
+    }
+
+    public void ShowMultiplier(string times) => _multiplier.Text = times;
+    public void ShowFloors(string floors) => _floors.Text = floors;
+    public void ShowPrecision(string precision) => _precision.Text = precision;
+    public void ShowBest(string precision) => _best.Text = precision;
+    public void ShowCountdown(float left) => _countdown.Share = left;
+}

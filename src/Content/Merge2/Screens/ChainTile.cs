@@ -1,0 +1,67 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Texts;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>One item of its kind: unknown, with a present for its discovery, or with what it sells for.</summary>
+public sealed class ChainTile : Component
+{
+    public const float Width = 236, Height = 268;
+
+    const float Sign = 50;
+
+    public required Image Picture { get; init; }
+
+    /// <summary>Around the item that the player asked about.</summary>
+    public required CanvasGroup Marker { get; init; }
+
+    public required CanvasGroup Item { get; init; }
+    public required CanvasGroup Question { get; init; }
+    public required CanvasGroup Sells { get; init; }
+    public required CanvasGroup Takes { get; init; }
+
+    /// <summary>To the next item.</summary>
+    public required CanvasGroup Arrow { get; init; }
+
+    public required TextProxy SellReward { get; init; }
+    public required TextProxy DiscoveryReward { get; init; }
+    public required ButtonEx TakeButton { get; init; }
+
+    public static SceneObject Make()
+    {
+        var picture = new Image();
+        var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
+        SceneObject price = Texts.Open("price", Texts.White(40)), gift = Texts.Open("gift", Texts.White(44, Palette.Yes.Edge));
+        var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());
+        return SceneObject.Ui("chain tile")
+            .With(new ChainTile
+            {
+                Picture = picture, Marker = marker, Item = item, Question = question, Sells = sells, Takes = takes, Arrow = arrow,
+                SellReward = price.Text(), DiscoveryReward = gift.Text(), TakeButton = take.Button(),
+            })
+            .Holding(
+                SceneObject.Ui("marker").With(marker, new Panel { Style = Plates.Lit(Palette.Gold, 56) with { RimWidth = 6, Shadow = 0.3f } })
+                    .Filling(-15, -15, -15, -15),
+                SceneObject.Ui("plate").With(new Panel { Style = Plates.Cell(0xFBE3C6) }).Filling(),
+                SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Tag(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 44) }).Filling()
+                    .Holding(SceneObject.Ui("mark").With(new Label { Text = "?", Size = 130, Color = Color.Of(0xE9D6FF) }).Filling()),
+                SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 28, 186, 186)),
+                SceneObject.Ui("sells").With(sells, new Panel { Style = Plates.Night with { Radius = 28, RimWidth = 4 } }).Holding(price.Filling(10, 0, 10))
+                    .At(0.5f, 0, 0, 32, 176, 56),
+                take.Put(0.5f, 0, 0, 30),
+                SceneObject.Ui("way").With(arrow).Filling().Holding(SceneObject.Ui("arrow")
+                    .With(new Image { Sprite = EngineHost.Current.Sprites.Find("arrow"), Color = Color.Of(0x8E5BD8) })))
+            .Sized(Width, Height);
+    }
+
+    /// <param name="x">1 for the right, -1 for the left, 0 for down.</param>
+    internal void PointTo(int x, float gap)
+    {
+        var sign = SceneObject.Find("arrow")!;
+        sign.At(0.5f + x * 0.5f, x == 0 ? 0 : 0.5f, x * gap / 2, x == 0 ? -gap / 2 : 0, Sign, Sign);
+        sign.Transform.LocalEuler = new(0, 0, x switch { 1 => 0, 0 => -90, _ => 180 });
+    }
+
+    static CanvasGroup Hidden() => new() { Alpha = 0 };
+}

@@ -1,0 +1,68 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>The goal that the player works at: its picture, how far it has come, and the prize. A tap says it in words.</summary>
+public sealed class GoalPanel
+{
+    const float Width = 364, Height = 92;
+
+    readonly Image _mission = new(), _prize = new();
+    readonly Label _count = Texts.White(40);
+    readonly Label _words = Texts.Ink(46), _prizeText = Texts.White(46), _payText = Texts.White(46, Palette.Yes.Edge);
+    readonly SceneObject _bar, _open;
+
+    public GoalPanel()
+    {
+        _bar = Bar.Make("progress", 176, 50, Palette.Merge, Texts.Open("count", _count));
+        _open = SceneObject.Ui("open").Holding(_bar.Put(0, 0)).Filling();
+        Pay = Buttons.Make("get_goal", new(196, 84, 38, 12, 46), Palette.Yes, Texts.Open("pay", _payText).Filling(14, 0, 14)).With(new Breathing()).Put(0, 2);
+        Pay.SetActive(false);
+        Element = SceneObject.Ui("goal").With(new Panel { Style = Plates.Paper with { Radius = 46, RimWidth = 6, Shadow = 0.3f }, IsPointerTarget = true })
+            .With(new ButtonEx()).Sized(Width, Height).Holding(
+                _open, Pay, SceneObject.Ui("mission").With(_mission).At(0, 0.5f, 40, 8, 116, 116),
+                SceneObject.Ui("prize").With(_prize).At(1, 0.5f, -40, 8, 118, 118));
+        Bubble = SceneObject.Ui("goal bubble").With(new Panel { Style = Plates.Note, IsPointerTarget = true }, new ButtonEx(), new Popping())
+            .Holding(
+                SceneObject.Ui("tip").With(new Panel { Style = Plates.Note with { Radius = 8, RimWidth = 0, Shadow = 0 } }).At(0.5f, 1, 0, -4, 44, 44),
+                Texts.Open("words", _words).At(0, 40, 420, 60),
+                SceneObject.Ui("pays").With(new Panel { Style = Plates.Night with { Radius = 36 } })
+                    .Holding(Texts.Open("prize text", _prizeText).Filling()).At(0, -38, 330, 72))
+            .At(0.5f, 0, 0, -120, 480, 196);
+        Bubble.Find("tip")!.Transform.LocalEuler = new(0, 0, 45);
+        Bubble.SetActive(false);
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Lies over all else, so it is placed by the screen.</summary>
+    public SceneObject Bubble { get; }
+
+    /// <summary>Takes the place of the bar when the goal is reached.</summary>
+    public SceneObject Pay { get; }
+
+    public void Show(string mission, string prize)
+    {
+        var sprites = EngineHost.Current.Sprites;
+        (_mission.Sprite, _prize.Sprite) = (sprites.Find(mission), sprites.Find(prize));
+    }
+
+    public void ShowProgress(float share, string count)
+    {
+        _bar.Get<Bar>()!.Share = share;
+        _count.Text = count;
+    }
+
+    public void ShowWords(string goal, string prize)
+    {
+        _words.Text = goal;
+        _prizeText.Text = _payText.Text = prize;
+    }
+
+    public void ShowReached(bool isReached)
+    {
+        _open.SetActive(!isReached);
+        Pay.SetActive(isReached);
+    }
+}

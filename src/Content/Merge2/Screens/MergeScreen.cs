@@ -1,0 +1,89 @@
+using Content.Ui.Kit;
+using Core.UI.Fly;
+using Gameplay.Currencies;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>
+/// The screen around the merge board: customers above, what can be done below, the field between them. Its parts are there for the game's view to
+/// fill and to listen to.
+/// </summary>
+public sealed class MergeScreen
+{
+    /// <summary>What is kept free above and below the field at least.</summary>
+    const float Above = 428, Below = 410;
+
+    const float Top = 84, GoalAside = -112, RowWidth = 1024;
+
+    readonly Label _level = Texts.White(50, Palette.Merge.Edge), _boxes = Texts.White(38);
+    readonly SceneObject _progress, _orders, _shelf, _wall;
+
+    public MergeScreen()
+    {
+        Area = SceneObject.Ui("field").Filling(0, Below, 0, Above);
+        _orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
+            .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
+        _orders.RectTransform!.Pivot = new(0.5f, 0);
+        _wall = ShopFront.Wall(Area.RectTransform!, _orders);
+        _shelf = ShopFront.Shelf(Area.RectTransform!);
+
+        Exit = Buttons.Small("exit", "board", Palette.No).Put(0, 1, 84, -Top);
+        Help = Buttons.Small("help", "help", Palette.Go).Put(1, 1, -84, -Top);
+        Gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 204).Put(1, 1, -268, -Top);
+
+        _progress = Bar.Make("boxes", 840, 50, Palette.Merge, Texts.Open("count", _boxes));
+        var next = Texts.Fixed("M2_NEXT_LEVEL", Texts.White(54, Palette.Yes.Edge)).Filling(20, 0, 20);
+        NextLevel = Buttons.Make("next_level", new(520, 96, 42, 13, 54), Palette.Yes, next).With(new Breathing()).Put(0.5f, 1, 0, -50);
+        NextLevel.SetActive(false);
+        var level = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 34) }).At(0, 0.5f, 112, 0, 224, 70).Holding(
+            Texts.Fixed("M2_LEVEL", Texts.White(42, Palette.Merge.Edge)).Filling(16, 0, 74), Texts.Open("index", _level).At(1, 0.5f, -44, 0, 66, 60));
+        LevelProgress = SceneObject.Ui("level").Holding(_progress.Put(1, 0.5f, -420, 0), level);
+
+        // The shelf has another height in each window.
+        LevelProgress.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 1, 0, -56, RowWidth, 64);
+        Item.Element.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 0.66f, 0, -4, RowWidth, 122);
+        var stock = Stock.Element.RectTransform!;
+        (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
+        var goal = Goal.Element.Put(0.5f, 1, GoalAside, -Top);
+        _shelf.Holding(LevelProgress, Item.Element, Stock.Element, NextLevel);
+        Coming = new((_wall, new(0, 700)), (_shelf, new(0, -700)), (Exit, new(0, 300)), (goal, new(0, 300)), (Gold, new(0, 300)), (Help, new(0, 300)));
+        Element = SceneObject.Ui("merge screen").With(Coming).Filling()
+            .Holding(Area, _wall, _shelf, Exit, goal, Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Sets the camera: the field fills it.</summary>
+    public SceneObject Area { get; }
+
+    public Sliding Coming { get; }
+
+    public SceneObject Exit { get; }
+    public SceneObject Help { get; }
+    public SceneObject Gold { get; }
+    public SceneObject LevelProgress { get; }
+    public SceneObject NextLevel { get; }
+    public GoalPanel Goal { get; } = new();
+    public ItemPanel Item { get; } = new();
+    public StockStrip Stock { get; } = new();
+
+    public void ShowLevel(int level, float share, string boxes)
+    {
+        (_level.Text, _boxes.Text) = (level.ToString(), boxes);
+        _progress.Get<Bar>()!.Share = share;
+    }
+
+    /// <summary>Nothing is left to open.</summary>
+    public void ShowLevelDone(bool isDone)
+    {
+        LevelProgress.SetActive(!isDone);
+        NextLevel.SetActive(isDone);
+    }
+
+    public OrderCard AddOrder()
+    {
+        var card = new OrderCard();
+        _orders.Holding(card.Element);
+        return card;
+    }
+}

@@ -1,0 +1,102 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>A customer behind the counter, what they wish for, and what they pay. Once all of it lies on the field, the pay becomes the button.</summary>
+public sealed class OrderCard
+{
+    public const float Height = 296;
+
+    /// <summary>Most things that one customer can ask for.</summary>
+    const int Wishes = 3;
+
+    const float CardHeight = 142;
+
+    readonly Image _customer = new();
+    readonly Panel _paper = new() { Style = Paper(false) };
+    readonly Label _pay = Texts.White(38), _take = Texts.White(42, Palette.Yes.Edge), _number = Texts.Ink(30, Palette.InkSoft);
+    readonly SceneObject _payPlate;
+    readonly Wish[] _wishes = new Wish[Wishes];
+
+    public OrderCard()
+    {
+        for (int i = 0; i < Wishes; i++) _wishes[i] = new();
+        _payPlate = SceneObject.Ui("pay").With(new Panel { Style = Plates.Night with { Radius = 27, RimWidth = 4 } })
+            .Holding(Texts.Open("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
+        Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Open("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
+        Take.SetActive(false);
+        var number = SceneObject.Ui("number").With(new Panel { Style = Plates.Well with { Radius = 20 } })
+            .Holding(Texts.Open("index", _number).Filling()).At(0, 1, 26, -2, 56, 42);
+        Body = SceneObject.Ui("body").Filling().Holding(
+            SceneObject.Ui("customer").With(_customer).At(0.5f, 0, 0, 226, 172, 172),
+            SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight)
+                .Holding(SceneObject.Ui("wishes").With(new HorizontalLayout { Spacing = new(6, 0), Align = new(0.5f, 0.5f) }).Filling(8, 20, 8, 0)
+                    .Holding([.. _wishes.Select(static wish => wish.Element)]), number),
+            _payPlate, Take);
+        var card = Body.Find("card")!.RectTransform!;
+        (card.AnchorMin, card.AnchorMax) = (new(0, 0), new(1, 0));
+        Element = SceneObject.Ui("order").Sized(190, Height).Holding(Body);
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Comes down from behind the awning.</summary>
+    public SceneObject Body { get; }
+
+    public SceneObject Take { get; }
+
+    public IReadOnlyList<Wish> Things => _wishes;
+
+    /// <summary>Wider by 50 for each further thing.</summary>
+    public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
+    {
+        _customer.Sprite = EngineHost.Current.Sprites.Find(customer);
+        (_number.Text, _pay.Text, _take.Text) = (number.ToString(), pay, pay);
+        Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
+        for (int i = 0; i < Wishes; i++)
+        {
+            _wishes[i].Element.SetActive(i < wishes.Length);
+            if (i < wishes.Length) _wishes[i].Show(wishes[i].Item, wishes[i].IsThere, wishes.Length switch { 1 => 118, 2 => 106, _ => 86 });
+        }
+    }
+
+    /// <summary>The card glows, and the button takes the place of the pay.</summary>
+    public void ShowReady(bool isReady)
+    {
+        _paper.Style = Paper(isReady);
+        _payPlate.SetActive(!isReady);
+        Take.SetActive(isReady);
+    }
+
+    static PlateStyle Paper(bool isReady) => Plates.Paper with
+    {
+        Radius = 38, RimWidth = isReady ? 10 : 6, Shadow = 0.3f, Rim = isReady ? Color.Of(0xFFCB45) : Color.White,
+            Top = Color.Of(isReady ? 0xFFF6D2u : Palette.Paper.Light),
+    };
+
+    /// <summary>A tap on it opens the overview of its kind.</summary>
+    public sealed class Wish
+    {
+        readonly Image _item = new();
+        readonly SceneObject _tick = Pictures.Of("tick").At(1, 0, -16, 20, 54, 54);
+
+        internal Wish()
+        {
+            Button = new();
+            Element = SceneObject.Ui("wish").With(new Panel { Style = Plates.Well with { Radius = 28 }, IsPointerTarget = true }, Button)
+                .Holding(SceneObject.Ui("item").With(_item).Filling(4, 4, 4, 4), _tick).Sized(118, 106);
+        }
+
+        public ButtonEx Button { get; }
+        internal SceneObject Element { get; }
+
+        /// <param name="isThere">On the field.</param>
+        public void Show(string item, bool isThere, float width)
+        {
+            _item.Sprite = EngineHost.Current.Sprites.Find(item);
+            _tick.SetActive(isThere);
+            Element.RectTransform!.SetSize(new(width, MathF.Min(width, 102)));
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Content.Ui.Kit;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>What lies above and below the field of the merge board: the front of a sweet shop with its awning, and the shelf under its counter.</summary>
+static class ShopFront
+{
+    /// <summary>Height of the counter's top, on which the pay of the orders lies.</summary>
+    public const float Counter = 44;
+
+    /// <param name="area">The part of the screen that is left to the field.</param>
+    /// <param name="customers">They stand behind the counter and in front of the wall.</param>
+    public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
+        .Holding(
+            SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
+            SceneObject.Ui("awning").With(new Awning()).At(0.5f, 1, 0, 0, 0, 0));
+
+    public static SceneObject Shelf(RectTransform area) => Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB)
+        .Holding(SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18));
+
+    static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom)
+    {
+        var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
+        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true }, new BesideField { Area = area });
+        float edge = isAbove ? 1 : 0;
+        var place = ground.RectTransform!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
+        return ground;
+    }
+
+    /// <summary>As wide as any window.</summary>
+    static SceneObject Board() => SceneObject.Ui("board").With(new Plank());
+
+    sealed class Plank : Graphic
+    {
+        static readonly PlateStyle Wood = Plates.Wash(0xF2C58E, 0xC98850) with { Radius = 10, Rim = Color.Of(0xFFE3BC), RimWidth = 4, Shadow = 0.35f };
+
+        protected override void Paint(IUiPainter painter)
+        {
+            float width = Canvas.Size.X + 60, height = RectTransform!.Rect.Height;
+            painter.Plate(new(-width / 2, -height / 2, width, height), Wood, Color);
+        }
+    }
+
+    /// <summary>Hangs from the upper edge of the screen.</summary>
+    sealed class Awning : Graphic
+    {
+        const float Length = 152, Stripe = 90;
+
+        static readonly PlateStyle[] Cloth = [Of(0x8F74DB, 0x7C5FCB), Of(0xA68DE8, 0x967ADD)];
+
+        protected override void Paint(IUiPainter painter)
+        {
+            int half = (int)MathF.Ceiling(Canvas.Size.X / 2 / Stripe);
+            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, Length + 100), Cloth[i & 1], Color);
+        }
+
+        static PlateStyle Of(uint top, uint bottom) => Plates.Wash(top, bottom) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
+    }
+
+    /// <summary>A quiet pattern: not empty, and nothing to look at.</summary>
+    sealed class Dots : Graphic
+    {
+        const float Pitch = 120, Size = 40;
+
+        static readonly PlateStyle Dot = new() { Radius = Size / 2, Top = Color.White.WithAlpha(0.13f), Bottom = Color.White.WithAlpha(0.13f) };
+
+        protected override void Paint(IUiPainter painter)
+        {
+            var room = RectTransform!.Rect;
+            int rows = (int)(room.Height / Pitch * 2), half = (int)(room.Width / Pitch / 2) + 1;
+            for (int row = 0; row <= rows; row++)
+                for (int i = -half; i <= half; i++)
+                {
+                    Vector2 middle = new((i + row % 2 * 0.5f) * Pitch, room.MaxY - row * Pitch / 2 - Pitch / 4);
+                    if (middle.Y > room.Y + Size) painter.Plate(new(middle - new Vector2(Size / 2), new(Size)), Dot, Color);
+                }
+        }
+    }
+}

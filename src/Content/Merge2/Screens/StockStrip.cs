@@ -1,0 +1,50 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>Items that wait for a free cell, in a drawer that can be drawn to the side.</summary>
+public sealed class StockStrip
+{
+    public const float Height = 168;
+
+    const float Tile = 136;
+
+    readonly SceneObject _row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(14, 0), Padding = new(24, 0, 24, 0), FitsWidth = true });
+
+    public StockStrip()
+    {
+        Empty = Texts.Fixed("M2_STOCK_EMPTY", Texts.White(40)).Filling(40, 0, 40);
+        var place = _row.RectTransform!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
+        Element = SceneObject.Ui("stock").With(new Panel { Style = Plates.Night with { Radius = 50, RimWidth = 5 }, IsPointerTarget = true }).Holding(
+            Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), new ScrollArea { Content = place, Horizontal = true, Vertical = false })
+                .Filling(8, -20, 8, -20).Holding(_row));
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Stands there until the first item comes.</summary>
+    public SceneObject Empty { get; }
+
+    public SceneObject Add(string item, int count)
+    {
+        var tile = SceneObject.Repeatable(static () => MakeTile());
+        tile.Find("item")!.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find(item);
+        tile.Find("count")!.Text().SetText(count.ToString());
+        _row.Holding(tile);
+        Empty.SetActive(false);
+        return tile;
+    }
+
+    static SceneObject MakeTile()
+    {
+        var count = Texts.White(36);
+        var made = SceneObject.Ui("drop").With(
+            new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 }, IsPointerTarget = true }, new ButtonEx());
+        return made.Sized(Tile, Tile).Holding(
+            SceneObject.Ui("item").With(new Image()).At(0, 8, 116, 116),
+            SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44)
+                .Holding(Texts.Open("count", count).Filling()));
+    }
+}

@@ -1,0 +1,32 @@
+using static Content.Models.Forms;
+
+namespace Content.Models.Story;
+
+/// <summary>Small things that only a story needs.</summary>
+public static class StoryProps
+{
+    const uint Pink = 0xF0468E;
+
+    /// <summary>Found among the biscuits.</summary>
+    public static Shape GuitarPick() =>
+        Plate(Outline.Of(0.3f, (0, -0.6f), (0.62f, 0.46f), (-0.62f, 0.46f)), 0.16f, 0.06f).At(0, 0.6f, 0).Fade(0xD8307E, 0xFF9AD0, 1)
+            .Add(Plate(Outline.Heart(0.17f), 0.06f, 0.02f).At(0, 0.66f, -0.1f).Paint(0xFFFFFF, 0.5f));
+
+    /// <summary>The lower end of a bed, to hide behind.</summary>
+    public static Shape Quilt() => Join(
+        Box(5.6f, 1.5f, 0.9f, 0.36f).Fade(0xB01C38, 0xF2405A, 0.2f), Box(5.4f, 0.34f, 1.1f, 0.16f).At(0, 1.22f, 0).Paint(0xFFF3E2, 0.2f),
+        Many(5, i => Plate(Outline.Polygon(4, 0.34f, 0.06f), 0.1f, 0.04f).At(-2.1f + i * 1.05f, 0.62f, -0.46f)).Paint(0xFFC94A, 0.9f),
+        Both(side => Join(Cylinder(0.24f, 1.9f), Ball(0.3f).At(0, 1.8f, 0)).At(side * 2.95f, -0.2f, -0.1f)).Fade(0x7A4028, 0xC98048, 0.5f));
+
+    /// <summary>Paper with one large letter.</summary>
+    public static Shape Letter() => Join(
+        Box(1.5f, 1.9f, 0.08f, 0.03f).Fade(0xFFE6C4, 0xFFFBF1, 0.2f),
+        Join(Tube(0.1f, new(0, 0, 0), new(0, 1.1f, 0)),
+            Tube(0.1f, new(0, 1.1f, 0), new(0.4f, 1.1f, 0), new(0.62f, 0.84f, 0), new(0.4f, 0.56f, 0), new(0, 0.56f, 0)),
+            Tube(0.1f, new(0.3f, 0.56f, 0), new(0.66f, 0, 0))).At(-0.32f, 0.4f, -0.1f).Paint(Pink, 0.6f)).Lean(-7);
+
+    /// <summary>Something can lie in it: it is pale, and what is shown over it seems to be inside.</summary>
+    public static Shape Bottle() => Join(
+        Lathe(0.06f, (0, 0), (0.62f, 0), (0.66f, 0.2f), (0.66f, 1.35f), (0.24f, 1.85f), (0.22f, 2.3f), (0, 2.3f)).Fade(0x7FD8D0, 0xD8FFF4, 1.2f),
+        Cylinder(0.29f, 0.14f).At(0, 2.16f, 0).Paint(0x9AE8DC, 1.1f), Cone(0.19f, 0.23f, 0.3f).At(0, 2.26f, 0).Paint(0xC08A5A, 0.2f)).Lean(16);
+}

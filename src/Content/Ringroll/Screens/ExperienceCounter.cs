@@ -1,0 +1,47 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Fly;
+using Core.UI.Texts;
+using Gameplay.Currencies;
+using Services.Attention;
+
+namespace Content.Ringroll.Screens;
+
+/// <summary>The next level on a star, and how far it is. When it is reached, the bar turns to gold and a present waits at its end.</summary>
+public sealed class ExperienceCounter : Component
+{
+    public const float Width = 238;
+
+    const float BarWidth = Width - 46;
+
+    /// <summary>The number of the next level.</summary>
+    public required TextProxy Level { get; init; }
+
+    /// <summary>Towards the next level.</summary>
+    public required Bar Progress { get; init; }
+
+    /// <summary>The present.</summary>
+    public required AttentionMarkViewComponent Attention { get; init; }
+
+    public void ShowReadyToGet() => Progress.Show(Palette.Gold);
+    public void ShowInProgress() => Progress.Show(Palette.Go);
+
+    public static SceneObject Make()
+    {
+        var number = Texts.White(36);
+        var bar = Bar.Make("level progress", BarWidth, 54, Palette.Go).Holding(Texts.Open("number", number).Filling(56, 0, 36));
+        var level = Texts.Open("level", Texts.White(48, Palette.Go.Edge));
+        var group = new CanvasGroup { Alpha = 0, BlocksPointer = false };
+        var attention = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };
+        var button = new ButtonEx();
+        button.ClickEvent.AddListener(Sound.Of("button"));
+        var counter = SceneObject.Ui(GameCurrencyConsts.EXP)
+            .With(new TouchArea(), button, new ExperienceCounter { Level = level.Text(), Progress = bar.Get<Bar>()!, Attention = attention })
+            .Holding(
+                bar.Put(1, 0.5f, -BarWidth / 2, 0), Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
+                SceneObject.Ui("reward waits").With(group, attention)
+                    .Holding(Pictures.Of("gift").With(new Beckoning()).At(0, 0, 74, 74)).At(1, 0.5f, -18, 2, 0, 0))
+            .Sized(Width, 100);
+        return Counters.Counting(counter, new() { CurrencyType = GameCurrencyConsts.EXP }, number, FlyAttractorTypeEnum.exp);
+    }
+}

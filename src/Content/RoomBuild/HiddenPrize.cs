@@ -1,0 +1,42 @@
+using System.Numerics;
+using Content.Models.Rooms;
+
+namespace Content.RoomBuild;
+
+/// <summary>The present that hides in a finished room. It hops on its place, for whoever looks closely.</summary>
+public sealed class HiddenPrize : Component
+{
+    const float ToViewer = -45;
+
+    /// <summary>Rises and turns while it is opened.</summary>
+    public required Transform Container { get; init; }
+
+    /// <summary>What is seen of it.</summary>
+    public required SceneObject Mesh { get; init; }
+
+    public required BoxCollider Collider { get; init; }
+
+    /// <summary>When it is opened.</summary>
+    public required Particles Burst { get; init; }
+
+    public static SceneObject Make()
+    {
+        var present = new SceneObject("present").With(new ModelView { Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel() });
+        SceneObject mesh = new("mesh"), container = new("container");
+        var (collider, burst, place) = (new BoxCollider { Center = new(0, 1, 0), Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);
+        var party = new SceneObject("party").With(burst);
+        party.Transform.LocalPosition = new(0, 1.4f, 0);
+        // Down, a jump with a wag, and a rest.
+        var hop = new AnimationClip("hop", 2.4f).Looping()
+            .Value(squash => place.LocalScale = Squashed(squash), 0, 0.16f, Ease.OutQuad, end: 0.08f)
+            .Value(squash => place.LocalScale = Squashed(squash), 0.16f, -0.08f, Ease.OutQuad, 0.08f, 0.16f)
+            .Move(place, Vector3.Zero, new(0, 0.9f, 0), Ease.OutQuad, 0.08f, 0.2f).Move(place, new(0, 0.9f, 0), Vector3.Zero, Ease.InQuad, 0.2f, 0.32f)
+            .Value(squash => place.LocalScale = Squashed(squash), -0.08f, 0.12f, Ease.InQuad, 0.16f, 0.34f)
+            .Value(squash => place.LocalScale = Squashed(squash), 0.12f, 0, Ease.OutBack, 0.34f, 0.46f);
+        return new SceneObject("hidden prize")
+            .With(collider, new HiddenPrize { Container = container.Transform, Mesh = mesh, Collider = collider, Burst = burst })
+            .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
+
+        static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);
+    }
+}

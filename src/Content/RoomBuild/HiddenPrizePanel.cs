@@ -1,0 +1,41 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Texts;
+
+namespace Content.RoomBuild;
+
+/// <summary>In a finished room a present hides now and then. A ring runs out until it is there, and then a button helps to find it.</summary>
+public sealed class HiddenPrizePanel : Component
+{
+    public const float Width = 216, Height = 232;
+
+    static readonly ButtonShape Shape = new(Width, 200, 58, 15, 44);
+
+    public required CanvasGroup Waiting { get; init; }
+    public required CanvasGroup Ready { get; init; }
+
+    /// <summary>Full when the waiting begins.</summary>
+    public required Ring TimeLeft { get; init; }
+
+    public required TextProxy Time { get; init; }
+    public required ButtonEx FindButton { get; init; }
+
+    public static SceneObject Make()
+    {
+        var (waiting, ready) = (new CanvasGroup(), new CanvasGroup { Alpha = 0 });
+        SceneObject ring = Ring.Make("ring", 150, 18), time = Texts.Open("time", Texts.White(36));
+        var clock = SceneObject.Ui("waiting").With(waiting).Filling().Holding(
+            SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 85, RimWidth = 6 } })
+                .Holding(Ring.Make("track", 150, 18, Palette.NightLight).Put(0, 0), ring.Put(0, 0), Pictures.Of("gift").At(0, 0, 92, 92))
+                .At(0.5f, 1, 0, -85, 170, 170),
+            SceneObject.Ui("tag").With(new Panel { Style = Plates.Night with { Radius = 27 } }).Holding(time.Filling(10, 0, 10)).At(0.5f, 0, 0, 34, 190, 54));
+        var find = Buttons.Make(
+            "find_prize", Shape, Palette.Gold, Pictures.Of("gift").With(new Beckoning()).At(0, 42, 164, 164),
+            Texts.Fixed("ROOM_PRIZE_SEARCH", Texts.White(Shape.TextSize, 0x9A4A10)).At(0, -60, 196, 60));
+        return SceneObject.Ui("hidden prize")
+            .With(new HiddenPrizePanel { Waiting = waiting, Ready = ready, TimeLeft = ring.Get<Ring>()!, Time = time.Text(), FindButton = find.Button() })
+            .Holding(clock, SceneObject.Ui("ready").With(ready).Filling()
+                .Holding(SceneObject.Ui("shine").With(new Sunburst()).At(0, 10, 420, 420), find.Put(0, 8)))
+            .Sized(Width, Height);
+    }
+}

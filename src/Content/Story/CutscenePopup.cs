@@ -1,0 +1,46 @@
+using Content.Ui.Kit;
+using Core.UI.Animations;
+using Core.UI.Buttons;
+
+namespace Content.Story;
+
+/// <summary>The frame of every cutscene: the whole screen can be tapped, a small button leaves it, and a hint says when it waits.</summary>
+public sealed class CutscenePopup
+{
+    readonly Ring _progress;
+
+    public CutscenePopup()
+    {
+        Content = SceneObject.Ui("content").Filling();
+        Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -84);
+        var ring = Ring.Make("progress", 62, 12, 0xB98CF5);
+        _progress = ring.Get<Ring>()!;
+        Progress = SceneObject.Ui("progress place").Holding(ring.Put(0, 0)).At(0, 1, 84, -84, 62, 62);
+        Next = SceneObject.Ui("next").With(new Breathing()).At(0.5f, 0, 0, 66, 330, 76).Holding(
+            SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 38 } }).Filling(),
+            Texts.Fixed("STORY_NEXT", Texts.White(42)).Filling(20, 0, 70), Pictures.Of("hand").At(1, 0.5f, -44, 12, 92, 92));
+        Next.SetActive(false);
+        var group = new CanvasGroup();
+        var page = SceneObject.Ui("page").With(new Panel { Style = new() { Radius = 0 }, IsPointerTarget = true, GoesBeyondScreen = true }, Main).Filling()
+            .Holding(Content, Progress, Next, Skip);
+        Element = SceneObject.Ui("popup").Filling().With(group, new Animator()
+            .State(new AnimationClip(nameof(AnimationNameEnum.Appear), 0.4f).Fade(group, 0, 1, end: 0.6f).Scale(page.Transform, 1.08f, 1, Ease.OutCubic))
+            .State(new AnimationClip(nameof(AnimationNameEnum.Hide), 0.35f)
+                .Fade(group, 1, 0, Ease.InQuad).Scale(page.Transform, 1, 1.06f, Ease.InQuad))).Holding(page);
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Where the story is put.</summary>
+    public SceneObject Content { get; }
+
+    /// <summary>Goes on, wherever the finger comes down.</summary>
+    public ButtonEx Main { get; } = new();
+
+    public SceneObject Skip { get; }
+    public SceneObject Progress { get; }
+    public SceneObject Next { get; }
+
+    /// <param name="left">What is left of the slide, from 1 to 0.</param>
+    public void ShowProgress(float left) => _progress.Share = left;
+}

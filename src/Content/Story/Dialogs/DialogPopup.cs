@@ -1,0 +1,92 @@
+using System.Numerics;
+using Content.Ui.Kit;
+using Core.UI.Animations;
+using Core.UI.Buttons;
+
+namespace Content.Story.Dialogs;
+
+/// <summary>Somebody speaks in front of the room. The whole lower half goes on; "Skip" leaves.</summary>
+public sealed class DialogPopup
+{
+    const float BoxHeight = 396, BoxFoot = 116, FigureSize = 660;
+
+    readonly Label _name = Texts.White(58, Palette.Merge.Edge), _words = Texts.Ink(60);
+    readonly SceneObject _tag, _box;
+
+    public DialogPopup()
+    {
+        _words.Wraps = true;
+        FigureParent = SceneObject.Ui("figure parent").Filling();
+        FigureContainer = SceneObject.Ui("figure container").Sized(FigureSize, FigureSize).Holding(FigureParent);
+        // The figure stands in one row with what is free beside it: its place among the two is its side.
+        var row = SceneObject.Ui("row").With(new HorizontalLayout()).Holding(
+            FigureContainer, SceneObject.Ui("free").With(new LayoutElement { Flexible = 1 }).Sized(0, FigureSize));
+        Put(row, BoxFoot + BoxHeight - 36 + FigureSize / 2, FigureSize, 40);
+
+        var next = Buttons.Make("next", new(236, 108, 46, 14, 54), Palette.Yes, Texts.Fixed("STORY_NEXT", Texts.White(54, Palette.Yes.Edge))
+            .Filling(14, 0, 14));
+        next.Button().Clicked += () => Main.ExternalClick();
+        _tag = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 46) })
+            .Holding(Texts.Open("title", _name).Filling(24, 0, 24)).At(0, 1, 0, 0, 380, 104);
+        _box = SceneObject.Ui("box").With(new Panel { Style = Plates.Paper with { Radius = 76, RimWidth = 9 } })
+            .Holding(Texts.Open("message", _words).Filling(64, 66, 64, 60), _tag, next.With(new Breathing()).Put(1, 0, -156, 4));
+        Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
+
+        Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -92);
+        CanvasGroup shade = new(), all = new();
+        var darkness = PopupWindow.Shade(Main, 0.45f).With(shade);
+        Element = SceneObject.Ui("popup").Filling().With(new FacesTheMiddle { Container = FigureContainer.RectTransform!, Tag = _tag.RectTransform! })
+            .Holding(darkness, SceneObject.Ui("all").With(all).Filling().Holding(row, _box, Skip)).With(new Animator()
+                .State(new AnimationClip(nameof(AnimationNameEnum.Appear), 0.5f).Fade(shade, 0, 1, end: 0.4f).Fade(all, 0, 1, end: 0.2f)
+                    .Scale(_box.Transform, 0.8f, 1, Ease.OutBack, end: 0.7f).Pop(FigureParent.Transform, 0.15f, 0.85f).Pop(_tag.Transform, 0.4f, 1))
+                .State(new AnimationClip(nameof(AnimationNameEnum.Hide), 0.2f).Fade(shade, 1, 0).Fade(all, 1, 0).Scale(_box.Transform, 1, 0.85f, Ease.InQuad)));
+        FigureParent.RectTransform!.Pivot = new(0.5f, 0);
+    }
+
+    public SceneObject Element { get; }
+
+    /// <summary>Goes on, wherever the finger comes down.</summary>
+    public ButtonEx Main { get; } = new();
+
+    public SceneObject Skip { get; }
+
+    /// <summary>First among its siblings it stands on the left, second on the right.</summary>
+    public SceneObject FigureContainer { get; }
+
+    public SceneObject FigureParent { get; }
+
+    /// <summary>A sentence without a speaker has no name.</summary>
+    public void ShowName(string? name)
+    {
+        _tag.SetActive(name != null);
+        _name.Text = name ?? "";
+    }
+
+    public void ShowWords(string words)
+    {
+        _words.Text = words;
+        _box.Hop(1.02f);
+    }
+
+    static void Put(SceneObject part, float y, float height, float margin)
+    {
+        var place = part.RectTransform!;
+        (place.AnchorMin, place.AnchorMax) = (new(0, 0), new(1, 0));
+        (place.AnchoredPosition, place.SizeDelta) = (new(0, y), new(-2 * margin, height));
+    }
+
+    /// <summary>The figure looks to the middle from either side, and its name stands below it.</summary>
+    sealed class FacesTheMiddle : Component
+    {
+        public required RectTransform Container { get; init; }
+        public required RectTransform Tag { get; init; }
+
+        protected override void OnLateUpdate(float delta)
+        {
+            bool isLeft = Container.SiblingIndex == 0;
+            Container.LocalScale = new Vector3(isLeft ? -1 : 1, 1, 1);
+            Tag.AnchorMin = Tag.AnchorMax = new(isLeft ? 0 : 1, 1);
+            Tag.AnchoredPosition = new(isLeft ? 268 : -268, -6);
+        }
+    }
+}

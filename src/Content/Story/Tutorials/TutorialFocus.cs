@@ -1,0 +1,94 @@
+using System.Numerics;
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Masks;
+
+namespace Content.Story.Tutorials;
+
+/// <summary>Points at one thing: all else is dark, a ring breathes around it, a finger taps, and a bubble says why.</summary>
+public sealed class TutorialFocus
+{
+    const float Radius = 56, BubbleHeight = 190, Distance = 56;
+
+    readonly Label _words = Texts.Ink(50);
+
+    public TutorialFocus()
+    {
+        _words.Wraps = true;
+        var hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
+        Area = SceneObject.Ui("focus area").Holding(
+            SceneObject.Ui("ring").With(new Panel { Style = Rim(12, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
+            SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
+                .Filling(-14, -14, -14, -14),
+            hand.With(new Tapping()));
+        var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
+            .Holding(Texts.Open("words", _words).Filling(48, 22, 48, 22));
+        var tail = SceneObject.Ui("tail").With(new Panel { Style = Plates.Paper with { Radius = 12, RimWidth = 8, Shadow = 0 } }).At(0, 0, 62, 62);
+        tail.Transform.LocalEuler = new(0, 0, 45);
+        Bubble = SceneObject.Ui("bubble").With(new PointsAtFocus { Tail = tail.RectTransform!, Area = Area.RectTransform! })
+            .At(0, 0, 820, BubbleHeight + 2 * Distance).Holding(tail, plate);
+        var frame = new HoleGraphic { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
+        Shade = new() { Frame = frame, Hole = Area.RectTransform };
+        Element = SceneObject.Ui("focus").With(Group).Filling().Holding(
+            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble, SceneObject.Ui("anywhere").With(new TouchArea(), Close).Filling());
+    }
+
+    public SceneObject Element { get; }
+    public CanvasGroup Group { get; } = new();
+    public RectHoleGraphic Shade { get; }
+
+    /// <summary>The hole; it is a square.</summary>
+    public SceneObject Area { get; }
+
+    public SceneObject Bubble { get; }
+    public ButtonEx Close { get; } = new();
+
+    public void ShowWords(string words) => _words.Text = words;
+
+    static PlateStyle Rim(float width, Color colour) =>
+        new() { Radius = Radius + 14, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };
+
+    /// <summary>Breathes, or runs outwards again and again and fades.</summary>
+    sealed class Pulse : Component
+    {
+        const float Period = 1.2f;
+
+        public float Swell { get; init; }
+        public bool IsEcho { get; init; }
+
+        protected override void OnUpdate(float delta)
+        {
+            float share = (float)(EngineTime.Now % Period) / Period;
+            Transform.LocalScale = new Vector3(1 + Swell * (IsEcho ? Easing.At(Ease.OutQuad, share) : 0.5f - 0.5f * MathF.Cos(share * MathF.Tau)));
+            if (IsEcho) SceneObject.Get<CanvasGroup>()!.Alpha = 1 - share;
+        }
+    }
+
+    /// <summary>A finger that shows what to do.</summary>
+    sealed class Tapping : Component
+    {
+        const float Period = 1.2f;
+
+        protected override void OnUpdate(float delta)
+        {
+            float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
+            Transform.LocalScale = new Vector3(1 - 0.1f * down);
+            RectTransform!.AnchoredPosition = new Vector2(20, -16) + new Vector2(-26, 26) * down;
+        }
+    }
+
+    /// <summary>The tip of the bubble lies on the side of the hole, and below it.</summary>
+    sealed class PointsAtFocus : Component
+    {
+        public required RectTransform Tail { get; init; }
+        public required RectTransform Area { get; init; }
+
+        protected override void OnLateUpdate(float delta)
+        {
+            var own = RectTransform!;
+            float edge = own.Pivot.Y, reach = own.Size.X / 2 - 110;
+            Tail.AnchorMin = Tail.AnchorMax = new(0.5f, edge);
+            Tail.AnchoredPosition = new(Math.Clamp(Area.LocalPosition.X - own.LocalPosition.X, -reach, reach), (edge > 0.5f ? -1 : 1) * (Distance + 4));
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Texts;
+
+namespace Content.Ui.DailyBonus;
+
+/// <summary>A day of the calendar: closed, today's, or ticked off. A wide one is the grand prize, with treasure on both sides.</summary>
+public sealed class DayTile : Component
+{
+    const float WideFrom = 400;
+
+    static readonly Tone Paper = new(0xFFFFFF, 0xFFF1D6, 0xE2BE92), Grand = new(0xFFF6CC, 0xFFD25A, 0xDB951E);
+    static readonly PlateStyle Frame = new()
+    {
+        Radius = 56, Top = Color.Of(Palette.Yes.Light), Bottom = Color.Of(Palette.Yes.Base), RimWidth = 6, Shadow = 0.35f,
+    };
+
+    bool _isWide;
+
+    public required ButtonEx Button { get; init; }
+
+    /// <summary>"Today", "Tomorrow" or a date.</summary>
+    public required TextProxy Day { get; init; }
+    public required CanvasGroup DayGroup { get; init; }
+
+    public required Image Icon { get; init; }
+    public required TextProxy Count { get; init; }
+    public required SceneObject Reward { get; init; }
+
+    /// <summary>Around today's tile.</summary>
+    public required SceneObject ReadyFrame { get; init; }
+
+    public required SceneObject ClaimedMark { get; init; }
+    public required CanvasGroup Group { get; init; }
+    public required SceneObject Treasure { get; init; }
+
+    public static SceneObject Make()
+    {
+        var (group, dayGroup, icon) = (new CanvasGroup(), new CanvasGroup(), new Image());
+        SceneObject day = Texts.Open("day", Texts.Ink(32)), count = Texts.Open("count", Texts.White(44));
+        var button = Buttons.Make("day", new(100, 100, 44, 10, 40), Paper);
+        button.Get<ButtonLook>()!.GreysOut = false;
+        var treasure = SceneObject.Ui("treasure").Filling()
+            .Holding(Pictures.Of("treasure").At(0, 0.5f, 152, 16, 260, 260), Pictures.Of("prize2").At(1, 0.5f, -150, 4, 230, 230));
+        var reward = SceneObject.Ui("reward").Holding(SceneObject.Ui("icon").With(icon).At(0, 4, 124, 124), count.At(0.5f, 0, 0, 40, 184, 56)).Filling();
+        var claimed = SceneObject.Ui("claimed").Filling().Holding(
+            SceneObject.Ui("plate").With(new Panel { Style = Plates.Well with { Radius = 46 } }).Filling(0, -10), Pictures.Of("tick").At(0, -4, 116, 116));
+        var frame = SceneObject.Ui("ready frame").With(new Panel { Style = Frame }, new Breathing()).Filling(-13, -23, -13, -13);
+        return SceneObject.Ui("day tile")
+            .With(group, new DayTile
+            {
+                Button = button.Button(), Day = day.Text(), DayGroup = dayGroup, Icon = icon, Count = count.Text(), Reward = reward, ReadyFrame = frame,
+                ClaimedMark = claimed, Group = group, Treasure = treasure,
+            })
+            .Holding(
+                frame, button.Filling(), treasure, reward, claimed,
+                SceneObject.Ui("caption").With(dayGroup).Holding(day.At(0.5f, 1, 0, -34, 176, 42)).Filling())
+            .Sized(190, 240);
+    }
+
+    protected override void OnLateUpdate(float delta)
+    {
+        bool isWide = RectTransform!.Size.X > WideFrom;
+        Treasure.SetActive(isWide && Reward.ActiveSelf);
+        // A day that is over lies flat.
+        ReadyFrame.Get<Panel>()!.Enabled = !ClaimedMark.ActiveSelf;
+        if (_isWide == isWide) return;
+        _isWide = isWide;
+        Reward.RectTransform!.Fill(bottom: isWide ? 30 : 0);
+        Reward.Transform.LocalScale = new(isWide ? 1.15f : 1);
+        Button.SceneObject.Get<ButtonLook>()!.Show(isWide ? Grand : Paper);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Core.UI.Elements;
+
+namespace Content.Ui.Kit;
+
+/// <summary>Gives way while something else has the stage, and comes back when that has rested for a moment: one roll after the other is one absence.</summary>
+/// <param name="blockable">Tells when.</param>
+/// <param name="way">Towards the nearest edge.</param>
+public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Component
+{
+    const float Out = 0.25f, In = 0.4f, Patience = 0.35f, Fading = 0.1f;
+
+    readonly List<Label> _writing = [];
+    Vector2 _place;
+    Tween? _motion, _fading;
+    bool _isWanted = true, _isThere = true;
+    float _waited;
+
+    protected override void OnCreated()
+    {
+        _place = RectTransform!.AnchoredPosition;
+        blockable.Blocked.AddListener(() => (_isWanted, _waited) = (false, 0));
+        blockable.Unblocked.AddListener(() => _isWanted = true);
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        if (_isWanted == _isThere || _isWanted && (_waited += delta) < Patience) return;
+        _isThere = _isWanted;
+        _motion?.Kill();
+        _motion = _isThere
+            ? RectTransform!.SlideTo(_place, In).SetEase(Ease.OutBack)
+            : RectTransform!.SlideTo(_place + way, Out).SetEase(Ease.InOutQuad);
+        FadeWriting();
+    }
+
+    /// <summary>Half a word at the edge would look like a mistake, so it leaves first and comes last. Marks that call stay.</summary>
+    void FadeWriting()
+    {
+        _writing.Clear();
+        SceneObject.GetAllInChildren(_writing, includeInactive: true);
+        _writing.RemoveAll(static text => text.SceneObject.GetInParents<Badge>(includeInactive: true) != null);
+        _fading?.Kill();
+        _fading = Tweens.Value(_isThere ? 0 : 1, _isThere ? 1 : 0, Fading, alpha =>
+        {
+            foreach (var text in _writing) text.Color = text.Color.WithAlpha(alpha);
+        }, SceneObject).SetDelay(_isThere ? In / 2 : 0);
+    }
+}

@@ -1,0 +1,51 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Texts;
+
+namespace Content.Ui.Levels;
+
+/// <summary>The way through the levels. It runs through the whole screen, and the next reward stands in its middle.</summary>
+public sealed class LevelsWindow
+{
+    const float Height = 800;
+
+    readonly PopupWindow _window = new("PLAYERLEVEL_TITLE", Palette.Merge, 860, Height);
+    readonly SceneObject _progress = Texts.Open("progress", Texts.White(60)), _take = Buttons.Main("take", "REWARDS_COLLECT", Palette.Yes);
+
+    /// <param name="stages">Made by <see cref="LevelStage.Make"/>.</param>
+    public LevelsWindow(params SceneObject[] stages)
+    {
+        // The first stage would stand at the left edge; half a stage before it lets any stage be shown in the middle.
+        Levels.Add(new HorizontalLayout { Padding = new(LevelStage.Width / 2, 0, 0, 0), FitsWidth = true });
+        foreach (var stage in stages) Levels.Holding(stage);
+        Levels.RectTransform!.Pivot = new(0, 0.5f);
+    }
+
+    public ButtonEx CloseButton => _window.CloseButton;
+    public ButtonEx BackgroundButton => _window.BackgroundButton;
+    public ButtonEx TakeButton => _take.Button();
+
+    /// <summary>How far the next level is.</summary>
+    public TextProxy Progress => _progress.Text();
+
+    /// <summary>Hangs at the left edge of the screen and is moved to show a stage.</summary>
+    public SceneObject Levels { get; } = SceneObject.Ui("levels");
+
+    public SceneObject Make(PopupView view)
+    {
+        var road = new PlateStyle
+        {
+            Radius = 0, Top = Color.Of(0x8F5BDC), Bottom = Color.Of(0x5B3AA8), Rim = Color.Of(Palette.Paper.Light), RimWidth = 10, Shadow = 0.4f,
+        };
+        return _window.With(_take).Make(
+            view,
+            SceneObject.Ui("road").With(new SpansScreen()).At(0, 0, 1080, Height).Holding(
+                SceneObject.Ui("ground").With(new Panel { Style = road, GoesBeyondScreen = true }).Filling(-20, 0, -20),
+                Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height)),
+            // Where the button comes when it is full.
+            SceneObject.Ui("how far")
+                .With(new Panel { Style = Plates.Night with { Radius = 52, Top = Color.Of(Palette.Night), Bottom = Color.Of(Palette.NightLight) } })
+                .Holding(Pictures.Of("exp").At(0, 0.5f, 26, 0, 122, 122), _progress.Filling(90, 0, 30)).At(0.5f, 0, 16, 0, 330, 104));
+    }
+}

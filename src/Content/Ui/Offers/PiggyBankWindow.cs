@@ -1,0 +1,71 @@
+using Content.Ui.Kit;
+using Content.Ui.Rewards;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Texts;
+using Gameplay.Rewards.Popup;
+
+namespace Content.Ui.Offers;
+
+/// <summary>A pig that has eaten the player's dice: the more there are in it, the rounder it is.</summary>
+public sealed class PiggyBankWindow
+{
+    /// <summary>Pictures of the pig, from hungry to ready to burst.</summary>
+    const int Sizes = 5;
+
+    /// <summary>Below the pig: what it holds, and what it has to say.</summary>
+    const float Row = -318, BesideCell = 130;
+
+    readonly PopupWindow _window;
+    readonly SceneObject _description, _price = Texts.Open("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
+    readonly SceneObject _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
+
+    public PiggyBankWindow()
+    {
+        var text = Texts.Ink(50);
+        (text.Wraps, text.Align) = (true, TextAlign.Left);
+        _description = Texts.Open("description", text);
+        _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing());
+        _window = new PopupWindow("PIGGYBANK_TITLE", Palette.No, 860, 1130).With(_buy).Noting("OFFERS_PRETENDED");
+    }
+
+    public ButtonEx CloseButton => _window.CloseButton;
+    public ButtonEx BackgroundButton => _window.BackgroundButton;
+    public ButtonEx BuyButton => _buy.Button();
+    public TextProxy Price => _price.Text();
+    public TextProxy Description => _description.Text();
+    public RewardItemView Reward => _cell.Get<RewardItemView>()!;
+
+    /// <summary>0 for an empty pig, 1 for one that holds no more. An empty one has nothing to sell.</summary>
+    public void ShowFilling(float share)
+    {
+        int size = share <= 0 ? 0 : Math.Min(Sizes - 1, 1 + (int)(share * (Sizes - 1)));
+        _pig.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find($"pig_{size}");
+        _cell.SetActive(size > 0);
+        _buy.SetActive(size > 0);
+        _window.Note!.SetActive(size > 0);
+        _description.RectTransform!.AnchoredPosition = new(size > 0 ? BesideCell : 0, Row);
+        _description.Get<Label>()!.Align = size > 0 ? TextAlign.Left : TextAlign.Center;
+    }
+
+    public SceneObject Make(PopupView view)
+    {
+        var meadow = new PlateStyle { Radius = 56, Top = Color.Of(0xFFE3EA), Bottom = Color.Of(0xFFC3D2), Rim = Color.Of(0xF5A9BE), RimWidth = 5 };
+        return _window.Make(
+            view,
+            SceneObject.Ui("sty").With(new Panel { Style = meadow }).At(0, 156, 770, 560).Holding(
+                SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFF6E0 }).At(0, 0, 550, 550), _pig.With(Snuffling()).At(0, 10, 620, 620)),
+            _cell.At(-262, Row, RewardCell.Width, RewardCell.Height), _description.At(BesideCell, Row, 490, 200));
+    }
+
+    /// <summary>It breathes, and now and then it gives a little jump.</summary>
+    Animator Snuffling()
+    {
+        var place = _pig.Transform;
+        return new Animator().State(
+            new AnimationClip("snuffle", 3.2f).Looping()
+                .Values(swell => place.LocalScale = new(1 + swell, 1 - swell, 1), Ease.InOutSine, 0, 0.018f, 0, 0.018f, 0, 0.05f, -0.04f, 0.02f, 0)
+                .Values(angle => place.LocalEuler = new(0, 0, angle), Ease.InOutSine, 0, 0, 0, 0, 0, 0, 3, -2, 0),
+            isDefault: true);
+    }
+}

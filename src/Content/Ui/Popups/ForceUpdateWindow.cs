@@ -1,0 +1,23 @@
+using Content.Story;
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+
+namespace Content.Ui.Popups;
+
+/// <summary>The game is too old to go on. The one button leads to the new one, and there is nothing to close.</summary>
+public sealed class ForceUpdateWindow
+{
+    readonly PopupWindow _window = new("UPDATE_TITLE", Palette.Play, 860, 900);
+    readonly SceneObject _update = Buttons.Main("update", "UPDATE_BUTTON", Palette.Yes);
+
+    public ButtonEx UpdateButton => _update.Button();
+
+    public SceneObject Make(PopupView view)
+    {
+        _window.CloseButton.SceneObject.SetActive(false);
+        var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 116, 640, 640);
+        StoryPictures.Take();
+        return _window.With(_update).Make(view, picture, Texts.Fixed("UPDATE_TEXT", InfoPopup.Lines()).At(0, -240, 740, 150));
+    }
+}

@@ -1,0 +1,56 @@
+using Content.Ui.Kit;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Texts;
+
+namespace Content.Ui.Tasks;
+
+/// <summary>The day's tasks: points fill the bar, and its prize waits at the end.</summary>
+public sealed class TasksWindow
+{
+    const float BarWidth = 596, BarHeight = 62;
+
+    /// <summary>So far beyond its place on the bar a prize stands: a full bar reaches it, and does not end below it.</summary>
+    const float Behind = 52;
+
+    readonly PopupWindow _window;
+    readonly SceneObject _title = Texts.Open("title", PopupWindow.TitleOn(Palette.Play)), _checkpoints = SceneObject.Ui("checkpoints");
+    readonly SceneObject _time = Texts.Open("time", Texts.Ink(40)), _points = Texts.Open("points", Texts.White(40));
+    readonly SceneObject[] _rows;
+    readonly SceneObject _bar;
+
+    /// <param name="rows">Made by <see cref="TaskRow.Make"/>.</param>
+    /// <param name="checkpoints">Made by <see cref="TaskCheckpoint.Make"/>.</param>
+    public TasksWindow(SceneObject[] rows, SceneObject[] checkpoints)
+    {
+        _rows = rows;
+        _window = new(_title, Palette.Play, 900);
+        _bar = Bar.Make("day", BarWidth, BarHeight, Palette.Gold, _points).With(BarGroup);
+        foreach (var checkpoint in checkpoints) _checkpoints.Holding(checkpoint);
+    }
+
+    public ButtonEx CloseButton => _window.CloseButton;
+    public ButtonEx BackgroundButton => _window.BackgroundButton;
+
+    public TextProxy Title => _title.Text();
+
+    /// <summary>When the next tasks come.</summary>
+    public TextProxy Time => _time.Text();
+
+    /// <summary>On the bar.</summary>
+    public TextProxy Points => _points.Text();
+
+    public Bar Progress => _bar.Get<Bar>()!;
+    public CanvasGroup BarGroup { get; } = new();
+
+    /// <summary>At the start of the bar: rewards of tasks fly to it.</summary>
+    public SceneObject Target { get; } = Pictures.Of("task");
+
+    public SceneObject Make(PopupView view) => _window.Make(
+        view,
+        SceneObject.Ui("time left").With(new HorizontalLayout { Spacing = new(14, 0), FitsWidth = true }).Sized(0, 64)
+            .Holding(Pictures.Of("clock").Sized(62, 62), _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
+        SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
+            .Holding(_bar.Put(-48, 0), _checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
+        SceneObject.Ui("tasks").With(new VerticalLayout { Spacing = new(0, 22), FitsHeight = true }).Sized(TaskRow.Width, 0).Holding(_rows));
+}

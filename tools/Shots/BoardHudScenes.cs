@@ -1,0 +1,82 @@
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Screens.Navbar;
+using Client.Gameplay.RoomBuild.UIs;
+using Content.Ringroll.Screens;
+using Content.Ui.Kit;
+using Core.Registry;
+using Engine;
+using Gameplay.Currencies;
+using Services.Attention;
+using Services.Profile.Inventory;
+
+namespace Shots;
+
+/// <summary>The board's screen with everything on it that the game can put there.</summary>
+static class BoardHudScenes
+{
+    static readonly string[] Ways = ["go_merge2", "OpenGameTasks"];
+
+    public static void Calm() => GameScene.Run(regs => Fill(regs, isRewardWaiting: false), at: 1);
+
+    public static void RewardWaits() => GameScene.Run(regs => Fill(regs, isRewardWaiting: true), at: 1);
+
+    /// <summary>Before the merge board and the tasks are available.</summary>
+    public static void Early() => GameScene.Run(static regs =>
+    {
+        foreach (string way in Ways)
+        {
+            Find(way).SetActive(true);
+            Find(way).Get<NavButtonView>()!.SetAvailable(false);
+        }
+    }, at: 1);
+
+    /// <summary>Best seen after three or four seconds.</summary>
+    public static void Rolling() => GameScene.Run(regs =>
+    {
+        Fill(regs, isRewardWaiting: false);
+        regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new());
+    }, at: 1);
+
+    static void Fill(IRegs regs, bool isRewardWaiting)
+    {
+        foreach (var (currency, amount) in new[] { ("gold", 12250), ("key", 4), ("exp", isRewardWaiting ? 90 : 56) })
+            regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
+        regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
+        foreach (var (item, count) in new[] { ("x2", 3), ("shield", 2), ("speedup", 40) })
+            regs.Resolve<IInventoryService>()!.TryChangeItemCount(item, count, out _, "shot");
+
+        var screen = regs.Resolve<IRingrollActivity>()!.ActivityScreenController.View!;
+        var build = screen.NavbarView.GoToBuildButton.Get<GoToBuildButtonView>()!;
+        build.SetProgressInfo("43%");
+        build.SetProgressNormalized(0.43f);
+        // A new player does not have it yet.
+        screen.NavbarView.MultiplierButton.SceneObject.SetActive(true);
+        foreach (string way in Ways) Find(way).SetActive(true);
+        Mark("go_build", false);
+        Mark("OpenGameTasks", true);
+
+        var experience = Find("exp").Get<ExperienceCounter>()!;
+        experience.Level.SetText("8");
+        experience.Progress.Share = isRewardWaiting ? 1 : 0.62f;
+        experience.Attention.SetAttentionVisible(isRewardWaiting);
+        if (isRewardWaiting) experience.ShowReadyToGet();
+
+        var visitors = Find("visitors");
+        foreach (var (name, picture, title, info) in new[]
+        {
+            ("starter pack", "offer", "OFFERS_CTA_BUTTON_TITLE_STARTERPACK", "6d 12h"),
+            ("piggy bank", "pig", "PIGGYBANK_CTA_BUTTON_TITLE", "+120<sprite name=dice>"),
+        })
+        {
+            var visitor = SideButton.Make(name, picture);
+            visitors.Holding(visitor);
+            visitor.Get<SideButton>()!.Title.SetText(Words.Of(title));
+            visitor.Get<SideButton>()!.Info.SetText(info);
+        }
+
+        static void Mark(string button, bool isMarked) => Find(button).GetInChildren<AttentionMarkViewComponent>(true)!.SetAttentionVisible(isMarked);
+    }
+
+    static SceneObject Find(string name) => EngineHost.Current.Scene.Objects.First(thing => thing.Name == name && thing.RectTransform != null);
+}

@@ -1,0 +1,170 @@
+using Content.Models;
+using Content.Models.Rooms;
+using Content.Ui.Chapters;
+using Content.Ui.DailyBonus;
+using Content.Ui.Levels;
+using Content.Ui.Offers;
+using Content.Ui.Tasks;
+using Engine;
+
+namespace Shots;
+
+/// <summary>Windows over the board, filled with examples.</summary>
+static class WindowScenes
+{
+    public static void Tasks()
+    {
+        SceneObject[] rows = [], prizes = [];
+        var window = PopupLooks.Show(
+            () => new TasksWindow(rows = [TaskRow.Make(), TaskRow.Make(), TaskRow.Make()], prizes = [TaskCheckpoint.Make()]),
+            static (made, view) => made.Make(view));
+        window.Title.SetText(Words.Of("TASK_GROUP_TITLE_DAY"));
+        window.Time.SetText("08:24:51");
+        window.Points.SetText("40%");
+        window.Progress.Share = 0.4f;
+        Fill(rows[0], "task_buildroomsteps", Words.Of("BUILDROOMSTEPS"), 3, 3, "readytotake");
+        Fill(rows[1], "task_arriveatslotrent", Words.Of("ARRIVEATSLOTRENT"), 6, 10, "inprogress");
+        Fill(rows[2], "task_arriveatslotgo", Words.Of("ARRIVEATSLOTGO"), 2, 2, "taken");
+        var prize = prizes[0].Get<TaskCheckpoint>()!;
+        prize.Icon.Sprite = Sprite("treasure");
+        prize.Reward.SetText("+2500");
+        prize.Position = 1;
+
+        static void Fill(SceneObject made, string icon, string title, int done, int all, string state)
+        {
+            var row = made.Get<TaskRow>()!;
+            row.Icon.Sprite = Sprite(icon);
+            row.Title.SetText(title);
+            row.ProgressText.SetText($"{done}/{all}");
+            row.Progress.Share = (float)done / all;
+            row.Reward.SetText("+4<sprite name=task>");
+            row.TakeButton.SceneObject.SetActive(state == "readytotake");
+            row.Checkmark.SetActive(state != "inprogress");
+            made.Get<CanvasGroup>()!.Alpha = state == "taken" ? 0.75f : 1;
+            made.Get<Animator>()!.Play(state);
+        }
+    }
+
+    /// <param name="isReady">The next level can be taken.</param>
+    public static void Levels(bool isReady)
+    {
+        const int next = 8;
+        (string Icon, string Count)[] rewards =
+        [
+            ("reward_balance_dice", "+50"), ("reward_registry_rollmaxmultiplierdeltaint", "+1"), ("reward_balance_gold", "+12K"),
+            ("reward_inventory_x2", "+10"), ("reward_balance_gold", "+15K"), ("reward_inventory_shield", "+20"),
+        ];
+        SceneObject[] stages = [];
+        var window = PopupLooks.Show(
+            () => new LevelsWindow(stages = [.. rewards.Select(static _ => LevelStage.Make())]), static (made, view) => made.Make(view));
+        window.TakeButton.SceneObject.SetActive(isReady);
+        window.Progress.SetText(isReady ? "100%" : "67%");
+        window.Levels.RectTransform!.AnchoredPosition = new(Canvas.Size.X / 2 - 2 * LevelStage.Width, window.Levels.RectTransform.AnchoredPosition.Y);
+        for (int i = 0; i < stages.Length; i++)
+        {
+            var (stage, level) = (stages[i].Get<LevelStage>()!, next - 1 + i);
+            float progress = level < next || level == next && isReady ? 1 : level == next ? 0.67f : 0;
+            stage.Level.SetText($"{level}");
+            stage.Line.Share = progress * 2;
+            stage.Body.Share = (progress - 0.5f) * 2;
+            stage.Reward.SetIconId(rewards[i].Icon);
+            stage.Reward.SetCount(rewards[i].Count);
+            stages[i].Get<Animator>()!.Play(level < next ? "passed" : level == next ? "current" : "future", layer: 1);
+        }
+    }
+
+    public static void DailyBonus()
+    {
+        (string Icon, string Count, string Day)[] days =
+        [
+            ("gold", "+100", ""), ("dice", "+30", ""), ("gold", "+10000", ""), ("dice", "+40", Words.Of("DAILYBONUS_DAY_TITLE_TODAY")),
+            ("gold", "+25000", Words.Of("DAILYBONUS_DAY_TITLE_TOMORROW")),
+            ("dice", "+50", "05.03"), ("gold", "+35000", "06.03"), ("dice", "+100", "08.03"), ("gold", "+100000", "11.03"),
+        ];
+        SceneObject[] tiles = [];
+        PopupLooks.Show(() => new DailyBonusWindow(tiles = [.. days.Select(static _ => DayTile.Make())]), static (made, view) => made.Make(view));
+        for (int i = 0; i < tiles.Length; i++)
+        {
+            var tile = tiles[i].Get<DayTile>()!;
+            tile.Icon.Sprite = Sprite(days[i].Icon);
+            tile.Count.SetText(days[i].Count);
+            tile.Day.SetText(days[i].Day);
+            tile.ReadyFrame.SetActive(i <= 3);
+            tile.ClaimedMark.SetActive(i < 3);
+            tile.Reward.SetActive(i >= 3);
+            tile.DayGroup.Alpha = i < 3 ? 0 : 1;
+            tile.Button.IsInteractive = i == 3;
+        }
+    }
+
+    public static void StarterPack()
+    {
+        var window = PopupLooks.Show(static () => new StarterPackWindow(), static (made, view) => made.Make(view));
+        window.Price.SetText("2.49USD");
+        window.Profit.SetText("230%");
+        (string Icon, string Count)[] rewards =
+        [
+            ("reward_balance_gold", "+35K"), ("reward_balance_dice", "+200"), ("reward_balance_key", "+5"),
+            ("reward_inventory_speedup", "+100"), ("reward_inventory_shield", "+20"), ("reward_inventory_cherry1", "+50"),
+        ];
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            window.Rewards[i].SetIconId(rewards[i].Icon);
+            window.Rewards[i].SetCount(rewards[i].Count);
+        }
+    }
+
+    /// <param name="dice">0 to 480.</param>
+    public static void PiggyBank(int dice)
+    {
+        var window = PopupLooks.Show(static () => new PiggyBankWindow(), static (made, view) => made.Make(view));
+        window.Price.SetText("1.99USD");
+        window.Description.SetText(dice > 0 ? Words.Of("PIGGYBANK_POPUP_REWARD_DESCRIPTION", $"{dice}<sprite name=dice>") : Words.Of("PIGGYBANK_EMPTY"));
+        window.Reward.SetIconId("reward_balance_dice");
+        window.Reward.SetCount($"+{dice}");
+        window.ShowFilling(dice / 480f);
+    }
+
+    public static void Chapter()
+    {
+        (string Icon, int Count)[] basic = [("gold", 500), ("dice", 10), ("key", 1), ("cherry1", 5), ("gold", 2000), ("dice", 30)];
+        (string Icon, int Count)[] premium = [("dice", 30), ("x2", 5), ("gold", 5000), ("shield", 3), ("dice", 80), ("x4", 2)];
+        SceneObject[] levels = [];
+        var window = PopupLooks.Show(
+            () => new ChapterWindow(levels = [.. basic.Select(static _ => ChapterTile.Make())]), static (made, view) => made.Make(view));
+        window.Title.SetText(Words.Of("ROOM_NAME_JAPAN"));
+        window.Number.SetText("Chapter 1");
+        window.Picture.Sprite = PictureOf(RoomDesigns.All[0]);
+        window.Progress.Share = 0.46f;
+        window.UnlockPrice.SetText("4.99USD");
+        for (int i = 0; i < levels.Length; i++)
+        {
+            var tile = levels[i].Get<ChapterTile>()!;
+            tile.Number.SetText($"{i + 1}");
+            ((Action)(i < 2 ? tile.ShowCompleted : i == 2 ? tile.ShowCurrent : tile.ShowUnfinished))();
+            Fill(tile.Basic, basic[i], false);
+            Fill(tile.Premium, premium[i], true);
+            ((Action)(i == 0 ? tile.Basic.ShowReceived : i == 1 ? tile.Basic.ShowReady : tile.Basic.ShowNotReady))();
+        }
+
+        static void Fill(ChapterPrize prize, (string Icon, int Count) reward, bool isLocked)
+        {
+            prize.Icon.Sprite = Sprite(reward.Icon);
+            prize.Count.SetText(reward.Count < 2 ? "" : $"{reward.Count}");
+            prize.Padlock.SetActive(isLocked);
+            prize.ShowNotReady();
+        }
+    }
+
+    /// <summary>A finished room as a little stage.</summary>
+    static Sprite PictureOf(RoomDesign design)
+    {
+        var taken = new SpriteModel(new(design.Name, new(1024)), () => Detail.At(Detail.Near, () => Forms.Join(
+            design.Pieces.SelectMany(static piece => piece.Decor.Select(static around => around()).Append(piece.Whole().Turn(piece.Turn).At(piece.Place)))
+                .Append(design.Shell())).Turn(31)).ToModel(), 1024);
+        EngineHost.Current.Platform.Renderer.TakePictures([taken]);
+        return taken.Sprite;
+    }
+
+    static Sprite Sprite(string name) => EngineHost.Current.Sprites.Find(name)!;
+}

@@ -1,3 +1,4 @@
+using Gameplay.PlayerInfo;
 using Core.Common;
 using Core.Logging;
 using Core.Registry;

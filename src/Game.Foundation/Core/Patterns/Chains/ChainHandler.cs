@@ -91,7 +91,7 @@ public abstract class ChainHandler(ILogsService logsService)
         else TryRunNext(args);
     }
 
-    internal void RunStep(ChainParams args)
+    public void RunStep(ChainParams args)
     {
         IsCompleted = false;
         try { LocalChainStepRun(args); }

@@ -1,9 +1,7 @@
+using Gameplay.PlayerInfo;
 using Services.Configuration;
 
 namespace Gameplay.Conditions.Segments;
-
-/// <summary>The kinds of player that the game treats differently. Configurations know them by these names.</summary>
-public enum PlayerStatusEnum { Uninited = 0, Default = 1, Welcome = 2, Payer = 3 }
 
 public static class PlayerInfoConsts
 {

@@ -1,19 +1,7 @@
 using Gameplay.Conditions;
-using Gameplay.Conditions.Segments;
 using Services.Configuration;
 
 namespace Gameplay.PlayerInfo;
-
-/// <summary>What kind of player this is at the moment: new, paying, or neither. Reports and analytics carry it.</summary>
-public interface IPlayerInfoService
-{
-    event Action? PlayerStatusChanged;
-
-    /// <summary>Name of a <see cref="PlayerStatusEnum"/> value.</summary>
-    string PlayerStatus { get; }
-
-    string GetReport();
-}
 
 public sealed class PlayerInfoService(
     IConfigProxy<ConditionedValuesConfig<string>> config, IGameConditionsService conditionsService, ServiceInitParams initParams, ILogsService logsService)

@@ -22,7 +22,7 @@ public static class LoadingPicture
         var bar = Bar.Make("progress", 560, 50, Palette.Gold);
         EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(static _ => Open());
         return Sky().With(new Animator().State(Tumble(dice), isDefault: true))
-            .Holding(dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure());
+            .Holding(dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }
 
     /// <summary>The game waits for nothing, but its picture takes a moment to part.</summary>
@@ -32,6 +32,7 @@ public static class LoadingPicture
         var group = new CanvasGroup { BlocksPointer = false };
         var curtain = Sky().With(group).Holding(Dice());
         Tweens.Value(1, 0, seconds, alpha => group.Alpha = alpha, curtain).SetEase(Ease.InOutQuad).OnComplete(() => curtain.Destroy());
+        Canvas.Make("failures", SortingOrder).Holding(Failure("GAME_FAILED"));
     }
 
     static SceneObject Sky() => Canvas.Make("loading_picture", SortingOrder).Holding(
@@ -68,18 +69,19 @@ public static class LoadingPicture
             .Holding(SceneObject.Ui("puff").With(new Panel { Style = style, GoesBeyondScreen = true }).At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
     }
 
-    /// <summary>Covers the rest when the game can't start.</summary>
-    static SceneObject Failure()
+    /// <summary>Covers the rest when the game can't start or go on.</summary>
+    static SceneObject Failure(string textKey)
     {
         var message = Texts.Ink(48);
         message.Wraps = true;
-        var note = SceneObject.Ui("failure").With(new Panel { Style = Plates.Paper }).Holding(SceneObject.Ui("message").With(message).Filling(50, 50, 50, 50))
-            .At(0, 60, 800, 420);
+        var shade = new Panel { Style = Plates.Wash(0x3A1836, 0x3A1836, 0.6f, 0.6f), IsPointerTarget = true, GoesBeyondScreen = true };
+        var note = SceneObject.Ui("failure").With(shade).Filling().Holding(SceneObject.Ui("note").With(new Panel { Style = Plates.Paper })
+            .Holding(SceneObject.Ui("message").With(message).Filling(50, 50, 50, 50)).At(0, 60, 800, 420));
         note.SetActive(false);
         var view = new StartupFailureView();
         view.StartupFailed.AddListener(step =>
         {
-            message.Text = $"{TextTables.Find("START_FAILED")}\n<color=#a07a7e>{step}</color>";
+            message.Text = $"{TextTables.Find(textKey)}\n<color=#a07a7e>{step}</color>";
             note.SetActive(true);
         });
         return SceneObject.Ui("failures").With(view).Filling().Holding(note);

@@ -1,17 +1,11 @@
-using Services.JsonSerialization;
-
 namespace Core.Cameras;
 
-/// <summary>How the camera is controlled in a game mode.</summary>
+/// <summary>How the camera is controlled in a game mode. A remote value with a name that is none of the enumeration can't be read, and the default counts.</summary>
 public sealed record CameraControlConfig
 {
     public CameraControlConfig() { }
 
-    public CameraControlConfig(CameraControlTypeEnum controlType) => ControlTypeName = controlType.ToString();
+    public CameraControlConfig(CameraControlTypeEnum controlType) => ControlType = controlType;
 
-    [JsonMember("controlType")]
-    public string ControlTypeName { get; init; } = nameof(CameraControlTypeEnum.DragX);
-
-    /// <summary>Throws for a name that is none of the enumeration.</summary>
-    public CameraControlTypeEnum ControlType => Enum.Parse<CameraControlTypeEnum>(ControlTypeName);
+    public CameraControlTypeEnum ControlType { get; init; }
 }

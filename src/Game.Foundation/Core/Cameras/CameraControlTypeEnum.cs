@@ -1,6 +1,9 @@
+using Services.JsonSerialization;
+
 namespace Core.Cameras;
 
 /// <summary>What the player's touches do to the camera. Configurations write the names.</summary>
+[JsonByName]
 public enum CameraControlTypeEnum
 {
     DragX = 0,

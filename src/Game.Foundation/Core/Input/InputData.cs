@@ -22,9 +22,6 @@ public readonly record struct InputData
     /// <summary>Real seconds since the press, while pressed and on release; else 0.</summary>
     public float HoldDuration { get; init; }
 
-    /// <summary>The pointer has left the place where the press began, also when it came back.</summary>
-    public bool HasPressMoved { get; init; }
-
     /// <summary>The press began over the interface: true up to its release.</summary>
     public bool IsHoverOverUIElementOnButtonDown { get; init; }
 
@@ -53,11 +50,11 @@ public readonly record struct InputData
 
     public CameraBasedInput CameraBasedInput { get; init; }
 
-    /// <summary>A short press in one place ended in this frame.</summary>
+    /// <summary>A short press ended in this frame, however the pointer moved meanwhile.</summary>
     public bool IsSimpleClick => AnyButtonUp && !IsClickThresholdExpired;
 
     /// <summary>The press is no click any more but a hold or a drag.</summary>
-    public bool IsClickThresholdExpired => HoldDuration > InputConsts.CLICK_THRESHOLD || HasPressMoved;
+    public bool IsClickThresholdExpired => HoldDuration > InputConsts.CLICK_THRESHOLD;
 
     public BoxCollider? HoveredObject => CameraBasedInput.HoveredObject;
     public Vector3 HoveredObjectScreenCoords => CameraBasedInput.HoveredObjectScreenCoords;

@@ -13,7 +13,7 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown, _hasPressMoved;
+    bool _isHoverUIOnDown;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -58,8 +58,7 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _hasPressMoved) = (now, isHoverUI, false);
-        _hasPressMoved |= device.PointerCurrentToTouchDownScreen.Length() > UiPointer.DragThreshold;
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
@@ -75,7 +74,6 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
-            HasPressMoved = isPressed && _hasPressMoved,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

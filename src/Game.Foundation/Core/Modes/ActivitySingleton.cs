@@ -6,12 +6,27 @@ namespace Core.Modes;
 /// </summary>
 public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledComponent where T : ActivitySingleton<T>, new()
 {
+    // Not plain events: a listener that fails must not keep the mode from being entered or left.
+    readonly EngineEvent<bool> _enabledChanged = new();
+    readonly EngineEvent _enterAnimationCompleted = new();
+    readonly EngineEvent _exitAnimationCompleted = new();
     TaskCompletionSource? _init;
     int _lastChange;
+    bool _isEntered;
 
-    public event Action<bool>? EnabledChanged;
-    public event Action? EnterAnimationCompleted;
-    public event Action? ExitAnimationCompleted;
+    public event Action<bool>? EnabledChanged { add => _enabledChanged.AddListener(value!); remove => _enabledChanged.RemoveListener(value!); }
+
+    public event Action? EnterAnimationCompleted
+    {
+        add => _enterAnimationCompleted.AddListener(value!);
+        remove => _enterAnimationCompleted.RemoveListener(value!);
+    }
+
+    public event Action? ExitAnimationCompleted
+    {
+        add => _exitAnimationCompleted.AddListener(value!);
+        remove => _exitAnimationCompleted.RemoveListener(value!);
+    }
 
     public bool IsActive
     {
@@ -19,7 +34,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         private set
         {
             field = value;
-            EnabledChanged?.Invoke(value);
+            _enabledChanged.Invoke(value);
         }
     }
 
@@ -70,7 +85,8 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         catch (Exception error)
         {
             LogsService.LogByFunc(LogslevelEnum.Error, () => $"[e = {error.Message}]", error);
-            if (isActive && IsActive && change == _lastChange) IsActive = false;
+            // What fails after the mode has been entered takes it from nobody.
+            if (isActive && IsActive && !_isEntered && change == _lastChange) IsActive = false;
         }
     }
 
@@ -96,12 +112,17 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
 
     async Task EnterAsync()
     {
+        _isEntered = false;
         IsActive = true;
         FireScope(GameScopeChangeTypeEnum.BeforeEnterCalled);
-        await OnEnterAsync(() => FireScope(GameScopeChangeTypeEnum.AfterEnterCalled), () =>
+        await OnEnterAsync(() =>
+        {
+            _isEntered = true;
+            FireScope(GameScopeChangeTypeEnum.AfterEnterCalled);
+        }, () =>
         {
             FireScope(GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
-            EnterAnimationCompleted?.Invoke();
+            _enterAnimationCompleted.Invoke();
         });
     }
 
@@ -112,7 +133,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         var afterExit = new OneTimeCallback<object?>(_ =>
         {
             FireScope(GameScopeChangeTypeEnum.AfterExitCalled);
-            ExitAnimationCompleted?.Invoke();
+            _exitAnimationCompleted.Invoke();
         });
         try { await OnExitAsync(() => afterExit.Invoke(null)); }
         catch

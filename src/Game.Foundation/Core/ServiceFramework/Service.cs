@@ -13,7 +13,8 @@ public abstract class Service : IService
     readonly ServiceFailParams? _failArgs;
     readonly ILogsService? _logsService;
     ServiceStepEnum _internalLoopStep = ServiceStepEnum.InitEntered;
-    Task? _initialization;
+    TaskCompletionSource? _initialization;
+    bool _needsWaitForPlayer;
     float _secondsInStep;
     float _retryElapsedMS;
     int _initTryIndex;
@@ -43,11 +44,26 @@ public abstract class Service : IService
     public ServiceStateEnum ServiceState { get; private set; }
     public bool IsReady => ServiceState == ServiceStateEnum.READY;
 
-    /// <summary>Who calls while an initialisation runs waits for that one.</summary>
+    /// <summary>
+    /// Whether the initialisation may last until the player has answered something. Neither this service nor one that needs it then counts as stuck,
+    /// also when the answer was no and the service has ended itself by <see cref="Cancel"/>.
+    /// </summary>
+    protected virtual bool MayWaitForPlayer => false;
+
+    bool IsWaitingForPlayer => _internalLoopStep switch
+    {
+        ServiceStepEnum.Initializing or ServiceStepEnum.Cancelled => MayWaitForPlayer,
+        ServiceStepEnum.InitEntered => _needsWaitForPlayer,
+        _ => false,
+    };
+
+    /// <summary>Who calls while an initialisation runs waits for that one, at most until the service gives it up.</summary>
     public Task InitAsync()
     {
-        if (_initialization is not { IsCompleted: false }) _initialization = RunInitAsync();
-        return _initialization;
+        if (_initialization is { } running) return running.Task;
+        var started = _initialization = new();
+        RunInitAsync(started).Forget();
+        return started.Task;
     }
 
     /// <summary>Ends by <see cref="Ready"/>, <see cref="SetLimited"/> or <see cref="Fail"/>, or leaves that to a later moment.</summary>
@@ -77,26 +93,32 @@ public abstract class Service : IService
         SetInternalState(ServiceStepEnum.Failed);
     }
 
+    /// <summary>Ends the service without an error and without another try; it may still become ready later.</summary>
     protected void Cancel() => SetInternalState(ServiceStepEnum.Cancelled);
 
     /// <summary>Waits for the dependencies and initialises anew.</summary>
     protected void RestartService() => SetInternalState(ServiceStepEnum.InitEntered);
 
-    async Task RunInitAsync()
+    async Task RunInitAsync(TaskCompletionSource run)
     {
         try
         {
             await InitAsyncInternal();
-            if (_internalLoopStep == ServiceStepEnum.COMPLETED) return;
-            // A service may end its initialisation later, from a frame or a callback; only one that gave up is an error.
-            if (_internalLoopStep == ServiceStepEnum.Initializing) _logsService?.Info($"Service InitAsync() {ServiceType} goes on after init");
-            else _logsService?.Error($"Service InitAsync() {ServiceType} not READY after init");
+            // A service may end its initialisation later, from a frame or a callback; only one that failed is an error.
+            if (_internalLoopStep == ServiceStepEnum.Failed) _logsService?.Error($"Service InitAsync() {ServiceType} not READY after init");
+            else if (run == _initialization && !IsReady) _logsService?.Info($"Service InitAsync() {ServiceType} goes on after init");
+        }
+        catch (Exception error) when (run != _initialization)
+        {
+            _logsService?.Warning($"Service {ServiceType} had given up an initialisation that now failed; {error.Message}");
         }
         catch (Exception error)
         {
             _logsService?.LogByFunc(LogslevelEnum.Error, () => $"Service {ServiceType} failed; {error.Message} {error.StackTrace}", error);
             Fail();
         }
+        if (run == _initialization) _initialization = null;
+        run.TrySetResult();
     }
 
     void SetInternalState(ServiceStepEnum step)
@@ -104,9 +126,13 @@ public abstract class Service : IService
         _internalLoopStep = step;
         _secondsInStep = 0;
         ServiceState = StateOf(step);
+        // What still runs of an attempt that has been given up must not keep the next one from beginning.
+        var givenUp = step is ServiceStepEnum.Failed or ServiceStepEnum.Cancelled or ServiceStepEnum.InitEntered ? _initialization : null;
+        if (givenUp != null) _initialization = null;
         RaiseStateChanged();
         _logsService?.Info(
             $"Service.SetInternalState() SERVICE STATE CHANGED: {ServiceType} = {step}\n REPORT: \n{_servicesController?.CurrentServicesStatesReport}");
+        givenUp?.TrySetResult();
     }
 
     static ServiceStateEnum StateOf(ServiceStepEnum step) => step switch
@@ -140,6 +166,7 @@ public abstract class Service : IService
                 InitAsync().Forget();
                 break;
             case ServiceStepEnum.InitEntered:
+                _needsWaitForPlayer = AreNeedsWaitingForPlayer();
                 WatchWait(deltaTimeSec);
                 break;
             case ServiceStepEnum.Initializing:
@@ -159,11 +186,18 @@ public abstract class Service : IService
     bool AreDepsReached()
     {
         foreach (var (service, state) in _needs)
-            if (StateOf(service) != state) return false;
+            if (FindService(service)?.ServiceState != state) return false;
         return true;
     }
 
-    ServiceStateEnum? StateOf(string service) => _servicesController!.TryGetService(service, out var found) ? found.ServiceState : null;
+    bool AreNeedsWaitingForPlayer()
+    {
+        foreach (var (type, state) in _needs)
+            if (FindService(type) is var service && service?.ServiceState != state && service is not Service { IsWaitingForPlayer: true }) return false;
+        return true;
+    }
+
+    IService? FindService(string type) => _servicesController!.TryGetService(type, out var found) ? found : null;
 
     void Retry()
     {
@@ -180,6 +214,7 @@ public abstract class Service : IService
 
     void WatchWait(float deltaTimeSec)
     {
+        if (IsWaitingForPlayer) return;
         float before = _secondsInStep;
         _secondsInStep += deltaTimeSec;
         if (before < LongWait && _secondsInStep >= LongWait)
@@ -188,6 +223,6 @@ public abstract class Service : IService
 
     string DescribeWait() => _internalLoopStep == ServiceStepEnum.Initializing
         ? "its own initialisation has not ended"
-        : "needs " + string.Join(", ", _needs.Where(need => StateOf(need.Service) != need.State)
-            .Select(need => $"{need.Service} to be {need.State} ({StateOf(need.Service)?.ToString() ?? "not there"})"));
+        : "needs " + string.Join(", ", _needs.Where(need => FindService(need.Service)?.ServiceState != need.State)
+            .Select(need => $"{need.Service} to be {need.State} ({FindService(need.Service)?.ServiceState.ToString() ?? "not there"})"));
 }

@@ -1,7 +1,10 @@
 using Client.Gameplay;
+using Client.Gameplay.Ringroll;
 using Client.Startup;
-using Core.Registry;
 using Content;
+using Content.Ui;
+using Core.Cameras;
+using Core.Registry;
 using Engine;
 
 namespace Game.Tests.Client.Startup;
@@ -32,6 +35,37 @@ public sealed class GameStartTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    /// <summary>What fails once is tried again; what fails again is told, though the loading picture is gone.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TheWayBackToTheBoardEndsOnItOrInAMessage(int failures)
+    {
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
+        _host.Run(3);
+        _host.Tap("go_build");
+        _host.Run(2);
+        GlobalRegs.Regs.Bind<ICameraService>(new FailingCamera(GlobalRegs.Regs.Resolve<ICameraService>()!, failures));
+        _host.Tap("close");
+        _host.Run(2);
+        Assert.Equal(failures, _errors.Count);
+        Assert.Equal(failures > 1, _host.Element("failure") != null);
+        if (failures > 1) return;
+        _host.Tap("roll_dice");
+        _host.Run(0.5f);
+        Assert.True(RingrollActivity.Instance.DiceRollService.IsRolling);
+    }
+
+    [Fact]
+    public void ACameraControlThatIsNoneIsLeftOut()
+    {
+        _host.Platform.Data.Folder("remoteconfig").Write("IdleCamControlParams.json", "{\"controlType\":\"\"}"u8);
+        new SceneObject("bootstrap").Add<Bootstrapper>();
+        _host.Run(1);
+        Assert.True(RingrollActivity.Instance.IsActive);
+        Assert.Contains(_errors, static error => error.Contains("The value of IdleCamControlParams can't be read"));
+    }
+
     /// <summary>A service that still waits after ten seconds logs what it waits for.</summary>
     [Fact]
     public void NoServiceWaitsForever()
@@ -42,4 +76,15 @@ public sealed class GameStartTests : IDisposable
     }
 
     public void Dispose() => _host.Dispose();
+
+    sealed class FailingCamera(ICameraService camera, int failures) : ICameraService
+    {
+        int _failuresLeft = failures;
+
+        public ICameraFacade? ActiveCamera
+        {
+            get => _failuresLeft-- > 0 ? throw new InvalidOperationException("no camera") : camera.ActiveCamera;
+            set => camera.ActiveCamera = value;
+        }
+    }
 }

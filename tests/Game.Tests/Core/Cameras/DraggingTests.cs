@@ -19,7 +19,7 @@ public sealed class DraggingTests
         {
             run.Press(Middle);
             var touched = run.Ground;
-            run.Drag(new(100, -60), Third);
+            run.Drag(new(100, -60), 0.5f);
             run.Drag(new(-60, 90), Third, () => Assert.InRange(Vector3.Distance(touched, run.Ground), 0, Pixel));
             var released = run.Camera.CameraPosition;
             run.Release();
@@ -50,18 +50,18 @@ public sealed class DraggingTests
     }
 
     [Fact]
-    public void AFlickMovesTheGroundAndATapOrATouchOfTheInterfaceDoesNot()
+    public void AThrowMovesTheGroundAndATapOrATouchOfTheInterfaceDoesNot()
     {
         using var run = new CameraRun();
         var start = run.Camera.CameraPosition;
         run.Press(Middle);
-        run.Drag(new(5, 5), 0.1f);
+        run.Drag(new(60, 60), 0.1f);
         run.Release();
         run.Run(0.5f);
         Assert.Equal(start, run.Camera.CameraPosition);
 
         run.Press(Middle);
-        run.Drag(new(100, 0), 0.1f);
+        run.Drag(new(100, 0), 0.2f);
         run.Release();
         run.Run(0.05f);
         var gliding = run.Camera.CameraPosition;

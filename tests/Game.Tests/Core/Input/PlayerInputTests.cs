@@ -21,8 +21,8 @@ public sealed class PlayerInputTests : IDisposable
     [Theory]
     [InlineData(0.1f, 0, true)]
     [InlineData(0.2f, 0, false)]
-    [InlineData(0.1f, 13, false)]
-    public void AShortPressInOnePlaceIsOneClickOnTheNearestThing(float seconds, float movement, bool isClick)
+    [InlineData(0.1f, 13, true)]
+    public void AShortPressIsOneClickOnTheNearestThing(float seconds, float movement, bool isClick)
     {
         var input = Start();
         var camera = new SceneObject("camera").Add<Camera>();

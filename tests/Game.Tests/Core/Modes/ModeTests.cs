@@ -72,6 +72,22 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(["[e = no template]", "[e = no camera]"], _logs.At(LogslevelEnum.Error));
     }
 
+    /// <summary>A feature that fails on the news takes the mode from nobody, and neither does what fails once the player is in it.</summary>
+    [Fact]
+    public void AFailureAfterAModeHasBeenEnteredLeavesItEntered()
+    {
+        _mode.EndInit();
+        _mode.EnabledChanged += static _ => throw new InvalidOperationException();
+        _mode.EnterAnimationCompleted += static () => throw new InvalidOperationException();
+        _mode.SetActiveAsync(true);
+        Assert.Equal((true, "AfterEnterAnimationEnd"), (_mode.IsActive, _phases[^1]));
+
+        _mode.EnteredError = new InvalidOperationException("no sound");
+        _mode.SetActiveAsync(true);
+        Assert.True(_mode.IsActive);
+        Assert.Equal(["[e = no sound]"], _logs.At(LogslevelEnum.Error));
+    }
+
     /// <summary>What each mode allows, and that a mode that can't be entered gives the player back to the board.</summary>
     [Fact]
     public void TheBoardIsTheOnlyWayBetweenModes()
@@ -122,6 +138,7 @@ public sealed class ModeTests : IDisposable
         public int Inits { get; private set; }
         public Exception? InitError { get; set; }
         public Exception? ExitError { get; set; }
+        public Exception? EnteredError { get; set; }
 
         protected override string ScopeName => "Merge2";
 
@@ -136,6 +153,7 @@ public sealed class ModeTests : IDisposable
         protected override Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
         {
             afterEnter();
+            if (EnteredError != null) throw EnteredError;
             afterEnterAnimationCompleted();
             return Task.CompletedTask;
         }

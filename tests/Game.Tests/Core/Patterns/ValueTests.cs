@@ -87,6 +87,10 @@ public sealed class ValueTests : IDisposable
         _host.Frame(0.25f);
         _host.Frame(0.25f);
         Assert.Equal([1], _values);
+
+        manager.AttachProcess(new DelayProcess(0.5f, _routines, logs));
+        manager.AttachProcess(new SimpleImmediateProcess(() => manager.AbortAllProcesses(immediate: true), logs));
+        _host.Frame();
         Assert.Equal(0, manager.GetProcessCount());
     }
 

@@ -87,6 +87,47 @@ public sealed class ServiceTests : IDisposable
             _logs.At(LogslevelEnum.Error));
     }
 
+    /// <summary>Only the time in which nobody is asked counts as waiting.</summary>
+    [Fact]
+    public void WhatWaitsForThePlayerIsNoError()
+    {
+        var consent = Add("Consent", static _ => { }, waitsForPlayer: true);
+        var notifications = Add("Notifications", static one => one.Refuse(), waitsForPlayer: true);
+        Add("Receiver", needs: ["Consent"]);
+        Add("Events", needs: ["Receiver"]);
+        Add("Scheduler", needs: ["Notifications"]);
+        _controller.Start();
+        _host.Run(30);
+        Assert.Empty(_logs.At(LogslevelEnum.Error));
+        Assert.Equal(ServiceStateEnum.LIMITED, notifications.ServiceState);
+
+        Add("Missing", needs: ["Consent", "Moon"]);
+        _host.Run(11);
+        Assert.Equal("Service Missing has waited for 10 seconds: needs Consent to be READY (NONE), Moon to be READY (not there)",
+            Assert.Single(_logs.At(LogslevelEnum.Error)));
+        consent.Finish();
+        _host.Frames(2);
+        Assert.Contains("Events = READY", _controller.CurrentServicesStatesReport);
+    }
+
+    /// <summary>The first request is never answered, or its error comes when the second one has long been answered.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnAttemptThatWasGivenUpKeepsNobodyWaiting(bool failsLate)
+    {
+        var service = Add("Auth", static one => { if (one.Starts > 1) one.Finish(); });
+        _controller.Start();
+        _host.Frame();
+        var first = service.InitAsync();
+        service.GiveUp(hangs: true);
+        Assert.True(first.IsCompletedSuccessfully);
+        _host.Run(2);
+        if (failsLate) service.FailFirstAttempt();
+        _host.Frame();
+        Assert.Equal((2, true), (service.Starts, service.IsReady));
+    }
+
     [Fact]
     public void TwoWhoStartAServiceShareOneInitialisation()
     {
@@ -109,37 +150,48 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal((ServiceStateEnum.READY, ServiceStateEnum.READY), (service.ServiceState, heard));
     }
 
-    TestService Add(string type, Action<TestService>? start = null, string[]? needs = null, ServiceFailParams? onFailure = null) =>
-        new(new(type, _controller, new ServiceDeps(needs ?? []), _lifecycle, failArgs: onFailure), _logs, start ?? (static service => service.Finish()));
+    TestService Add(string type, Action<TestService>? start = null, string[]? needs = null, ServiceFailParams? onFailure = null, bool waitsForPlayer = false) =>
+        new(new(type, _controller, new ServiceDeps(needs ?? []), _lifecycle, failArgs: onFailure), _logs, start ?? (static service => service.Finish()), waitsForPlayer);
 
     public void Dispose() => _host.Dispose();
 
-    sealed class TestService(ServiceInitParams args, ILogsService logs, Action<TestService> start) : Service(args, logs)
+    sealed class TestService(ServiceInitParams args, ILogsService logs, Action<TestService> start, bool waitsForPlayer) : Service(args, logs)
     {
-        readonly TaskCompletionSource _end = new();
+        readonly List<TaskCompletionSource> _attempts = [];
 
-        public int Starts { get; private set; }
+        public int Starts => _attempts.Count;
+
+        protected override bool MayWaitForPlayer => waitsForPlayer;
 
         public void Finish()
         {
             Ready();
-            _end.TrySetResult();
+            _attempts[^1].TrySetResult();
         }
 
         public void GiveUpPartly() => SetLimited();
-        public void GiveUp()
+        public void GiveUp(bool hangs = false)
         {
             Fail();
-            _end.TrySetResult();
+            if (!hangs) _attempts[^1].TrySetResult();
         }
+
+        public void Refuse()
+        {
+            Cancel();
+            _attempts[^1].TrySetResult();
+        }
+
+        public void FailFirstAttempt() => _attempts[0].TrySetException(new TimeoutException());
 
         public void Restart() => RestartService();
 
         protected override Task InitAsyncInternal()
         {
-            Starts++;
+            var attempt = new TaskCompletionSource();
+            _attempts.Add(attempt);
             start(this);
-            return _end.Task;
+            return attempt.Task;
         }
     }
 }

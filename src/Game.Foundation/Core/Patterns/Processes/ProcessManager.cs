@@ -19,20 +19,21 @@ public sealed class ProcessManager : IProcessManager
     /// <param name="immediate">Forgets them now and not at the next tick.</param>
     public void AbortAllProcesses(bool immediate)
     {
-        for (int i = _processes.Count - 1; i >= 0; i--) _processes[i].Abort();
+        Process[] aborted = [.. _processes];
         if (immediate) _processes.Clear();
+        for (int i = aborted.Length - 1; i >= 0; i--) aborted[i].Abort();
     }
 
     void OnTick(TimeInfo time)
     {
         for (int i = _processes.Count - 1; i >= 0; i--)
         {
+            // A hook may have aborted them all.
+            if (i >= _processes.Count) continue;
             var process = _processes[i];
             if (process.GetState() == ProcessState.UNINITIALIZED) process.Enter();
             if (process.GetState() == ProcessState.RUNNING) process.Update(EngineTime.Delta);
-            if (!process.IsDead()) continue;
-            _processes.RemoveAt(i);
-            End(process);
+            if (process.IsDead() && _processes.Remove(process)) End(process);
         }
     }
 

@@ -16,6 +16,9 @@ namespace Client.Gameplay.Ringroll;
 /// <summary>The dice board as other modes see it. Its controllers are set while the board starts up, in the order of its start-up chain.</summary>
 public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRoot
 {
+    /// <summary>The board stands, whether or not the player is on it.</summary>
+    bool IsInitCompleted { get; }
+
     IFieldCoverController? FieldCoverController { get; set; }
     IDiceRollService DiceRollService { get; }
     IRingrollActorController ActorViewController { get; set; }

@@ -25,9 +25,13 @@ public abstract class ModeGameplayState(IStateCommandSwitcher<GameplayStateComma
         if (activity.IsActive) return;
         // Not before the switch to this mode has been carried out.
         await MainLoop.NextFrame();
-        if (entry == _entry) OnEnterFailed();
+        if (entry == _entry) await OnEnterFailedAsync();
     }
 
     /// <summary>Sends the player back to the dice board.</summary>
-    protected virtual void OnEnterFailed() => CommandSwitcher.TryDoCommand(GameplayStateCommandEnum.SwitchToRingroll, null);
+    protected virtual Task OnEnterFailedAsync()
+    {
+        CommandSwitcher.TryDoCommand(GameplayStateCommandEnum.SwitchToRingroll, null);
+        return Task.CompletedTask;
+    }
 }

@@ -1,6 +1,9 @@
 using Content.Ui;
 using Content.Ui.Notices;
 using Content.Ui.Popups;
+using Core.Events;
+using Core.Startup;
+using Core.UI.Preloader;
 using Engine;
 
 namespace Shots;
@@ -14,6 +17,15 @@ static class NoticeScenes
         LoadingPicture.Template.Make();
         _ = new ConsentWindow();
     }
+
+    /// <summary>The game can't go on, long after its start.</summary>
+    public static void Failure() => GameScene.Run(static regs =>
+    {
+        var picture = LoadingPicture.Template.Make();
+        regs.Resolve<IEventBus>()!.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+        picture.Destroy();
+        regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent("Ringroll"));
+    }, 1);
 
     public static void Update() => GameScene.Run(static _ => PopupLooks.Show(static () => new ForceUpdateWindow(), static (made, view) => made.Make(view)));
 

@@ -49,6 +49,7 @@ static class Scenes
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
+        ["failure"] = NoticeScenes.Failure,
         ["update"] = NoticeScenes.Update,
         ["feedback"] = () => NoticeScenes.Feedback(4),
         ["feedback-words"] = () => NoticeScenes.Feedback(2, "More cats, please! And a little less sand on the beach."),

@@ -31,6 +31,9 @@ public sealed class Animator : Component, IMoving
     /// <summary>All clips, in the order in which they were added.</summary>
     public IReadOnlyList<AnimationClip> Clips => _clips;
 
+    /// <summary>The names of its triggers, then of its switches.</summary>
+    public IEnumerable<string> Parameters => _triggers.Keys.Concat(_switches.Keys);
+
     public bool IsInitialized => Created;
 
     /// <summary>Adds a state to a layer. The first state named as default plays from the start.</summary>

@@ -34,6 +34,22 @@ public static class LinqExtensions
     public static int[] AsDigits(this string numberStr) =>
         [.. numberStr.Select(static digit => char.IsAsciiDigit(digit) ? digit - '0' : throw new FormatException($"\"{digit}\" is no digit."))];
 
+    /// <summary>The first element of each key, in their order.</summary>
+    public static IEnumerable<T> Distinct<T, TKey>(this IEnumerable<T> list, Func<T, TKey> lookup) => list.Distinct(new StructEqualityComparer<T, TKey>(lookup));
+
+    /// <inheritdoc cref="Distinct{T, TKey}"/>
+    public static IEnumerable<T> DistinctBy<T, TKey>(IEnumerable<T> items, Func<T, TKey> property) => Enumerable.DistinctBy(items, property);
+
+    /// <summary>An index outside the sequence is an invalid operation; in a list, the list's own error.</summary>
+    public static T ElementAtFast<T>(this IEnumerable<T> collection, int index)
+    {
+        if (collection is IList<T> list) return list[index];
+        int place = 0;
+        foreach (var item in collection)
+            if (place++ == index) return item;
+        throw new InvalidOperationException("Index out of bounds");
+    }
+
     /// <summary>Any one element, or the default when there is none.</summary>
     public static T? Random<T>(this IEnumerable<T>? input)
     {
@@ -57,5 +73,12 @@ public static class LinqExtensions
             int k = RandomSource.Int(0, n + 1);
             (list[k], list[n]) = (list[n], list[k]);
         }
+    }
+
+    /// <summary>Compares elements by a key.</summary>
+    public sealed class StructEqualityComparer<T, TKey>(Func<T, TKey> lookup) : IEqualityComparer<T>
+    {
+        public bool Equals(T? x, T? y) => EqualityComparer<TKey>.Default.Equals(lookup(x!), lookup(y!));
+        public int GetHashCode(T obj) => lookup(obj)?.GetHashCode() ?? 0;
     }
 }

@@ -164,6 +164,9 @@ public sealed class AudioService : Service, IAudioService
 
     // ---- clips -----------------------------------------------------------------------------
 
+    /// <summary>Does nothing.</summary>
+    public void StopAllSounds() { }
+
     /// <summary>Forgets all clips and sources.</summary>
     public void Reset()
     {

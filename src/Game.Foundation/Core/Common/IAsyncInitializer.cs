@@ -9,3 +9,5 @@ public interface IAsyncInitializer<T>
 {
     Task<T> InitAsync();
 }
+
+public interface IAsyncTaskAsyncInitializer<T> : IAsyncInitializer<T>;

@@ -17,6 +17,12 @@ public interface ICoroutineService
     /// <summary>The first step runs inside the call.</summary>
     Routine StartCoroutine(IEnumerator routine);
 
+    /// <summary>Starts the routine that this method of the host makes; null when it has none of the name.</summary>
+    Routine? StartCoroutine(string methodName);
+
+    /// <summary>Stops what was started with this routine.</summary>
+    void StopCoroutine(IEnumerator? routine);
+
     void StopCoroutine(Routine? handle);
     void StopAllCoroutines();
 }

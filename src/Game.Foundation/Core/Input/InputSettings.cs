@@ -5,6 +5,8 @@ public sealed record InputSettings
 {
     public float RaycastDistance { get; init; } = 4000;
     public float DoubleClickTreshold { get; init; } = 0.9f;
+    public float SimpleClickMinDistance { get; init; } = 0.0000052f;
+    public float SimpleClickMinInterval { get; init; } = 0.36f;
 }
 
 /// <summary>Built-in resource "Input/StandaloneInputDataSettings".</summary>
@@ -12,6 +14,12 @@ public sealed record StandaloneInputDataSettings
 {
     /// <summary>The mouse button that acts as the pointer.</summary>
     public int InputButtonLeft { get; init; }
+
+    public int InputButtonRight { get; init; } = 1;
+    public float RaycastDistance { get; init; } = 4000;
+    public string InputAxisX { get; init; } = "Mouse X";
+    public string InputAxisY { get; init; } = "Mouse Y";
+    public string InputScroll { get; init; } = "Mouse ScrollWheel";
 
     /// <summary>Seconds between the presses of a double click.</summary>
     public float DoubleClickThreshold { get; init; } = 0.28f;

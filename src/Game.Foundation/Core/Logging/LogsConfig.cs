@@ -6,3 +6,5 @@ public sealed record LogsConfig(LogslevelEnum LogLevel, string Tag)
 {
     public LogsConfig() : this(ClientLogger.LOG_LEVEL_DEFAULT, "") { }
 }
+
+public sealed class LogsProjectConfigKeyEnum;

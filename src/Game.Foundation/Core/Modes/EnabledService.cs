@@ -7,7 +7,7 @@ public sealed class EnabledService : IEnabledService
 
     public event Action<bool>? EnabledChanged { add { } remove { } }
 
-    public bool IsActive => true;
+    public bool IsActive { get => true; set { } }
 
     public void Register(IEnabledComponent component) => _components.Add(component);
 }

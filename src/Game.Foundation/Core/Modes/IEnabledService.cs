@@ -5,7 +5,7 @@ public interface IEnabledService
 {
     event Action<bool>? EnabledChanged;
 
-    bool IsActive { get; }
+    bool IsActive { get; set; }
 
     void Register(IEnabledComponent component);
 }

@@ -44,3 +44,17 @@ public abstract class AsyncInitializer(IReadOnlyCollection<IInitializableTaskPro
         }
     }
 }
+
+/// <summary>Groups initialisation tasks by a type, and orders them.</summary>
+[AttributeUsage(AttributeTargets.All)]
+public sealed class InitTaskGroupAttribute : Attribute
+{
+    public InitTaskGroupAttribute(Type? inspectedType, int priority)
+    {
+        if (inspectedType is null) EngineConsole.Error("Failed to load CustomEditor inspected type");
+        (InspectedType, Priority) = (inspectedType, priority);
+    }
+
+    public Type? InspectedType { get; }
+    public int Priority { get; }
+}

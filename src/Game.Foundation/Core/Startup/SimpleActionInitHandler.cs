@@ -1,3 +1,5 @@
+using Services.Connectivity;
+
 namespace Core.Startup;
 
 /// <summary>Acts once all services are bound.</summary>
@@ -5,4 +7,16 @@ public sealed class SimpleActionInitHandler(Action? action, ILogsService logsSer
 {
     protected override void DoInstallStep0() { }
     protected override void DoInstallStep1() => action?.Invoke();
+}
+
+/// <summary>Does nothing at the start.</summary>
+public sealed class DelayInitializer : InitHandler
+{
+    public DelayInitializer(float delayInSec, IRegs regs, IConnectivityService? connectivityService, ILogsService logsService) : base(logsService) =>
+        (DelayInSec, Regs) = (delayInSec, regs);
+
+    public float DelayInSec { get; }
+    public IRegs Regs { get; }
+
+    protected override void DoInstallStep0() { }
 }

@@ -100,3 +100,9 @@ public static class Extensions
         float Part(int index) => float.Parse(parts[index], CultureInfo.InvariantCulture);
     }
 }
+
+public static class CollectionsExtensions
+{
+    /// <inheritdoc cref="LinqExtensions.Random{T}"/>
+    public static TSource? RandomItem<TSource>(this IEnumerable<TSource>? source) => source.Random();
+}

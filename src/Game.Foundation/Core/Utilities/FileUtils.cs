@@ -40,3 +40,25 @@ public static class FileUtils
 
     static int LastSeparator(string path) => path.LastIndexOfAny(['/', Path.DirectorySeparatorChar]);
 }
+
+public static class AudioUtils
+{
+    /// <summary>By ".ogg", ".mp3" or ".wav", exactly so.</summary>
+    public static AudioType GetAudioTypeByExtension(string? audioExtension) => audioExtension switch
+    {
+        ".ogg" => AudioType.OggVorbis,
+        ".mp3" => AudioType.Mpeg,
+        ".wav" => AudioType.Wav,
+        _ => AudioType.Unknown,
+    };
+
+    public static AudioType GetAudioTypeByUrl(string url) => GetAudioTypeByExtension(FileUtils.GetExtension(url));
+}
+
+public enum AudioType
+{
+    Unknown,
+    OggVorbis,
+    Mpeg,
+    Wav,
+}

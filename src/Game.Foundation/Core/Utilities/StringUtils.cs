@@ -28,3 +28,24 @@ public static class StringUtils
     /// <summary>A value by its exact name or number; 0 for an empty text. Anything else is an argument error.</summary>
     public static T ToEnum<T>(string? str) where T : struct, Enum => string.IsNullOrEmpty(str) ? default : Enum.Parse<T>(str);
 }
+
+/// <summary>The functions of <see cref="StringExtensions"/> in plain form.</summary>
+public static class StringUtilities
+{
+    public static bool IsNullOrEmpty(string? value) => value.IsNullOrEmpty();
+    public static bool IsNullOrWhiteSpace(string? value) => value.IsNullOrWhiteSpace();
+    public static string Join(string separator, string[] values) => values.Join(separator);
+    public static string Format(string format, params object?[] args) => format.FormatWith(args);
+    public static string? Reverse(string? input) => input.Reverse();
+    public static string? ToTitleCase(string? input) => input.ToTitleCase();
+    public static string? RemoveWhitespace(string? input) => input.RemoveWhitespace();
+    public static string? RemoveNonAlphanumeric(string? input) => input.RemoveNonAlphanumeric();
+    public static bool ContainsDigit(string? input) => input.ContainsDigit();
+    public static string? SplitCamelCase(string? input) => input.SplitCamelCase();
+    public static string Truncate(string? input, int maxLength, string ellipsis = "...") => input.Truncate(maxLength, ellipsis);
+    public static byte[] ToByteArray(string input) => input.ToByteArray();
+    public static string FromByteArray(byte[] bytes) => bytes.FromByteArray();
+    public static string ToBase64(string input) => input.ToBase64();
+    public static string FromBase64(string base64Input) => base64Input.FromBase64();
+    public static string? EscapeForJson(string? input) => input.EscapeForJson();
+}

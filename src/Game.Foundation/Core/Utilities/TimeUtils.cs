@@ -6,11 +6,11 @@ public static class TimeUtils
     public const int SECONDS_IN_DAY = 86400;
 
     public static DateTime TimeNow => DeviceClock.UtcNow;
-    public static long CurrentTimestamp => ToTimestamp(TimeNow);
+    public static long CurrentTimestamp => TimeNow.ToUnixTimestamp();
 
     public static DateTime ConvertTimestampToDateTime(long timestamp) => DateTime.UnixEpoch.AddSeconds(timestamp);
     public static DateTime GetDayStartDateTime(long timestamp) => ConvertTimestampToDateTime(timestamp).Date;
-    public static long GetDayStartTimestamp(long timestamp) => ToTimestamp(GetDayStartDateTime(timestamp));
+    public static long GetDayStartTimestamp(long timestamp) => GetDayStartDateTime(timestamp).ToUnixTimestamp();
     public static DateTime CurrentDayStartDateTime() => GetDayStartDateTime(CurrentTimestamp);
 
     /// <summary>The same moment one day later.</summary>
@@ -24,6 +24,10 @@ public static class TimeUtils
             : minutes >= 1 ? $"{minutes:D2}m {seconds % 60:D2}s"
             : $"{seconds % 60:D2}s";
     }
+}
 
-    static long ToTimestamp(DateTime time) => (time - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+public static class TimeExtensions
+{
+    /// <summary>Whole seconds, without regard to the time zone.</summary>
+    public static long ToUnixTimestamp(this DateTime date) => (date - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Core.Utilities;
 
 public static class WaitUtils
@@ -13,4 +15,24 @@ public static class WaitUtils
             action?.Invoke();
         }
     }
+}
+
+public static class ExceptionUtils
+{
+    /// <summary>Logs why a task has failed.</summary>
+    public static void TaskExceptionHandler(Task task) =>
+        EngineConsole.Error($"[ExceptionUtils][TaskExceptionHandler] {task.Exception?.Message} \n {task.Exception?.StackTrace}");
+}
+
+/// <summary>Handlers that do nothing.</summary>
+public static class Delegates
+{
+    public static void EmptyEventHandler(object? sender, EventArgs args) { }
+    public static void EmptyEventHandlerBool(object? sender, bool value) { }
+    public static void Empty() { }
+    public static void EmptyFloat(float value) { }
+    public static void EmptyInt(int value) { }
+    public static void EmptyIntInt(int first, int second) { }
+    public static void EmptyString(string? value) { }
+    public static Vector3? EmptyVector3() => Vector3.Zero;
 }

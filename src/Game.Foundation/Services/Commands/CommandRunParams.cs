@@ -59,3 +59,8 @@ public enum CommandAddRuleEnum
     RemoveOtherDuplicates = 2,
     OnlyIfThereIsNoCommandAtAll = 3,
 }
+
+public static class ServerCommandOrderEnumUtils
+{
+    public static int ToInt(this CommandOrderEnum order) => (int)order;
+}

@@ -5,6 +5,9 @@ public sealed class ConnectivityService : IConnectivityService
 {
     bool? _isConnectedCache;
 
+    /// <summary>Never raises <see cref="ConnectionChanged"/>.</summary>
+    public ConnectivityService() { }
+
     public ConnectivityService(IEngineLifecycle lifecycle) => lifecycle.FrameTick += OnFrameTick;
 
     public event Action<ConnectionInfo>? ConnectionChanged;

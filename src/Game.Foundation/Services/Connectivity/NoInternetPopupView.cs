@@ -3,7 +3,9 @@ using Core.UI.Popups;
 
 namespace Services.Connectivity;
 
-public sealed class NoInternetPopupView : PopupView
+public interface INoInternetPopupView : IPopupView;
+
+public sealed class NoInternetPopupView : PopupView, INoInternetPopupView
 {
     public required BaseButtonEx CloseButton { get; init; }
     public required BaseButtonEx BackgroundButton { get; init; }

@@ -2,7 +2,7 @@ using Core.UI.Popups;
 
 namespace Services.Connectivity;
 
-public sealed class NoInternetPopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus? eventBus)
+public sealed class NoInternetPopupViewModel(PopupContainerViewModel container, INoInternetPopupView view, ILogsService logsService, IEventBus? eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
     protected override void InitImpl() => View.CloseButtonClicked += Hide;

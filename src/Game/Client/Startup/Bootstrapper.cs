@@ -76,7 +76,9 @@ public sealed class Bootstrapper : Component
         regs.Bind<IGameTimeService>(new GameTimeService(lifecycle));
 
         regs.Bind<IUserInfoService>(new UserInfoService());
-        regs.Bind<IClipboardService>(new EngineClipboardService(logs));
+        var clipboard = new EngineClipboardService(logs);
+        regs.Bind<Core.Clipboards.IClipboard>(clipboard);
+        regs.Bind<IClipboardService>(clipboard);
         regs.Bind<IConnectivityService>(new ConnectivityService(lifecycle));
         var canvasOffsets = new CanvasOffsetsProxy(new DefaultCanvasOffsets());
         regs.Bind(canvasOffsets);

@@ -15,3 +15,6 @@ public static class StartScene
         new SceneObject("bootstrap").Add<Bootstrapper>();
     }
 }
+
+/// <summary>A mark without behaviour.</summary>
+public sealed class AutoJumpPlatform : Component;

@@ -35,6 +35,9 @@ public sealed class RoutineTests : IDisposable
     {
         bool isDone = false;
         _service.StartCoroutine(GTween.FloatAnim(_values.Add, 0, 10, 1, ease, onComplete: () => isDone = true));
+        var stopped = GTween.FloatAnim(static _ => { }, 0, 1, 0.5f, ease, onComplete: () => _values.Add(-1));
+        _service.StartCoroutine(stopped);
+        _service.StopCoroutine(stopped);
         for (int i = 0; i < 3; i++) _host.Frame(0.25f);
         Assert.False(isDone);
         _host.Frame(0.25f);

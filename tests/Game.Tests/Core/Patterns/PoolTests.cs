@@ -33,7 +33,7 @@ public sealed class PoolTests : IDisposable
     public async Task APoolKeepsOnlySoManyIdleObjects()
     {
         int made = 0;
-        var pool = new SceneObjectPool(new(1, 0, () => new SceneObject($"{++made}"))).Pool;
+        var pool = new SceneObjectPool(new(PoolType.Stack, 1, 0, () => new SceneObject($"{++made}"))).Pool!;
         var (first, second) = (await pool.GetAsync(), await pool.GetAsync());
         pool.Release(first);
         pool.Release(first);

@@ -84,6 +84,16 @@ public sealed class UtilityTests
     }
 
     [Fact]
+    public void TheFirstOfEachKeyStaysAndPlacesOutsideAreRefused()
+    {
+        string[] items = ["a1", "b1", "a2"];
+        Assert.Equal(["a1", "b1"], items.Distinct(static item => item[0]));
+        Assert.Equal("a2", items.Where(static _ => true).ElementAtFast(2));
+        foreach (int outside in (int[])[3, -1])
+            Assert.Equal("Index out of bounds", Assert.Throws<InvalidOperationException>(() => items.Where(static _ => true).ElementAtFast(outside)).Message);
+    }
+
+    [Fact]
     public void EveryOrderComesUpAboutAsOften()
     {
         RandomSource.Seed(3);

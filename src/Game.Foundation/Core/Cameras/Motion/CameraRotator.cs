@@ -23,6 +23,9 @@ public sealed class CameraRotator : ICameraRotator
         set => Apply(value.X, value.Y);
     }
 
+    /// <summary>The vertical angle first.</summary>
+    public Vector2 GetAngles() => new(_rotationVert, _rotationHor);
+
     public void SetRotationParameters(ICameraRotationParameters? parameters) => _parameters = parameters;
 
     public void LookAroundByDelta(float deltaX, float deltaY) => Apply(

@@ -3,7 +3,7 @@ using Services.Configuration;
 
 namespace Core.Cameras.Motion;
 
-public sealed class CameraZoomer : ICameraZoomer
+public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
 {
     readonly CameraZoomSettings _settings;
     readonly IConfigProxy<CameraZoomConfig> _config;

@@ -26,3 +26,5 @@ public interface ICameraZoomer
     Vector2 GetZoomRange();
     void ResetToDefault();
 }
+
+public interface ICameraZoomEvents;

@@ -32,4 +32,6 @@ public sealed class FollowCameraControlStrategy(IInputService inputService, ICam
     {
         public Func<Vector3>? TargetCoordsGetter { get; } = targetCoordsGetter;
     }
+
+    public sealed record Config;
 }

@@ -20,4 +20,8 @@ public sealed class FreeMoveZoomCameraControlStrategy(IInputService inputService
         var ray = Facade.CameraInst.ScreenRay(pixel);
         return ray.TryHitGround(Place.Y, out var ground) ? ground : ray.At(Facade.CameraInst.Far);
     }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
 }

@@ -1,3 +1,4 @@
+using Core.Cameras.Motion;
 using Core.Input;
 
 namespace Core.Cameras.Strategies;
@@ -11,4 +12,8 @@ public sealed class FreeRotateZoomCameraControlStrategy(IInputService inputServi
         Zoom(input);
         Rotate(input);
     }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
 }

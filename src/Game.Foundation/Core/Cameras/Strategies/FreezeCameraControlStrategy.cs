@@ -1,3 +1,4 @@
+using Core.Cameras.Motion;
 using Core.Input;
 
 namespace Core.Cameras.Strategies;
@@ -8,6 +9,9 @@ public sealed class FreezeCameraControlStrategy(IInputService inputService, ICam
 {
     protected override void Tick(InputData input)
     {
-
     }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
 }

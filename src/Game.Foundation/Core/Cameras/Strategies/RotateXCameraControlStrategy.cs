@@ -1,3 +1,4 @@
+using Core.Cameras.Motion;
 using Core.Input;
 
 namespace Core.Cameras.Strategies;
@@ -10,4 +11,8 @@ public sealed class RotateXCameraControlStrategy(IInputService inputService, ICa
     {
         if (!input.IsHoverOverUIElement) Rotate(input);
     }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
 }

@@ -21,6 +21,11 @@ public static class AnimationExtensions
             index < parts.Length && float.TryParse(parts[index], NumberStyles.Any, CultureInfo.InvariantCulture, out float value) ? value : 0;
     }
 
+    /// <summary>The parameter itself, or null when there is none of this name.</summary>
+    public static string? GetParameter(this Animator animator, string paramName) => animator.Parameters.FirstOrDefault(name => name == paramName);
+
+    public static bool ContainsAnimationParameter(this Animator animator, string paramName) => animator.GetParameter(paramName) != null;
+
     /// <summary>The clip that a run text names, provided its layer has such a state.</summary>
     public static bool TryGetClip(this Animator? animator, string animationName, [NotNullWhen(true)] out AnimationClip? clip)
     {

@@ -1,7 +1,10 @@
 namespace Services.Commands.Server;
 
-public sealed class DefaultServerCommandRequest(
-    string commandName,
-    CommandRunParams runArgs,
-    SingleCallback<CommandResult>? callback = null,
-    IReadOnlyDictionary<string, object?>? parameters = null) : ServerCommandRequest(commandName, callback, parameters, runArgs);
+public sealed class DefaultServerCommandRequest : ServerCommandRequest
+{
+    public DefaultServerCommandRequest(
+        string commandName,
+        CommandRunParams runArgs,
+        SingleCallback<CommandResult>? callback = null,
+        IReadOnlyDictionary<string, object?>? parameters = null) : base(commandName, callback, parameters, runArgs) => IsResponseReady = true;
+}

@@ -13,6 +13,7 @@ public abstract class ServerCommandRequest(
     public SingleCallback<CommandResult>? Callback { get; } = callback;
     public IReadOnlyDictionary<string, object?> Parameters { get; } = parameters ?? NoParameters;
     public CommandRunParams RunArgs { get; } = runArgs;
+    public bool IsResponseReady { get; protected init; }
 
     /// <summary>The value itself; null when it is missing or of another type.</summary>
     public T? Get<T>(CommandParamEnum key) => Parameters.GetValueOrDefault(key.ToString()) is T value ? value : default;
@@ -33,4 +34,10 @@ public abstract class ServerCommandRequest(
         Enum.TryParse(GetText(key), out T value) && Enum.IsDefined(value) ? value : default;
 
     public override string ToString() => $"{CommandName} {string.Join(' ', Parameters)}";
+}
+
+public enum ServerRequestParamEnum
+{
+    Timeout = 0,
+    Multiplier = 1,
 }

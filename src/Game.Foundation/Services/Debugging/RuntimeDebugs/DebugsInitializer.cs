@@ -16,6 +16,7 @@ public sealed class DebugsInitializer(IRegs regs, ILogsService logsService, Serv
         var service = new DebugService(config, flags, serviceInitParams, LogsService);
         regs.Bind<IDebugService>(service);
         service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Resolve<IUserInfoService>()!));
+        service.AddDebugPanel(new DebugPanelConfigurer_Events(regs.Resolve<IEventBus>()!));
         service.SetConsoleFactory(new DebugConsoleFactory(regs.Resolve<ILocalResourcesService>()!));
     }
 

@@ -1,10 +1,5 @@
+using Core.Clipboards;
+
 namespace Client.Common.Clipboards;
 
-public sealed class EngineClipboardService(ILogsService logsService) : IClipboardService
-{
-    public void Copy(string text)
-    {
-        logsService.Verbose($"[text = {text}]");
-        EngineHost.Current.Platform.Clipboard.Text = text;
-    }
-}
+public sealed class EngineClipboardService(ILogsService logsService) : EngineClipboard(logsService), IClipboardService;

@@ -1,6 +1,3 @@
 namespace Client.Common.Clipboards;
 
-public interface IClipboardService
-{
-    void Copy(string text);
-}
+public interface IClipboardService : Core.Clipboards.IClipboard;

@@ -30,4 +30,7 @@ public static partial class ContentCatalogUtils
     /// <summary>By their names without the word "sprite"; two of the same name are an error.</summary>
     public static Dictionary<string, Sprite> ToSprites(this IEnumerable<AssetHandle<Sprite>> handles) =>
         handles.Select(static handle => handle.Result).Distinct().ToDictionary(static sprite => RemoveSpriteSuffix(sprite.Name));
+
+    /// <summary>Ends with the task, or as cancelled when the token comes first; the task itself goes on.</summary>
+    public static Task<T> WithCancellation<T>(this Task<T> task, CancellationToken cancellationToken) => task.WaitAsync(cancellationToken);
 }

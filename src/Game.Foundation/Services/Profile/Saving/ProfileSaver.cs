@@ -29,7 +29,8 @@ public sealed class ProfileSaver : Service, IProfileSaver
         _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
         _eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
         _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
-        _engineLifecycle.AppQuit += () => Save(SaveProfileLocationEnum.AppQuit);
+        // One more frame follows, and what is bought in it must be saved with its price: so at its end, when no command is half done.
+        _engineLifecycle.AppQuit += () => _engineLifecycle.FrameTick2 += _ => Save(SaveProfileLocationEnum.AppQuit);
         _engineLifecycle.AppPaused += isPaused =>
         {
             if (isPaused) Save(SaveProfileLocationEnum.AppPaused);

@@ -21,24 +21,18 @@ public sealed class DiskFolder : IDataFolder
         catch (IOException e) when (IsTaken(e)) { return null; }
     }
 
-    /// <summary>The system's own number for "another process has it"; the framework has no exception of its own for it.</summary>
+    /// <summary>The system's own numbers for "another process has it"; the framework has no exception of its own for it.</summary>
     static bool IsTaken(IOException error) =>
-        (error.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);
+        OperatingSystem.IsWindows() ? (error.HResult & 0xFFFF) is 32 or 33 : (error.HResult & 0xFFFF) == (OperatingSystem.IsMacOS() ? 35 : 11);
 
     public bool Exists(string name) => File.Exists(Find(name));
 
-    public byte[]? Read(string name)
+    public byte[]? Read(string name) => Patiently(() =>
     {
-        while (Exists(name))
-            try { return File.ReadAllBytes(Of(name)); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                // Left where it is, the next write would replace it.
-                EngineConsole.Error($"{name} can't be read and is set aside.", e);
-                SetAside(name);
-            }
-        return null;
-    }
+        // Asked whether it exists, the system says no as well when it can't tell.
+        try { return File.ReadAllBytes(Find(name)); }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
+    });
 
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
@@ -48,14 +42,19 @@ public sealed class DiskFolder : IDataFolder
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);
         }
-        if (File.Exists(file)) File.Replace(unfinished, file, file + Previous);
-        else File.Move(unfinished, file);
+        Patiently(() =>
+        {
+            if (File.Exists(file)) File.Replace(unfinished, file, file + Previous);
+            else File.Move(unfinished, file);
+            return true;
+        });
     }
 
     public void SetAside(string name)
     {
         string file = Of(name);
         if (!File.Exists(file)) return;
+        ThrowIfTaken(file);
         int number = 1;
         while (File.Exists($"{file}.damaged{number}")) number++;
         File.Move(file, $"{file}.damaged{number}");
@@ -72,6 +71,26 @@ public sealed class DiskFolder : IDataFolder
         [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
 
     public IDataFolder Folder(string name) => new DiskFolder(Of(name));
+
+    /// <summary>Virus scanners and backups hold a file for a moment, mostly one that has just been written.</summary>
+    static T Patiently<T>(Func<T> action)
+    {
+        for (int tries = 1; ; tries++)
+            try { return action(); }
+            catch (Exception e) when (tries < 10 && e is (IOException or UnauthorizedAccessException))
+            {
+#pragma warning disable RS0030 // No frame may come between: the game may be ending, or a caller wait for its save.
+                Thread.Sleep(20);
+#pragma warning restore RS0030
+            }
+    }
+
+    /// <summary>Not every system keeps others from moving a file that somebody works on.</summary>
+    static void ThrowIfTaken(string file)
+    {
+        try { File.OpenRead(file).Dispose(); }
+        catch (Exception e) when (e is UnauthorizedAccessException || e is IOException error && !IsTaken(error)) { }
+    }
 
     /// <summary>The file's path. Where the file itself is gone, the copy before it has taken its place.</summary>
     string Find(string name)

@@ -13,13 +13,13 @@ public interface IDataFolder
     /// <summary>Writing takes no time that would be worth a thread.</summary>
     bool IsInstant { get; }
 
-    /// <summary>The file's bytes, or null when there is none.</summary>
+    /// <summary>The file's bytes, or null when there is none. Throws when there is one that can't be read now.</summary>
     byte[]? Read(string name);
 
     /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
     void Write(string name, ReadOnlySpan<byte> bytes);
 
-    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place.</summary>
+    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place. Throws when somebody else has it.</summary>
     void SetAside(string name);
 
     void Delete(string name);

@@ -80,6 +80,52 @@ public class RestartTests
         }
     }
 
+    [Fact]
+    public void DiceRefilledWhileTheGameWasClosedOutliveAGameThatIsKilledAtOnce()
+    {
+        var folder = new MemoryFolder();
+        using (var game = new RunningGame(folder))
+        {
+            game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.AddHours(-3);
+            game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, Dice(game) - 10, BalanceChangeTypeEnum.Withdraw, "test"));
+            game.Host.Run(1);
+            game.Host.Engine.Quit();
+        }
+        for (int start = 0; start < 3; start++)
+        {
+            using var next = new RunningGame(folder);
+            next.Host.Run(0.5f);
+            Assert.Equal(32, Dice(next));
+        }
+    }
+
+    /// <summary>By a virus scanner or a backup, for longer than a start takes.</summary>
+    [Fact]
+    public void ASaveThatSomebodyHoldsIsWaitedFor()
+    {
+        string path = Directory.CreateTempSubdirectory("quorin").FullName;
+        int gold;
+        using (var game = new RunningGame(new DiskFolder(path)))
+        {
+            game.Host.Run(2);
+            game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 3000, BalanceChangeTypeEnum.Deposit, "test"));
+            gold = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+            game.Host.Engine.Quit();
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            var holder = new FileStream(Path.Combine(path, SavedGame.FileName), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+            using var next = new RunningGame(new DiskFolder(path));
+            next.Host.Run(0.5f);
+            holder.Dispose();
+            next.Host.Run(2);
+            Assert.Equal(gold, next.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            next.Host.Engine.Quit();
+        }
+        Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
+        Directory.Delete(path, recursive: true);
+    }
+
     static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
 
     /// <summary>The profile without what each start moves on.</summary>

@@ -25,12 +25,15 @@ namespace Client.Startup;
 /// <summary>Wires the whole game, once. Everything that it makes lives until the program ends.</summary>
 public sealed class Bootstrapper : Component
 {
-    protected override void OnStart()
+    protected override void OnStart() => StartAsync().Forget();
+
+    async Task StartAsync()
     {
         var regs = GlobalRegs.Regs;
         try
         {
             BindCoreObjects(regs);
+            await regs.Resolve<IFileIOService>()!.WaitUntilReadableAsync();
             if (!regs.Resolve<IBuildConfigService>()!.IsRelease) SceneObject.Add<ScreenshotTool>();
             regs.Bind(new ServicesStepsIniter(CreateHandlers(regs), regs.Resolve<ILogsService>()!));
             Start(regs);

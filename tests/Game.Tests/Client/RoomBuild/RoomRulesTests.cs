@@ -85,6 +85,42 @@ public sealed class RoomRulesTests
         Assert.Equal(("failed", 1, gold), (answer, rooms.SelectedRoomBuildStep, Balance(game, GameCurrencyConsts.GOLD)));
     }
 
+    /// <summary>The window may close in the very frame of the tap, or in one of the next.</summary>
+    [Theory]
+    [InlineData("build", 1)]
+    [InlineData("build", 13)]
+    [InlineData("complete", 15)]
+    public void ClosingTheGameSavesAPurchaseWithItsPriceOrNotAtAll(string button, int step)
+    {
+        var endings = new List<string>();
+        for (int frames = 0; frames < 4; frames++)
+        {
+            var folder = new MemoryFolder();
+            string before, left;
+            using (var game = Start(folder))
+            {
+                var room = game.Get<IRoomService>().CurrentRoomData;
+                room.BuildStep = step;
+                room.RoomState = step == 15 ? RoomStateEnum.GetRewards : RoomStateEnum.InProgress;
+                game.Host.Tap("go_build");
+                game.Host.Run(2);
+                before = State(game);
+                game.Host.Tap(button);
+                game.Host.Frames(frames);
+                game.Host.Engine.Quit();
+                left = State(game);
+            }
+            using var next = new RunningGame(folder);
+            next.Host.Run(1);
+            Assert.Equal(left, State(next));
+            endings.Add(left == before ? "nothing" : left);
+        }
+        Assert.InRange(endings.Distinct().Count(ending => ending != "nothing"), 1, 1);
+
+        static string State(RunningGame game) => $"{game.Get<IRoomService>().CurrentRoomData.BuildStep} {game.Get<IRoomService>().CurrentRoomState} "
+            + string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY, GameCurrencyConsts.EXP, GameCurrencyConsts.DICE]).Select(currency => Balance(game, currency)));
+    }
+
     static RunningGame Start(IDataFolder? folder = null, GameplaySetup? setup = null)
     {
         var game = new RunningGame(folder, setup);

@@ -20,16 +20,17 @@ public sealed class ProfileSaver : Service, IProfileSaver
         (_profileService, _engineLifecycle, _eventBus) = (profileService, engineLifecycle, eventBus);
         _ticker = new(engineLifecycle, () => config.Config.AutosaveIntervalSec);
         _ticker.IntervalTick += _ => Save(SaveProfileLocationEnum.AutosaveByInterval);
-        // Already now: what was paid for in an earlier run may be handed over before this service has started.
+        // Already now: what was paid for in an earlier run, or refilled since, may be handed over before this service has started.
         eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => Save(SaveProfileLocationEnum.IAPPurchaseSuccess));
+        eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
     }
 
     protected override Task InitAsyncInternal()
     {
         _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
-        _eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
         _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
-        _engineLifecycle.AppQuit += () => Save(SaveProfileLocationEnum.AppQuit);
+        // One more frame follows, and what is bought in it must be saved with its price: so at its end, when no command is half done.
+        _engineLifecycle.AppQuit += () => _engineLifecycle.FrameTick2 += _ => Save(SaveProfileLocationEnum.AppQuit);
         _engineLifecycle.AppPaused += isPaused =>
         {
             if (isPaused) Save(SaveProfileLocationEnum.AppPaused);

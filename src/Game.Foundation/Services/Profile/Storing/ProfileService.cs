@@ -9,7 +9,6 @@ public sealed class ProfileService(BaseProfileModel profileModel, IConfigProxy<P
     ServiceInitParams serviceArgs, ILogsService logsService) : Service(serviceArgs, logsService), IProfileService
 {
     readonly ILogsService _logsService = logsService;
-    bool _isQuitting;
 
     /// <summary>Nothing in the game raises it yet; the saver listens.</summary>
     public event Action? Updated { add { } remove { } }
@@ -19,12 +18,12 @@ public sealed class ProfileService(BaseProfileModel profileModel, IConfigProxy<P
     public void Save(string location, string requestPoint)
     {
         foreach (var component in profileModel.Data.Components.Values) component.IncrementRevision();
-        _isQuitting |= location == nameof(SaveProfileLocationEnum.AppQuit);
         var policy = config.Config;
         var saveParams = new ProfileSaveParams(location,
             policy.IsLocationToSaveLocal(location), policy.IsLocationToSaveRemote(location), policy.IsLocationToTryReconnect(location))
         {
-            IsUrgent = _isQuitting || location is nameof(SaveProfileLocationEnum.AppPaused) or nameof(SaveProfileLocationEnum.IAPPurchaseSuccess),
+            IsUrgent = location is nameof(SaveProfileLocationEnum.AppPaused) or nameof(SaveProfileLocationEnum.AppQuit)
+                or nameof(SaveProfileLocationEnum.IAPPurchaseSuccess),
         };
         _logsService.Verbose($"[saveParams = {saveParams}]");
         profileModel.Save(saveParams);

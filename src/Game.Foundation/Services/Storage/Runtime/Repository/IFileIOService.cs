@@ -20,6 +20,10 @@ public interface IFileIOService
     /// <summary>Returns when all that was asked for lies on the disk; false when some of it could not be written.</summary>
     bool Flush();
 
+    /// <summary>Before the first load: waits while another program (a backup, a virus scanner) holds one of the files. Throws when that doesn't end.</summary>
+    Task WaitUntilReadableAsync();
+
+    /// <summary>False when there is no such file. Throws when it can't be read: taken for missing, it would be written over.</summary>
     bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data);
 
     /// <summary>Puts a damaged file out of the way. The next load finds the copy before it.</summary>

@@ -4,6 +4,8 @@ namespace Services.Storage.Runtime.Repository;
 
 public sealed class SimpleFileIOService : IFileIOService
 {
+    const float LongestWait = 30, PauseBetweenTries = 0.25f;
+
     readonly IDataFolder _folder;
     readonly ILogsService _logsService;
     readonly FileWriter _writer;
@@ -47,20 +49,26 @@ public sealed class SimpleFileIOService : IFileIOService
     public void SaveSoon(string filePath, Func<byte[]> data) => _writer.Write(filePath, data);
     public bool Flush() => _writer.Flush();
 
+    public async Task WaitUntilReadableAsync()
+    {
+        double end = EngineTime.RealNow + LongestWait;
+        foreach (string name in (string[])[.. _folder.List("*.dat"), .. _folder.List("*.json")])
+            while (!IsReadable(name, isLastTry: EngineTime.RealNow > end)) await MainLoop.Seconds(PauseBetweenTries);
+    }
+
     public bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data)
     {
-        data = null;
         try
         {
             _writer.Flush();
             data = _folder.Read(filePath);
-            if (data is null) _logsService.Info($"File not found: {filePath}");
-            else _logsService.Info($"File loaded successfully: {filePath}");
         }
         catch (Exception e)
         {
             _logsService.Exception($"Failed to load file: {filePath}", e);
+            throw;
         }
+        _logsService.Info(data is null ? $"File not found: {filePath}" : $"File loaded successfully: {filePath}");
         return data is not null;
     }
 
@@ -86,6 +94,19 @@ public sealed class SimpleFileIOService : IFileIOService
             _logsService.Exception($"Failed to delete file: {filePath}", e);
             throw;
         }
+    }
+
+    bool IsReadable(string name, bool isLastTry)
+    {
+        try { _folder.Read(name); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            if (!isLastTry) return false;
+            // A broken disk. What another program still holds can't be set aside, and the game doesn't start without it.
+            _logsService.Exception($"{name} can't be read and is set aside.", e);
+            SetAside(name);
+        }
+        return true;
     }
 
     void Write(string filePath, byte[] data) => _writer.Instead(filePath, () => _folder.Write(filePath, data));

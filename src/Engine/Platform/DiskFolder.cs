@@ -34,6 +34,8 @@ public sealed class DiskFolder : IDataFolder
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
     });
 
+    public byte[]? ReadPrevious(string name) => Read(name + Previous);
+
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
         string file = Of(name), unfinished = file + Unfinished;

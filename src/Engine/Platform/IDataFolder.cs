@@ -16,6 +16,9 @@ public interface IDataFolder
     /// <summary>The file's bytes, or null when there is none. Throws when there is one that can't be read now.</summary>
     byte[]? Read(string name);
 
+    /// <summary>The bytes before the last write, or null.</summary>
+    byte[]? ReadPrevious(string name);
+
     /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
     void Write(string name, ReadOnlySpan<byte> bytes);
 

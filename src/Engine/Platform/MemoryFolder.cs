@@ -21,6 +21,11 @@ public sealed class MemoryFolder : IDataFolder
         lock (_files) return _files.GetValueOrDefault(name)?.ToArray();
     }
 
+    public byte[]? ReadPrevious(string name)
+    {
+        lock (_files) return _previous.GetValueOrDefault(name)?.ToArray();
+    }
+
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
         lock (_files)

@@ -11,29 +11,24 @@ public abstract class JsonCreationConverter<T> : JsonConverter where T : class
     /// <summary>A new, empty object of the class that the record asks for. Only classes named in code: never one that the text names itself.</summary>
     protected abstract T? Create(Type objectType, JsonRecord record);
 
-    /// <summary>What stands in for a record that can't be read. With null, all that holds the record can't be read either.</summary>
-    protected virtual T? Rescue(JsonRecord record, Exception error) => null;
-
     public override bool CanConvert(Type objectType) => typeof(T).IsAssignableFrom(objectType);
 
-    public sealed override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
     {
         if (reader.TokenType == JsonToken.Null) return null;
+        string place = reader.Path;
         var json = JToken.Load(reader);
-        try
-        {
-            if (json is not JObject) throw new JsonSerializationException($"A {typeof(T).Name} is an object, and this is none: {json.Type}. Path '{json.Path}'.");
-            var created = Create(objectType, new(json)) ?? throw new JsonSerializationException(
-                $"The Create method for {typeof(T).FullName} returned null. Ensure that your Create method is properly instantiating an object based on the JSON: {json}");
-            using var members = json.CreateReader();
-            serializer.Populate(members, created);
-            return created;
-        }
-        catch (Exception e)
-        {
-            if (Rescue(new(json), e) is { } standIn) return standIn;
-            throw;
-        }
+        using var members = new JTokenReader(json, place);
+        return Read(objectType, json, members, serializer);
+    }
+
+    protected T Read(Type objectType, JToken json, JsonReader members, JsonSerializer serializer)
+    {
+        if (json is not JObject) throw new JsonSerializationException($"A {typeof(T).Name} is an object, and this is none: {json.Type}. Path '{members.Path}'.");
+        var created = Create(objectType, new(json)) ?? throw new JsonSerializationException(
+            $"The Create method for {typeof(T).FullName} returned null. Ensure that your Create method is properly instantiating an object based on the JSON: {json}");
+        serializer.Populate(members, created);
+        return created;
     }
 
     public sealed override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();

@@ -5,7 +5,9 @@ using Newtonsoft.Json.Linq;
 namespace Services.JsonSerialization;
 
 /// <summary>A JSON object that has been read but not yet become one of ours. Names are found ignoring case.</summary>
-public sealed class JsonRecord(JToken json)
+/// <param name="json">What is asked.</param>
+/// <param name="text">As it was found, to be written back.</param>
+public sealed class JsonRecord(JToken json, string? text = null)
 {
     public bool Has(string member) => Find(member) is not null;
 
@@ -17,17 +19,13 @@ public sealed class JsonRecord(JToken json)
 
     public void Set(string member, object value) => json[Find(member) is { Parent: JProperty found } ? found.Name : member] = JToken.FromObject(value);
 
-    /// <summary>Takes out every null: a member that is missing keeps its default, and a list has no holes that somebody falls into.</summary>
-    public void DropNulls()
+    public override string ToString() => text ?? json.ToString(Formatting.None);
+
+    internal void WriteTo(JsonWriter writer)
     {
-        if (json is not JContainer container) return;
-        foreach (var value in container.Descendants().Where(static value => value.Type == JTokenType.Null).ToList())
-            (value.Parent is JProperty member ? member : value).Remove();
+        if (text is null) json.WriteTo(writer);
+        else writer.WriteRawValue(text);
     }
-
-    public override string ToString() => json.ToString(Formatting.None);
-
-    internal void WriteTo(JsonWriter writer) => json.WriteTo(writer);
 
     JToken? Find(string member) => (json as JObject)?.GetValue(member, StringComparison.OrdinalIgnoreCase);
 }

@@ -14,6 +14,7 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
     static readonly CamelCaseNamingStrategy Names = new();
     static readonly StringEnumConverter ByName = new();
     static readonly KeptJsonConverter AsRead = new();
+    static readonly PartConverter Parts = new();
 
     // PERF: chosen once for each type. The serializer's own list would be walked again for every value.
     protected override JsonConverter? ResolveContractConverter(Type objectType)
@@ -25,6 +26,20 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         return plain.IsEnum && plain.IsDefined(typeof(JsonByNameAttribute), false) ? ByName : base.ResolveContractConverter(objectType);
     }
 
+    protected override JsonArrayContract CreateArrayContract(Type objectType)
+    {
+        var contract = base.CreateArrayContract(objectType);
+        contract.ItemConverter = ConverterOfParts(contract.CollectionItemType);
+        return contract;
+    }
+
+    protected override JsonDictionaryContract CreateDictionaryContract(Type objectType)
+    {
+        var contract = base.CreateDictionaryContract(objectType);
+        contract.ItemConverter = ConverterOfParts(contract.DictionaryValueType);
+        return contract;
+    }
+
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization)
     {
         var properties = new JsonPropertyCollection(type);
@@ -32,9 +47,17 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         for (var t = type; t is not null && t != typeof(object) && t != typeof(ValueType); t = t.BaseType) lineage.Push(t);
         foreach (var declaring in lineage)
             foreach (var member in declaring.GetMembers(Declared))
-                if (CreateProperty(type, member) is { } property) Add(properties, property);
+                if (CreateProperty(type, member) is { } property)
+                {
+                    property.Converter = ConverterOfParts(property.PropertyType);
+                    Add(properties, property);
+                }
         return properties;
     }
+
+    /// <summary>Records with a converter of their own see to themselves, and this one would take its place.</summary>
+    PartConverter? ConverterOfParts(Type? type) =>
+        type is not null && Parts.CanConvert(type) && ResolveContractConverter(type) is null ? Parts : null;
 
     static JsonProperty? CreateProperty(Type type, MemberInfo member)
     {

@@ -20,6 +20,9 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     [JsonMember("v")]
     public int FormatVersion { get; private set; } = 1;
 
+    /// <summary>As it was found, when some of it could not be read.</summary>
+    internal JsonRecord? Damaged { get; set; }
+
     /// <summary>The content of two copies as one, in a new component. Neither copy is changed, and what was spent in the newer one stays spent.</summary>
     protected abstract ProfileComponent MergeData(ProfileComponentMergeParams args);
 

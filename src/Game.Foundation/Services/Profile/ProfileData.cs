@@ -10,6 +10,9 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     /// <summary>What another component has taken the place of. It waits for a build that can use it again; mostly there is none.</summary>
     [JsonMember("setAside")] Dictionary<string, ProfileComponent>? _setAside;
 
+    /// <summary>A component was there by name only.</summary>
+    bool _hasHole;
+
     public ProfileData() : this(new Dictionary<string, ProfileComponent>()) { }
 
     public Dictionary<string, ProfileComponent> Components { get; private set; } = new(dataSections);
@@ -34,6 +37,19 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
         // A copy of the list: whoever hears of a replaced component may ask for one that was not there yet.
         foreach (var (key, incoming) in other.Components.ToArray()) Take(key, incoming);
         TakeSetAside(other);
+    }
+
+    public override bool IsDamaged => _hasHole || Components.Values.Any(static component => component.Damaged is not null);
+
+    public override void Mend(BaseData before, IJsonParserService jsonConverter)
+    {
+        // No component is ever given up.
+        foreach (var (key, copy) in ((ProfileData)before).Components) Components.TryAdd(key, copy);
+        foreach (var (key, component) in Components.ToArray())
+            if (component.Damaged is { } damaged && ((ProfileData)before).Components.GetValueOrDefault(key) is { } copy and not UnreadProfileComponent
+                && jsonConverter.TryDeserialize<ProfileComponent>(
+                    jsonConverter.Serialize(new DamagedRecord(damaged.ToString(), jsonConverter.Serialize(copy))), out var mended))
+                Components[key] = mended;
     }
 
     public override void Complete(BaseData newPlayer)
@@ -90,7 +106,7 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     void OnRead(StreamingContext context)
     {
         foreach (var (key, component) in Components)
-            if (component is null) Components.Remove(key);
+            if (component is null) _hasHole = Components.Remove(key);
         if (_setAside is null) return;
 
         // An update of the game may have brought back the class that can read them.

@@ -100,7 +100,7 @@ public sealed class DamagedSaveTests : IDisposable
     [Theory]
     [InlineData("a class that nobody has registered", "Merge2", """{"type":"Merge2","rev":7,"v":1,"cells":[1,"a",{"b":0.10}],"at":"2020-01-02T03:04:05Z"}""")]
     [InlineData("a name of the future", "Moon", """{"type":"Moon","rev":7,"v":1,"stones":3}""")]
-    [InlineData("a wrong type inside", "Inventory", """{"type":"Inventory","rev":7,"v":1,"items":{"x2":"many"}}""")]
+    [InlineData("a deep nest", "Moon", """{"type":"Moon","in":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[1]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}""")]
     [InlineData("a version that never was", "Inventory", """{"type":"Inventory","rev":7,"v":0,"items":{}}""")]
     [InlineData("no type", "Inventory", """{"items":{}}""")]
     [InlineData("no component", "Inventory", "5")]
@@ -120,6 +120,42 @@ public sealed class DamagedSaveTests : IDisposable
         }
         Assert.Contains($"\"{key}\":{component.Replace("0.10", "0.1")}", SavedGame.Decrypt(File.ReadAllBytes(SaveFile)));
         Assert.Empty(Directory.GetFiles(_path, "*.damaged*"));
+    }
+
+    /// <summary>The save has 6 and 3, the copy before it 5 and 2.</summary>
+    [Theory]
+    [InlineData("\"count\":6", "\"count\":\"\"", 5, 3)]
+    [InlineData("\"count\":6", "\"count\":null", 5, 3)]
+    [InlineData("\"id\":\"x4\"", "\"id\":[[7]]", 6, 3)]
+    [InlineData("{\"id\":\"x4\",\"count\":6}", "\"\"", 5, 3)]
+    [InlineData("\"rev\":", "\"rev\":99999999999999999999", 6, 3)]
+    [InlineData("\"type\":\"Inventory\"", "\"type\":\"Inventar\"", 6, 3)]
+    [InlineData("\"items\":{", "\"items\":5,\"other\":{", 5, 2)]
+    [InlineData("\"Inventory\":{", "\"Inventory\":null,\"Other\":{", 5, 2)]
+    public void AWrongValueIsTakenFromTheCopyBeforeAndTheRestStays(string right, string wrong, int x4, int shield)
+    {
+        var folder = new MemoryFolder();
+        using (var game = new SavedGame(folder))
+        {
+            game.Inventory.TryChangeItemCount("x4", 5, out _, "test");
+            game.Inventory.TryChangeItemCount("shield", 2, out _, "test");
+            game.Save(SaveProfileLocationEnum.AppPaused);
+            game.Inventory.TryChangeItemCount("x4", 1, out _, "test");
+            game.Inventory.TryChangeItemCount("shield", 1, out _, "test");
+
+            string before = SavedGame.Decrypt(folder.Read(SavedGame.FileName));
+            game.Save(SaveProfileLocationEnum.AppPaused);
+            string text = SavedGame.Decrypt(folder.Read(SavedGame.FileName));
+            int place = text.IndexOf(right, text.IndexOf("\"Inventory\":", StringComparison.Ordinal), StringComparison.Ordinal);
+            folder.Write(SavedGame.FileName, SavedGame.Encrypt(before));
+            folder.Write(SavedGame.FileName, SavedGame.Encrypt(text[..place] + wrong + text[(place + right.Length)..]));
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var next = new SavedGame(folder);
+            Assert.Equal((x4, shield), ((int)next.Inventory.GetCount("x4"), (int)next.Inventory.GetCount("shield")));
+            next.Save(SaveProfileLocationEnum.AppPaused);
+        }
     }
 
     [Fact]

@@ -84,6 +84,7 @@ public sealed class FileWritingTests : IDisposable
 
         public bool Exists(string name) => _memory.Exists(name);
         public byte[]? Read(string name) => _memory.Read(name);
+        public byte[]? ReadPrevious(string name) => _memory.ReadPrevious(name);
         public void SetAside(string name) => _memory.SetAside(name);
         public void Delete(string name) => _memory.Delete(name);
         public IReadOnlyList<string> List(string pattern) => _memory.List(pattern);

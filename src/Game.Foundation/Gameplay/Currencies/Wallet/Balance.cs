@@ -1,3 +1,6 @@
+using System.Runtime.Serialization;
+using Services.JsonSerialization;
+
 namespace Gameplay.Currencies.Wallet;
 
 /// <summary>How much the player has of one currency.</summary>
@@ -7,8 +10,12 @@ public sealed class Balance(string balanceType, long value = 0)
 
     public string BalanceType { get; private set; } = balanceType;
 
-    /// <summary>A damaged save may hold less than nothing.</summary>
-    public long Value { get => Math.Max(0, field); private set; } = value;
+    [JsonSkip]
+    public long Value { get; private set; } = value;
+
+    /// <summary>Less than nothing can only be damage.</summary>
+    [JsonMember("value")]
+    internal long SavedValue { get => Value; set => Value = value >= 0 ? value : throw new InvalidDataException($"A balance of {value}"); }
 
     /// <summary>Unix seconds of the last change.</summary>
     public long Timestamp { get; private set; }
@@ -17,6 +24,12 @@ public sealed class Balance(string balanceType, long value = 0)
     {
         Timestamp = newTimestamp;
         Value = delta > long.MaxValue - Value ? long.MaxValue : Math.Max(0, Value + delta);
+    }
+
+    [OnDeserialized]
+    void OnRead(StreamingContext context)
+    {
+        if (BalanceType.Length == 0) throw new InvalidDataException("A balance must say of which currency it is.");
     }
 
     internal void Replace(long value) => Value = value;

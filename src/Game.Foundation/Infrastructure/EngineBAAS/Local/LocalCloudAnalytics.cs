@@ -24,5 +24,10 @@ public sealed class LocalCloudAnalytics(IFileIOService files, IJsonParserService
         files.SaveSoon(FileName, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
     }
 
-    Queue<string> Read() => files.TryLoad(FileName, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new();
+    /// <summary>Old lines are not worth that anything waits or fails for them.</summary>
+    Queue<string> Read()
+    {
+        try { return files.TryLoad(FileName, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(); }
+    }
 }

@@ -11,6 +11,12 @@ public abstract class BaseData
     /// <summary>Takes over the content of another copy; this object itself stays, because features hold on to it.</summary>
     public abstract void ReplaceByNewData(BaseData data);
 
+    /// <summary>Some of it could not be read.</summary>
+    public virtual bool IsDamaged => false;
+
+    /// <summary>Takes what could not be read from the copy that was saved before.</summary>
+    public virtual void Mend(BaseData before, IJsonParserService jsonConverter) { }
+
     /// <summary>Takes from the data of a new player what is missing here or could not be read: a board without a token is no game.</summary>
     public virtual void Complete(BaseData newPlayer) { }
 

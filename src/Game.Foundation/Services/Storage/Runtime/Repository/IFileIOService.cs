@@ -26,6 +26,9 @@ public interface IFileIOService
     /// <summary>False when there is no such file. Throws when it can't be read: taken for missing, it would be written over.</summary>
     bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data);
 
+    /// <summary>What the file held before its last write, or null.</summary>
+    byte[]? LoadPrevious(string filePath);
+
     /// <summary>Puts a damaged file out of the way. The next load finds the copy before it.</summary>
     void SetAside(string filePath);
 

@@ -86,14 +86,12 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
     {
         try
         {
-            bool isEncrypted = _encryptionService.IsDataEncrypted(bytes);
-            string text = isEncrypted ? _encryptionService.Decrypt(bytes, _encryptionKey) : Encoding.UTF8.GetString(bytes);
-            _logsService.Verbose(isEncrypted ? "Data detected as encrypted and decrypted successfully" : "Data detected as raw JSON");
-            if (!_jsonParserService.TryDeserialize<T>(text, out var value) || IsForeign(value, text))
+            if (Parse(bytes, out bool isEncrypted) is not { } value)
             {
                 _logsService.Error("Failed to deserialize data");
                 return null;
             }
+            if (value.IsDamaged) Mend(value);
             if (!isEncrypted && _isEncryptionEnabledGetter?.Invoke() == true)
             {
                 SaveData(value, new("", SaveLocal: true, SaveRemote: false, IsTryToReconnect: false));
@@ -105,6 +103,26 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
         {
             _logsService.Exception($"Failed to load data: {e.Message}", e);
             return null;
+        }
+    }
+
+    T? Parse(byte[] bytes, out bool isEncrypted)
+    {
+        isEncrypted = _encryptionService.IsDataEncrypted(bytes);
+        string text = isEncrypted ? _encryptionService.Decrypt(bytes, _encryptionKey) : Encoding.UTF8.GetString(bytes);
+        _logsService.Verbose(isEncrypted ? "Data detected as encrypted and decrypted successfully" : "Data detected as raw JSON");
+        return _jsonParserService.TryDeserialize<T>(text, out var value) && !IsForeign(value, text) ? value : null;
+    }
+
+    void Mend(T value)
+    {
+        try
+        {
+            if (_fileIOService.LoadPrevious(FileName) is { } bytes && Parse(bytes, out _) is { } before) value.Mend(before, _jsonParserService);
+        }
+        catch (Exception e)
+        {
+            _logsService.Exception($"The copy before can't help: {e.Message}", e);
         }
     }
 

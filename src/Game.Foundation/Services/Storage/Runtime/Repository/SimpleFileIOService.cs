@@ -52,7 +52,7 @@ public sealed class SimpleFileIOService : IFileIOService
     public async Task WaitUntilReadableAsync()
     {
         double end = EngineTime.RealNow + LongestWait;
-        foreach (string name in (string[])[.. _folder.List("*.dat"), .. _folder.List("*.json")])
+        foreach (string name in (string[])[.. _folder.List("*.dat"), .. _folder.List("*.json"), .. _folder.List("*.txt")])
             while (!IsReadable(name, isLastTry: EngineTime.RealNow > end)) await MainLoop.Seconds(PauseBetweenTries);
     }
 
@@ -71,6 +71,8 @@ public sealed class SimpleFileIOService : IFileIOService
         _logsService.Info(data is null ? $"File not found: {filePath}" : $"File loaded successfully: {filePath}");
         return data is not null;
     }
+
+    public byte[]? LoadPrevious(string filePath) => _folder.ReadPrevious(filePath);
 
     public void SetAside(string filePath) => _writer.Instead(filePath, () => _folder.SetAside(filePath));
 
@@ -103,8 +105,8 @@ public sealed class SimpleFileIOService : IFileIOService
         {
             if (!isLastTry) return false;
             // A broken disk. What another program still holds can't be set aside, and the game doesn't start without it.
-            _logsService.Exception($"{name} can't be read and is set aside.", e);
             SetAside(name);
+            _logsService.Exception($"{name} can't be read and is set aside.", e);
         }
         return true;
     }

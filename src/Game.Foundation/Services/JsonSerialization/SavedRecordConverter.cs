@@ -1,0 +1,160 @@
+using System.Diagnostics.CodeAnalysis;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Services.JsonSerialization;
+
+/// <summary>A record of which something was lost, as texts: read in place of the record, it gets from the copy before what it can't read itself.</summary>
+public sealed record DamagedRecord(string Damaged, string Before);
+
+/// <summary>Reads records of a save, whatever has happened to them: what can't be read is left out, and the rest stays.</summary>
+public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T : class
+{
+    /// <summary>Far deeper than anything that the game saves, and harmless to whoever walks through it.</summary>
+    const int MaxDepth = 32;
+
+    const int MostTries = 200;
+
+    /// <summary>The members that <see cref="JsonCreationConverter{T}.Create"/> goes by.</summary>
+    protected abstract string[] Head { get; }
+
+    /// <summary>What stands in for a record that can't be read at all.</summary>
+    protected abstract T Keep(JsonRecord record, Exception error);
+
+    /// <summary>The record has been read, but not all of it.</summary>
+    protected abstract void OnDamaged(T result, JsonRecord record, IReadOnlyCollection<string> losses);
+
+    public sealed override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    {
+        if (reader.TokenType == JsonToken.Null) return null;
+        string text = ReadText(reader);
+        return IsMending(Parse(text), out var damaged, out var before)
+            ? Read(objectType, damaged, Parse(damaged), Parse(before), serializer)
+            : Read(objectType, text, Parse(text), null, serializer);
+    }
+
+    T Read(Type objectType, string text, JToken json, JToken? before, JsonSerializer serializer)
+    {
+        var losses = new List<string>();
+        foreach (var hole in FindHoles(json)) Mend(hole, before, losses);
+
+        // One of its own: the serializer at work can tell the place of one error only.
+        var own = new JsonSerializer
+        {
+            ContractResolver = serializer.ContractResolver,
+            Culture = serializer.Culture,
+            DateParseHandling = serializer.DateParseHandling,
+            NullValueHandling = serializer.NullValueHandling,
+            ObjectCreationHandling = serializer.ObjectCreationHandling,
+        };
+        string? place = null;
+        own.Error += (_, error) => place ??= error.ErrorContext.Path;
+        bool isHeadTaken = false;
+        for (int tries = 0; ; tries++, place = null)
+            try
+            {
+                using var members = new SavedRecordReader(json);
+                var result = Read(objectType, json, members, own);
+                if (losses.Count > 0) OnDamaged(result, new(json, text), losses);
+                return result;
+            }
+            catch (Exception e)
+            {
+                if (place is { Length: > 0 } && tries < MostTries && json.SelectToken(place) is { } lost) Mend(lost, before, losses);
+                else if (before is null) return Keep(new(json, text), e);
+                else if (!isHeadTaken && json is JObject found && before is JObject)
+                {
+                    isHeadTaken = true;
+                    json = before.DeepClone();
+                    foreach (var (member, value) in found)
+                        if (!Head.Contains(member, StringComparer.OrdinalIgnoreCase)) json[member] = value;
+                }
+                else (json, before) = (before, null);
+            }
+    }
+
+    /// <summary>Puts in what the copy before has at the same place; if that can't be read either, the place is left out.</summary>
+    static void Mend(JToken lost, JToken? before, List<string> losses)
+    {
+        var copy = before?.SelectToken(lost.Path);
+        // More is missing from such a list than this entry.
+        if (lost.Parent is JArray list && copy?.Parent is JArray older && older.Count > list.Count) (lost, copy) = (list, older);
+        if (copy is not null && !JToken.DeepEquals(copy, lost))
+        {
+            lost.Replace(copy.DeepClone());
+            return;
+        }
+        losses.Add(lost.Path);
+        Remove(lost);
+        // The entries that follow in a list must still stand side by side.
+        if (copy is { Parent: JArray }) Remove(copy);
+    }
+
+    static void Remove(JToken token) => (token.Parent is JProperty member ? member : token).Remove();
+
+    /// <summary>The game saves no null; and what is nested too deeply is not the game's.</summary>
+    static List<JToken> FindHoles(JToken json)
+    {
+        var holes = new List<JToken>();
+        var waiting = new Stack<(JToken Token, int Depth)>([(json, 0)]);
+        while (waiting.TryPop(out var next))
+            foreach (var child in next.Token.Children())
+                if ((child is JProperty member ? member.Value : child) is var value && (value.Type == JTokenType.Null || next.Depth >= MaxDepth)) holes.Add(value);
+                else if (value.HasValues) waiting.Push((value, next.Depth + 1));
+        return holes;
+    }
+
+    static bool IsMending(JToken json, [NotNullWhen(true)] out string? damaged, [NotNullWhen(true)] out string? before)
+    {
+        var record = new JsonRecord(json);
+        (damaged, before) = (record.Text(nameof(DamagedRecord.Damaged)), record.Text(nameof(DamagedRecord.Before)));
+        return damaged is not null && before is not null;
+    }
+
+    /// <summary>Without the limit of depth that holds for the whole file: it would cost the whole file.</summary>
+    static string ReadText(JsonReader reader)
+    {
+        int? limit = reader.MaxDepth;
+        reader.MaxDepth = null;
+        try { return JRaw.Create(reader).ToString(); }
+        finally { reader.MaxDepth = limit; }
+    }
+
+    static JToken Parse(string text)
+    {
+        using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None, MaxDepth = null };
+        return JToken.Load(reader);
+    }
+}
+
+/// <summary>The library takes an empty text for a missing value, and a number for its text. In a save both are wrong values like any other.</summary>
+sealed class SavedRecordReader(JToken json) : JTokenReader(json)
+{
+    public override string? ReadAsString() => base.ReadAsString() is { } text
+        ? CurrentToken is { Type: JTokenType.String } ? text : throw new JsonSerializationException($"{text} is no text. Path '{Path}'.")
+        : null;
+
+    public override int? ReadAsInt32() => Check(base.ReadAsInt32());
+    public override bool? ReadAsBoolean() => Check(base.ReadAsBoolean());
+    public override double? ReadAsDouble() => Check(base.ReadAsDouble());
+    public override decimal? ReadAsDecimal() => Check(base.ReadAsDecimal());
+
+    T? Check<T>(T? value) where T : struct =>
+        value is null && TokenType == JsonToken.Null ? throw new JsonSerializationException($"An empty text is no {typeof(T).Name}. Path '{Path}'.") : value;
+}
+
+/// <summary>The same for objects, lists and maps inside others: whoever uses the missing one would fall into the hole.</summary>
+sealed class PartConverter : JsonConverter
+{
+    public override bool CanWrite => false;
+
+    public override bool CanConvert(Type objectType) =>
+        objectType.IsClass && objectType != typeof(string) && objectType != typeof(object) && objectType != typeof(byte[]);
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
+        reader is SavedRecordReader { TokenType: JsonToken.String, Value: "" }
+            ? throw new JsonSerializationException($"An empty text is no {objectType.Name}. Path '{reader.Path}'.")
+            : serializer.Deserialize(reader, objectType);
+
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();
+}

@@ -1,6 +1,8 @@
 using Client.Gameplay;
-using Client.Gameplay.RoomBuild.Room.Switching;
+using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.RoomBuild.Room.Switching;
+using Client.Gameplay.Tower;
 using Core.Cameras;
 using Core.UI.Popups;
 using Services.GameControllers;
@@ -26,6 +28,8 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
         [nameof(GameCommandEnum.ExitRoomOfRoomSwitching)] = new ExitRoomOfRoomSwitchingRequestExecutor(commands, regs, EventBus, LogsService),
         [nameof(GameCommandEnum.EnterRoomOfRoomSwitching)] = new EnterRoomOfRoomSwitchingRequestExecutor(commands, regs, EventBus, LogsService),
         [nameof(GameCommandEnum.PostEnterCheckOfRoomSwitching)] = new PostEnterCheckOfRoomSwitchingRequestExecutor(commands, EventBus, LogsService),
+        [nameof(GameCommandEnum.StartTower)] = new StartTowerModeRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.StartLuckyBox)] = new StartLuckyBoxModeRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SwitchGameplayState)] = new SwitchGameplayStateRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.SetControllerVisible)] = new SetControllerVisibleRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.PurchaseRollDice)] = new PurchaseRollDiceRequestExecutor(commands, LogsService),

@@ -1,9 +1,5 @@
-using Core.Patterns.StateMachines;
+using Client.Gameplay.Ringroll.Challenges;
 
 namespace Client.Gameplay.LuckyBox;
 
-/// <param name="multiplier">The roll's, which the boxes' rewards are multiplied by.</param>
-public sealed class LuckyBoxStateArgs(int multiplier) : StateChangeArgs
-{
-    public int Multiplier { get; } = multiplier;
-}
+public sealed class LuckyBoxStateArgs(int multiplier) : ChallengeStateArgs(multiplier);

@@ -1,9 +1,5 @@
-using Core.Patterns.StateMachines;
+using Client.Gameplay.Ringroll.Challenges;
 
 namespace Client.Gameplay.Tower;
 
-/// <param name="multiplier">The roll's, which the tower's rewards are multiplied by.</param>
-public sealed class TowerStateArgs(int multiplier) : StateChangeArgs
-{
-    public int Multiplier { get; } = multiplier;
-}
+public sealed class TowerStateArgs(int multiplier) : ChallengeStateArgs(multiplier);

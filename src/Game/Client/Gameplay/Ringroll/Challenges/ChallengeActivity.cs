@@ -1,0 +1,42 @@
+using Core.Patterns.StateMachines;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Client.Gameplay.Ringroll.Challenges;
+
+/// <summary>Base of the challenges' roots. A reward of the board starts the mode; the reward's action is named like the command.</summary>
+public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : ActivitySingleton<T>, IChallengeActivity, IRewardApplier
+    where T : ChallengeActivity<T>, new()
+{
+    public event Action? ExitCalled;
+
+    public IChallengeRewardMultiplier? RewardMultiplier { get; set; }
+
+    public abstract void TryStartAutoskip();
+    public abstract void CancelAutoskip();
+
+    public void RequestExit() => ExitCalled?.Invoke();
+
+    /// <summary>The reward counts as received as soon as the mode has been asked for: the roll that won it must end before the mode can begin.</summary>
+    public bool Apply(RewardEntity rewardEntity, string requestPoint)
+    {
+        if (rewardEntity is not CustomActionRewardData reward || !reward.ActionName.Equals(startCommand.ToString(), StringComparison.OrdinalIgnoreCase))
+            return false;
+        RequestStart(reward.Count);
+        reward.Callback?.Success();
+        return true;
+    }
+
+    protected void RequestStart(int multiplier) => Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+        startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
+
+    protected override void DoOnAwake() => Regs.Resolve<IRewardsService>()!.RegisterApplier(this);
+}
+
+/// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>
+public abstract class ChallengeStateArgs(int multiplier) : StateChangeArgs
+{
+    public int Multiplier { get; } = multiplier;
+}

@@ -1,0 +1,94 @@
+using Client.Gameplay;
+using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.States;
+using Core.Common;
+using Core.Patterns.StateMachines;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Game.Tests.Client.Ringroll;
+
+/// <summary>The way from a slot of the board into a challenge and back.</summary>
+public sealed class ChallengeRoadTests : IDisposable
+{
+    readonly RunningGame _game = new(setup: new()
+    {
+        Modes =
+        [
+            .. new GameplaySetup().Modes,
+            new(GameplayStateEnum.Tower, static () => Tower.Instance, static (switcher, _) => new TowerState(switcher, Tower.Instance)),
+        ],
+    });
+
+    static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
+
+    [Fact]
+    public void AChallengeHoldsTheGamesFlowUntilThePlayerIsBack()
+    {
+        _game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 3)], "slot"));
+        _game.Host.Run(0.5f);
+        Assert.Equal((GameplayStateEnum.Tower, true, "x3"), (Mode, Tower.Instance.IsActive, Tower.Instance.RewardMultiplier?.MultiplierValueText));
+
+        var toTheRoom = Request(GameCommandEnum.SwitchGameplayState, CommandParamEnum.CommandIdString, "SwitchToBuild");
+        Assert.Empty(toTheRoom);
+        Tower.Instance.RequestExit();
+        _game.Host.Run(0.5f);
+        Assert.Equal([CommandResult.Success], toTheRoom);
+        Assert.Equal((GameplayStateEnum.RoomBuild, false), (Mode, Tower.Instance.IsActive));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void AStartThatLeadsNowhereEnds()
+    {
+        // There is no lucky box here; and a tower that can't be built gives the player back.
+        Assert.Equal([CommandResult.Success], Request(GameCommandEnum.StartLuckyBox, CommandParamEnum.MultiplierInt, 1));
+        Assert.Empty(_game.Errors);
+        Assert.Equal([CommandResult.Fail], Request(GameCommandEnum.StartTower, CommandParamEnum.PointString, "no multiplier"));
+        Tower.Instance.CanBeEntered = false;
+        Assert.Equal([CommandResult.Success], Request(GameCommandEnum.StartTower, CommandParamEnum.MultiplierInt, 1));
+        Assert.Equal(GameplayStateEnum.Ringroll, Mode);
+        Assert.Empty(_game.Get<IGameCommandsService>().AllCommands);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    List<CommandResult> Request(GameCommandEnum command, CommandParamEnum key, object value)
+    {
+        var answers = new List<CommandResult>();
+        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
+            command.ToString(), new(), new(answers.Add), new Dictionary<string, object?> { [key.ToString()] = value }));
+        _game.Host.Run(0.5f);
+        return answers;
+    }
+
+    sealed class TowerState(IStateCommandSwitcher<GameplayStateCommandEnum> switcher, IChallengeActivity tower) : ChallengeGameplayState(switcher, tower);
+
+    sealed class Tower() : ChallengeActivity<Tower>(GameCommandEnum.StartTower)
+    {
+        public bool CanBeEntered { get; set; } = true;
+
+        protected override string ScopeName => "Tower";
+
+        public override void TryStartAutoskip() { }
+        public override void CancelAutoskip() { }
+
+        protected override Task TryInitAsync(Callback? initCallback) => Task.CompletedTask;
+
+        protected override Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+        {
+            if (!CanBeEntered) throw new InvalidOperationException("no bread");
+            afterEnter();
+            afterEnterAnimationCompleted();
+            return Task.CompletedTask;
+        }
+
+        protected override Task OnExitAsync(Action afterExit)
+        {
+            afterExit();
+            return Task.CompletedTask;
+        }
+    }
+}

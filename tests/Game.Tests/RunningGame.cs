@@ -15,9 +15,11 @@ sealed class RunningGame : IDisposable
 
     /// <param name="folder">What earlier runs have saved.</param>
     /// <param name="setup">In place of the game's own modes and start-up steps.</param>
-    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null)
+    /// <param name="isQuiet">False to meet the story, and all that opens by itself, as a new player does.</param>
+    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true)
     {
         Host = new(folder: folder);
+        if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
         SpriteCatalogue.Register(Host.Engine.Sprites);
         GameContent.Register();
         EngineConsole.Written += (level, text) =>

@@ -30,7 +30,7 @@ sealed class Evening : IDisposable
             player.Until(() => Player.Get<IDiceRollService>().IsRolling, "No roll begins", 5);
             player.Wait(3);
             player.Picture($"roll {roll + 1}");
-            player.Until(() => !Player.Get<IDiceRollService>().IsRolling && player.IsReachable("roll_dice") && player.IsReachable("go_build"), "The roll does not end", 90);
+            player.ReturnToBoard();
         }
 
         player.Press("go_build");

@@ -1,14 +1,21 @@
+using System.Numerics;
+using Client.Gameplay;
+using Client.Gameplay.Ringroll.DiceRolling;
 using Content;
 using Core.Registry;
 using Engine;
 using Engine.Desktop;
+using Game.Tests;
 using Game.Tests.Looks;
+using Game.Tests.Soak;
 
 namespace Playthrough;
 
 /// <summary>One run of the game in its real window, and somebody who plays it. Pictures of what there is to see go into a folder that nobody commits.</summary>
 sealed class Player : IDisposable
 {
+    const int MostPresses = 60;
+
     static readonly string Pictures = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
 
     readonly EngineHost _engine;
@@ -22,6 +29,7 @@ sealed class Player : IDisposable
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);
         };
+        QuietStart.Prepare(_engine.Platform.Data);
         GameStart.Begin(_engine);
         Until(() => IsReachable("roll_dice"), "The board can't be played", 30);
     }
@@ -47,12 +55,20 @@ sealed class Player : IDisposable
     public void Press(string name)
     {
         Until(() => IsReachable(name), $"\"{name}\" can't be pressed");
-        _hand.MoveTo(Find(name)!.RectTransform!.ScreenRect.Center);
-        Wait(0.1);
-        // Some fingers are quicker than any frame.
-        _hand.Press();
-        _hand.Release();
-        Wait(0.2);
+        PressAt(Find(name)!.Value);
+    }
+
+    /// <summary>Gets back to the dice from wherever a roll has led: leaves a screen, or else plays with what is there until the mode ends by itself.</summary>
+    public void ReturnToBoard()
+    {
+        for (int press = 0; press < MostPresses; press++)
+        {
+            Until(() => IsOnBoard || FindWayToBoard() != null, "The roll does not end", 90);
+            if (IsOnBoard) return;
+            PressAt(FindWayToBoard()!.Value);
+            Wait(1);
+        }
+        throw new TimeoutException("There is no way back to the board.");
     }
 
     public bool IsReachable(string name) => Find(name) != null;
@@ -75,10 +91,26 @@ sealed class Player : IDisposable
         if (_errors.Count > 0) throw new InvalidOperationException($"The log has errors:\n{string.Join('\n', _errors)}");
     }
 
-    /// <summary>An element of this name that nothing covers.</summary>
-    SceneObject? Find(string name) => _engine.Scene.Objects.FirstOrDefault(
-        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase)
-            && UiPointer.Reaches(thing));
+    bool IsOnBoard => !Get<IDiceRollService>().IsRolling && IsReachable("roll_dice") && IsReachable("go_build");
+
+    void PressAt(Vector2 pixel)
+    {
+        _hand.MoveTo(pixel);
+        Wait(0.1);
+        // Some fingers are quicker than any frame.
+        _hand.Press();
+        _hand.Release();
+        Wait(0.2);
+    }
+
+    /// <summary>Where to press the thing of this name; null while something covers it.</summary>
+    Vector2? Find(string name) => Find(thing => thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    Vector2? Find(Func<SceneObject, bool> isMeant) => _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel != null);
+
+    Vector2? FindWayToBoard() => GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll
+        ? null
+        : Pressable.WaysToBoard.Select(Find).FirstOrDefault(pixel => pixel != null) ?? Find(Pressable.IsInWorld);
 
     void Frame()
     {

@@ -4,6 +4,7 @@ using Content;
 using Core.UI.Buttons;
 using Engine;
 using Engine.Desktop;
+using Game.Tests;
 using Raylib_cs;
 
 namespace Bench;
@@ -20,6 +21,7 @@ sealed class PlayedGame : IDisposable
     {
         _platform = new("Quorin", folder);
         _engine = new(_platform, new RealClock());
+        QuietStart.Prepare(_platform.Data);
         GameStart.Begin(_engine);
         Frame();
         FirstPicture = SinceProcessStart;

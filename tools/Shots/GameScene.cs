@@ -3,6 +3,7 @@ using Content;
 using Core.Registry;
 using Core.UI.Popups;
 using Engine;
+using Game.Tests;
 
 namespace Shots;
 
@@ -22,8 +23,15 @@ static class GameScene
     /// <param name="at">Seconds after the start: when the services are there, or shortly before the picture is taken.</param>
     public static void Run(Action<IRegs> show, float at = 0.2f)
     {
-        GameContent.Register();
-        new SceneObject("bootstrap").Add<Bootstrapper>();
+        Start();
         Tweens.After(at, () => show(GlobalRegs.Regs));
+    }
+
+    /// <summary>Nothing opens by itself, so only what was asked for is in the picture.</summary>
+    public static void Start()
+    {
+        GameContent.Register();
+        QuietStart.Prepare(EngineHost.Current.Platform.Data);
+        new SceneObject("bootstrap").Add<Bootstrapper>();
     }
 }

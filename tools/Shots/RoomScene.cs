@@ -1,7 +1,5 @@
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
-using Client.Startup;
-using Content;
 using Content.RoomBuild;
 using Core.Registry;
 using Core.UI.Buttons;
@@ -17,8 +15,7 @@ static class RoomScene
     /// <param name="step">How far the room is: at 1 nothing is built.</param>
     public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress)
     {
-        GameContent.Register();
-        new SceneObject("bootstrap").Add<Bootstrapper>();
+        GameScene.Start();
         // The services are there then, the room is not shown yet.
         Tweens.After(0.1f, () => GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });

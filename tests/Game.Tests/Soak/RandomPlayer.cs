@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Core.Events;
 using Engine;
@@ -14,12 +15,13 @@ sealed class RandomPlayer
     const float LongestWait = 150;
 
     const int DiceWanted = 2000;
+    const float ShareOfThings = 0.2f;
 
     /// <summary>What rolls, or leads back to where one can roll: nobody shops for ever.</summary>
-    static readonly string[] Home = ["roll_dice", "close", "go_ringroll"];
+    static readonly string[] Home = ["roll_dice", .. Pressable.WaysToBoard];
 
     readonly RunningGame _game;
-    readonly List<SceneObject> _buttons = [];
+    readonly List<(string Name, Vector2 Pixel)> _buttons = [], _things = [];
     readonly List<string> _lastPresses = [];
     double _lastRollAt;
 
@@ -47,39 +49,44 @@ sealed class RandomPlayer
         {
             KeepDice();
             _game.Host.Run(RandomSource.Float(0.1f, 2.5f));
-            if (PickButton() is { } button) Press(button);
+            if (Pick() is var (name, pixel)) Press(name, pixel);
             if (_game.Errors.Count > 0) throw new InvalidOperationException($"{Story()}\n{string.Join("\n", _game.Errors)}");
             if (EngineTime.Now - _lastRollAt > LongestWait) throw new TimeoutException($"The game stands still. {Story()}");
         }
     }
 
-    void Press(SceneObject button)
+    void Press(string name, Vector2 pixel)
     {
-        _lastPresses.Add(button.Name);
+        _lastPresses.Add(name);
         if (_lastPresses.Count > 25) _lastPresses.RemoveAt(0);
         Presses++;
-        Pressed[button.Name] = Pressed.GetValueOrDefault(button.Name) + 1;
-        _game.Host.Press(button.RectTransform!.ScreenRect.Center);
+        Pressed[name] = Pressed.GetValueOrDefault(name) + 1;
+        _game.Host.Press(pixel);
         // Sometimes the finger stays: long enough to lock automatic rolling.
         if (RandomSource.Float() < 0.05f) _game.Host.Run(1.5f);
         _game.Host.Release();
     }
 
-    SceneObject? PickButton()
+    (string Name, Vector2 Pixel)? Pick()
     {
         _buttons.Clear();
-        SceneObject? way = null;
+        _things.Clear();
+        (string, Vector2)? way = null;
         foreach (var thing in _game.Host.Scene.Objects)
         {
-            if (thing.IsDestroyed || !thing.ActiveInTree || thing.RectTransform is null || !IsButton(thing) || !UiPointer.Reaches(thing)) continue;
-            _buttons.Add(thing);
-            if (Array.IndexOf(Home, thing.Name) >= 0) way = thing;
+            if (thing.IsDestroyed || !thing.ActiveInTree) continue;
+            bool isInWorld = Pressable.IsInWorld(thing);
+            if (!isInWorld && !IsButton(thing) || Pressable.Find(thing) is not { } pixel) continue;
+            (isInWorld ? _things : _buttons).Add((thing.Name, pixel));
+            if (Array.IndexOf(Home, thing.Name) >= 0) way = (thing.Name, pixel);
         }
         if (way != null && RandomSource.Float() < 0.5f) return way;
-        return _buttons.Count == 0 ? null : _buttons[RandomSource.Int(0, _buttons.Count)];
+        // A furnished room has more things than buttons.
+        var choice = _buttons.Count == 0 || _things.Count > 0 && RandomSource.Float() < ShareOfThings ? _things : _buttons;
+        return choice.Count == 0 ? null : choice[RandomSource.Int(0, choice.Count)];
     }
 
-    static bool IsButton(SceneObject thing) => thing.Get<IPointerClick>() != null || thing.Get<IPointerDown>() != null;
+    static bool IsButton(SceneObject thing) => thing.RectTransform != null && (thing.Get<IPointerClick>() != null || thing.Get<IPointerDown>() != null);
 
     void KeepDice()
     {

@@ -23,7 +23,7 @@ public class RestartTests
             new RandomPlayer(game).Play(60);
             // The dice may be rolling by themselves.
             game.Get<IDiceRollService>().SetRollLocked(false, null);
-            game.Host.Until(() => !game.Get<IDiceRollService>().IsRolling, "the last roll goes on and on");
+            game.Host.Until(() => !game.Get<IDiceRollService>().IsRolling, "the last roll goes on and on", atMost: 60);
             var board = game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>();
             board.AddCharge(2);
             board.ReplaceInSlotItem(1, "Key", 1);

@@ -1,4 +1,40 @@
+using System.Collections;
+
 namespace Services.PushNotifications;
+
+/// <summary>Messages that reach the player while the game is closed.</summary>
+public interface IPushNotificationsService : IService
+{
+    /// <summary>The one that brought the player back.</summary>
+    PushNotificationData? LastTappedNotification { get; }
+
+    /// <summary>The system's permission.</summary>
+    bool IsPermissionGranted { get; }
+
+    /// <summary>Busy with a change: it is not known yet how that ends.</summary>
+    bool IsProcessing { get; }
+
+    /// <summary>The player's own choice.</summary>
+    bool IsNotificationEnabledByUser { get; }
+
+    /// <summary>What this run has planned, by id.</summary>
+    IReadOnlyDictionary<int, PushNotificationParams> AllPlannedNotifications { get; }
+
+    event Action? PermissionStatusChanged;
+    event Action? PushServiceStateChanged;
+
+    void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource);
+
+    /// <summary>A routine that cancels, one by one, all that has not arrived yet, also from earlier runs.</summary>
+    IEnumerator CancelAllPendingCoroutine();
+
+    void OpenNotificationSettings();
+
+    /// <summary>Plans a notification. It may arrive later than asked for: nobody is woken at night.</summary>
+    void Schedule(PushNotificationParams arg);
+
+    void CancelPendingNotification(int notificationId);
+}
 
 /// <summary>Who last started or stopped the notifications.</summary>
 public enum ServiceInitSourceEnum
@@ -7,20 +43,20 @@ public enum ServiceInitSourceEnum
     AutomaticallyOnStart = 1,
 }
 
-/// <summary>Messages that reach the player while the game is closed.</summary>
-public interface IPushNotificationsService : IService
+/// <param name="Title">As the player reads it.</param>
+/// <param name="Body">As the player reads it.</param>
+/// <param name="IntervalMinutes">From now.</param>
+/// <param name="RemoveIfAlreadyExists">Takes the place of one with the same id.</param>
+public sealed record PushNotificationParams(int Id, string Title, string Body, int IntervalMinutes, bool RemoveIfAlreadyExists)
 {
-    /// <summary>The player's own choice.</summary>
-    bool IsNotificationEnabledByUser { get; }
+    public override string ToString() => $"{(PushNotificationIdEnum)Id}, Mins:{IntervalMinutes}";
+}
 
-    /// <summary>The system's.</summary>
-    bool IsPermissionGranted { get; }
-
-    /// <summary>Busy with a change: it is not known yet how that ends.</summary>
-    bool IsProcessing { get; }
-
-    event Action? PermissionStatusChanged;
-    event Action? PushServiceStateChanged;
-
-    void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource);
+/// <summary>A notification as the system holds it.</summary>
+public sealed record PushNotificationData
+{
+    public int? Id { get; set; }
+    public string? Title { get; set; }
+    public string? Body { get; set; }
+    public int? BadgeNumber { get; set; }
 }

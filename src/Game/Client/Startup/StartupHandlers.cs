@@ -48,6 +48,7 @@ using Services.Profile.Inventory;
 using Services.Profile.Saving;
 using Services.Profile.Sessions;
 using Services.Profile.Storing;
+using Services.PushNotifications;
 using Services.SpritesProvision;
 using Services.Storage.LocalDatabase;
 using Services.Store;
@@ -127,6 +128,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new StatusesInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
+        new PushNotificationsIniter(regs, logs),
     ];
 
     ServiceInitParams For(

@@ -16,6 +16,7 @@ public sealed class ColdStartTests : IDisposable
     public ColdStartTests()
     {
         GameContent.Register();
+        QuietStart.Prepare(_host.Platform.Data);
         _host.Platform.Network.IsReachable = false;
         EngineConsole.Written += (level, text) =>
         {

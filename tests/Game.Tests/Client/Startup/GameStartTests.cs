@@ -17,6 +17,7 @@ public sealed class GameStartTests : IDisposable
     public GameStartTests()
     {
         GameContent.Register();
+        QuietStart.Prepare(_host.Platform.Data);
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

@@ -27,6 +27,7 @@ public sealed class ShoppingTests : IDisposable
             if (level == ConsoleLevel.Error) _errors.Add(text);
         };
         GameContent.Register();
+        QuietStart.Prepare(_host.Platform.Data);
         new SceneObject("bootstrap").Add<Bootstrapper>();
         _host.Until(() => GlobalRegs.Regs.Resolve<IShopService>() is { IsReady: true }, "the shop is closed");
         _dice = Counters.Balance("dice", FlyAttractorTypeEnum.dice, 280).Put(-300, 600);

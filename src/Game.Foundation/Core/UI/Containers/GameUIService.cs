@@ -4,7 +4,7 @@ namespace Core.UI.Containers;
 
 public sealed class GameUIService : IGameUIService
 {
-    readonly Dictionary<string, IContainerView> _containers = [];
+    readonly Dictionary<string, IContainerView> _containers = new(StringComparer.OrdinalIgnoreCase);
 
     public event Action<string>? ContainerRegistered;
 

@@ -1,0 +1,28 @@
+using System.Diagnostics.CodeAnalysis;
+using Gameplay.Rewards;
+
+namespace Services.PushNotifications;
+
+/// <summary>What a player gets who comes back by a notification, by its id.</summary>
+public sealed class ReturnByPushTapsConfig
+{
+    public Dictionary<int, ReturnByPushTapRewardConfig> PushTapConfigs { get; init; } = [];
+
+    public bool TryGetPushTapConfigById(int pushId, [NotNullWhen(true)] out ReturnByPushTapRewardConfig? config) =>
+        PushTapConfigs.TryGetValue(pushId, out config) && config != null;
+
+    /// <summary>The one that the notification's text tells of.</summary>
+    public bool TryGetFirstPushTapRewardById(int pushConfigId, [NotNullWhen(true)] out RewardEntity? firstRewardEntity)
+    {
+        firstRewardEntity = TryGetPushTapConfigById(pushConfigId, out var config) ? config.Rewards?.FirstOrDefault() : null;
+        return firstRewardEntity != null;
+    }
+}
+
+public sealed class ReturnByPushTapRewardConfig
+{
+    public RewardEntity[]? Rewards { get; init; }
+
+    /// <summary>Seconds after which the window with the rewards closes by itself.</summary>
+    public float ViewSkipSec { get; init; }
+}

@@ -1,0 +1,40 @@
+using System.Text;
+using Core.Common;
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>
+/// A game in which nothing opens by itself: no story, no daily bonus, no offer, no question. A new player is free on the board at once.
+/// Also names what the game does not have yet.
+/// </summary>
+static class QuietStart
+{
+    static readonly (string Name, string Content)[] Configurations =
+    [
+        ("ScenariosConfig", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}"""),
+        // An empty object would stand for the default.
+        ("DailyBonus", """{"returnDays":[]}"""),
+        ("OffersCommonConfig", """{"offers":[],"tickIntervalSec":1}"""),
+        // Without a condition the question would always come.
+        ("Economy_FeedbackConfig", """
+            {"feedbackReward":{"type":"balance","balanceType":"dice","count":10},"minRatingToStore":4,
+            "conditionConfig":{"conditionType":"SessionNumber","sessionIndex":-1,"compareType":"LEQUAL"}}
+            """),
+    ];
+
+    /// <summary>Before the game starts. What the folder has already stays as it is.</summary>
+    /// <param name="data">The player's files.</param>
+    public static void Prepare(IDataFolder data)
+    {
+        var folder = data.Folder("remoteconfig");
+        foreach (var (name, content) in Configurations) Write(folder, $"{name}.json", content);
+        // The player has agreed to the terms.
+        Write(data, $"playerLocalData_{ClientConfigUtils.APP_TAG}.dat", """{"values":{"gdpr":1}}""");
+    }
+
+    static void Write(IDataFolder folder, string name, string content)
+    {
+        if (!folder.Exists(name)) folder.Write(name, Encoding.UTF8.GetBytes(content));
+    }
+}

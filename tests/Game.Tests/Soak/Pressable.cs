@@ -1,0 +1,34 @@
+using System.Numerics;
+using Engine;
+using Services.WorldInteractions;
+
+namespace Game.Tests.Soak;
+
+/// <summary>What a finger can press: a part of the interface, or a thing in the world behind it. All players of the tests look for it here.</summary>
+static class Pressable
+{
+    /// <summary>The buttons that lead back to the board. Each screen names its own so.</summary>
+    public static readonly string[] WaysToBoard = ["close", "go_ringroll"];
+
+    static readonly RayHit[] Nearest = new RayHit[1];
+
+    /// <summary>The pixel to press, or null when something is in the way.</summary>
+    public static Vector2? Find(SceneObject thing)
+    {
+        if (thing.IsDestroyed || !thing.ActiveInTree) return null;
+        if (thing.RectTransform is { } rect) return UiPointer.Reaches(thing) ? rect.ScreenRect.Center : null;
+        return IsInWorld(thing) ? FindInWorld(thing) : null;
+    }
+
+    public static bool IsInWorld(SceneObject thing) => thing.RectTransform is null && thing.Get<IClickable>() != null;
+
+    static Vector2? FindInWorld(SceneObject thing)
+    {
+        if (Camera.Active is not { } camera || thing.Get<BoxCollider>() is not { } collider) return null;
+        var seen = camera.WorldToScreen(Vector3.Transform(collider.Center, thing.Transform.ToWorld));
+        var pixel = new Vector2(seen.X, seen.Y);
+        bool isFree = seen.Z > 0 && Screen.SafeArea.Contains(pixel) && UiPointer.At(pixel) is null
+            && Rays.Cast(camera.ScreenRay(pixel), Nearest) > 0 && Nearest[0].SceneObject == thing;
+        return isFree ? pixel : null;
+    }
+}

@@ -22,7 +22,7 @@ public sealed class BuildingUIInitializer(IRegs regs, RoomBuildActivity roomBuil
         var pool = new ContentCatalogTemplatesPool(new(1, 1, [Label], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
         _screen = new(
             roomBuildActivity, regs, pool, canvas.Get<UIRootComponent>(), Screen, regs.Resolve<ICoroutineService>()!, regs.Resolve<IGameCurrencyService>()!,
-            regs.Resolve<IEventBus>()!, LogsService);
+            LogsService);
         roomBuildActivity.ActivityScreen = _screen;
     }
 

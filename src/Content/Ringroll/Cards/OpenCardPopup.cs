@@ -8,7 +8,7 @@ using Core.UI.Popups.Autoskip;
 
 namespace Content.Ringroll.Cards;
 
-/// <summary>A card that lands with its back up and turns over. A tap anywhere takes it.</summary>
+/// <summary>A card that lands with its back up and turns over. Then a tap anywhere takes it.</summary>
 static class OpenCardPopup
 {
     const float Width = 600, Height = 820;
@@ -73,6 +73,7 @@ static class OpenCardPopup
         {
             front.SetActive(isFaceUp);
             back.SetActive(!isFaceUp);
+            anywhere.IsInteractive = isFaceUp;
             if (!isFaceUp)
             {
                 Sound.Play("ui_window_open");

@@ -3,6 +3,7 @@ using Client.Gameplay.Ringroll.Field.Items.Views;
 using Client.Gameplay.Ringroll.Rent.Houses;
 using Content.Models;
 using Content.Models.Board;
+using Content.Models.Icons;
 using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;
 
@@ -15,10 +16,14 @@ static class SlotTemplates
 
     static readonly Lazy<Model> ChanceTile = Made(SlotTiles.Chance), ChallengeTile = Made(SlotTiles.Challenge), PercentTile = Made(SlotTiles.Percent),
         ChargerTile = Made(SlotTiles.Charger), Question = Made(static () => Emblems.Question().Scale(0.68f).Tip(-10)),
-        Cup = Made(static () => Emblems.Cup().Scale(0.64f).Tip(-10)), PercentSign = Made(static () => Emblems.Percent().Scale(0.72f).Tip(-10));
+        Cup = Made(static () => Emblems.Cup().Scale(0.64f).Tip(-10)), PercentSign = Made(static () => Emblems.Percent().Scale(0.72f).Tip(-10)),
+        FullColour = Made(static () => Riches.Experience().Scale(0.62f).Tip(-10));
 
     /// <summary>Just above the crown of the token.</summary>
     const float OverHead = 1.45f;
+
+    /// <summary>Of the big house.</summary>
+    const float OnRoof = 0.46f;
 
     /// <summary>By the colour of the group.</summary>
     static readonly Dictionary<Color, Model> RentTiles = [];
@@ -39,10 +44,20 @@ static class SlotTemplates
         var slot = new SlotFrame(null).Rejoices();
         var houses = RentHouses.Row();
         var price = SlotText.Lying(0.4f, front: 0.2f);
-        slot.Writing.Holding(houses, price.SceneObject);
+        var star = Seen("star", FullColour.Value).With(new TurnedOnBoard(TurnedOnBoard.ToViewer));
+        star.Transform.LocalPosition = houses.Transform.LocalPosition + OnRoof * System.Numerics.Vector3.UnitY;
+        star.SetActive(false);
+        slot.Writing.Holding(houses, price.SceneObject, star);
 
         var view = new RentSlotView { Parts = slot.Parts, RentHouses = houses.Get<RentHousesView>()! };
         view.ProfitInfoChanged.AddListener(text => price.Show(text.Trim('+', '$')));
+        // Then the price falls to that of an empty slot, and the experience for all its houses comes on top.
+        view.ReadyToTakeChanged.AddListener(isReady =>
+        {
+            if (isReady == star.ActiveSelf) return;
+            star.SetActive(isReady);
+            if (isReady) star.Hop(1.5f);
+        });
         view.UpgradeAreaColorChanged.AddListener(colour =>
         {
             uint group = Palette.Hex(colour);

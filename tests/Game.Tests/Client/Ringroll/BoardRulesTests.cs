@@ -133,5 +133,12 @@ public class BoardRulesTests
         merged.Replace(mine);
         Assert.Equal([(InventoryChangeTypeEnum.Removed, 6), (InventoryChangeTypeEnum.Created, 4)], told);
         Assert.Equal(0, merged.GetRentValue(9));
+
+        // What an old copy does not have yet stays.
+        Assert.True(new JsonParserService(_logs).TryDeserialize<RingrollProfileComponent>("""{"type":"Ringroll","rev":900,"v":1,"rents":{"5":1}}""", out var old));
+        merged.Replace(old);
+        Assert.Equal((1, 0, 3, 1), (merged.GetRentValue(5), merged.GetRentValue(7), merged.Charges.Count, merged.InnerItems.Count));
+        merged.Replace(new RingrollProfileComponent());
+        Assert.Equal((0, 0, 0), (merged.GetRentValue(5), merged.Charges.Count, merged.InnerItems.Count));
     }
 }

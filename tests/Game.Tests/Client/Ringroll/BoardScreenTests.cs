@@ -9,6 +9,7 @@ using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 using Client.Gameplay.RoomBuild.Room;
 using Content.Models;
 using Content.Ringroll.Screens;
+using Content.Ui.Kit;
 using Core.Common;
 using Core.GameTime;
 using Core.Patterns.Mediators;
@@ -97,9 +98,12 @@ public sealed class BoardScreenTests : IDisposable
     [Fact]
     public void WhileARollRunsOnlyTheRollButtonAndTheMultiplierAnswer()
     {
+        bool IsMarked() => _screen.NavbarView.GoToBuildButton.GetInChildren<Badge>() != null;
+        Assert.True(IsMarked());
         _rolls.IsRolling = true;
         _rolls.SetRollLocked(true, null);
         Host.Run(0.1f);
+        Assert.False(IsMarked());
         foreach (string deaf in (string[])["go_build", "open_settings", "gold"]) Host.Tap(deaf);
         Assert.Empty(_game.Screen.Seen);
         _game.Give(GameCurrencyConsts.DICE, 50);
@@ -112,6 +116,8 @@ public sealed class BoardScreenTests : IDisposable
         Assert.StartsWith("ShowPopup Settings", _game.Screen.Seen[^1]);
         Host.Tap("go_build");
         Assert.Equal("SwitchGameplayState SwitchToBuild", _game.Screen.Seen[^1]);
+        Host.Run(1);
+        Assert.True(IsMarked());
     }
 
     [Fact]

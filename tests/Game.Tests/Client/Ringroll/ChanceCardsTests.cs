@@ -91,7 +91,11 @@ public sealed class ChanceCardPopupTests
         Assert.Null(game.Host.Element("front"));
 
         Land();
-        game.Host.Run(1);
+        // A finger that was still rolling takes no card that it has not seen.
+        game.Host.Run(0.4f);
+        game.Host.Tap("background");
+        game.Host.Run(0.6f);
+        Assert.Equal(1, ended);
         game.Host.Tap("background");
         Assert.Equal(2, ended);
         Assert.NotEmpty(game.Get<IInventoryService>().AllItems);

@@ -8,6 +8,7 @@ using Core.Common;
 using Game.Tests.Gameplay;
 using Gameplay.Currencies;
 using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 
 namespace Game.Tests.Client.Ringroll;
@@ -52,6 +53,19 @@ public sealed class FailingRollTests : IDisposable
         Assert.Equal(["rolled", "NotEnough"], _heard);
         Assert.Equal(7, Slot);
         Assert.False(service.IsRolling);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void OnlyDiceThatWerePaidComeBackFromABrokenOffRoll(bool isFree)
+    {
+        var debug = _game.Regs.Resolve<IDebugService>()!;
+        debug.IsDebugStorageOn = true;
+        debug.SetBool(GameCurrencyService.MakeAllPurchasesSuccess, isFree);
+        var service = Make(new Rolls(() => new([3, 4], [0, 7], new(0, 1, 1), null, "Rent", SlotTypeEnum.Go, SlotTypeEnum.Rent)));
+        service.DiceRdollStarted += _ => service.GiveBackBrokenOffRoll();
+        Roll(service);
+        Assert.Equal(1, _game.Currencies.GetBalanceValue(GameCurrencyConsts.DICE));
     }
 
     int Slot => _game.Profile.GetProfileComponent<RingrollActorProfileComponent>().SlotIndex;

@@ -83,6 +83,9 @@ public sealed class LandingTests : IDisposable
         Assert.Equal(has, Possessions);
         Assert.Equal(destination, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);
         Assert.Equal(DiceViewTypeEnum.standard, _game.Get<IProfileService>().GetProfileComponent<DiceProfileComponent>().ViewType);
+        // The cage is closed again only when the token has left.
+        var bars = _game.Host.Scene.Objects.First(static thing => thing.Name == "bars").Transform;
+        Assert.Equal(destination == SlotTypeEnum.Jail, bars.LocalPosition.Y < -0.5f);
         int rolls = 0;
         _game.Get<IDiceRollService>().DiceRdollStarted += _ => rolls++;
         _game.Host.Tap("roll_dice");

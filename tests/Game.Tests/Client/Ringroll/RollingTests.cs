@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
 using Core.Cameras;
 using Core.Events;
@@ -101,6 +102,24 @@ public sealed class RollingTests : IDisposable
         Assert.Equal((destination, 50, 1), (Token.SlotIndex, Dice, RollsDone));
         AssertTokenStandsOn(destination);
         Assert.Equal(CommandResult.Success, Roll());
+    }
+
+    [Theory]
+    [InlineData("DiceRoll", """{"diceCount":2,"defaultResultSelectionType":"ByStartSlot"}""", SlotTypeEnum.Rent)]
+    [InlineData("DiceRoll", """{"maxSideNumber":6,"defaultResultSelectionType":"ByStartSlot"}""", SlotTypeEnum.Rent)]
+    [InlineData("DiceRoll", """{"diceCount":0,"maxSideNumber":0}""", null)]
+    [InlineData("ChallengeConfig", """{"probs":[]}""", SlotTypeEnum.Challenge)]
+    [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
+    public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
+    {
+        _disk.Folder("remoteconfig").Write($"{key}.json", System.Text.Encoding.UTF8.GetBytes(value));
+        Start(destination);
+        _game.Host.Run(3);
+        Assert.Empty(_game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems);
+        Assert.Equal(CommandResult.Success, Roll());
+        Assert.NotEqual(0, Token.SlotIndex);
+        Assert.Equal((49, 1), (Dice, RollsDone));
+        if (destination is { } slots) Assert.Equal(slots, Board.GetCurrentSlotViewModel().SlotType);
     }
 
     [Fact]

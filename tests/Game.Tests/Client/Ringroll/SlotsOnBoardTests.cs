@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Field.Items;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.Ringroll.Rent;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -52,6 +53,20 @@ public sealed class SlotsOnBoardTests : IDisposable
         Assert.Empty(Profile.Charges);
         Assert.Equal([4, 0], [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
         Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);
+    }
+
+    [Fact]
+    public void AFullColourShowsItsStarUntilItHasPaid()
+    {
+        var rents = _game.Get<IRentService>();
+        foreach (int slot in (int[])[11, 12]) rents.TryIncreaseRentLevel(slot, 3);
+        Assert.Equal(0, Stars());
+        rents.TryIncreaseRentLevel(14, 3);
+        Assert.Equal(3, Stars());
+        RingrollActivity.Instance.FieldController.GetSlotViewModel(12).RiseRewardsApplied();
+        Assert.Equal(0, Stars());
+
+        int Stars() => _game.Host.Scene.Objects.Count(static thing => thing is { Name: "star", ActiveInTree: true });
     }
 
     [Fact]

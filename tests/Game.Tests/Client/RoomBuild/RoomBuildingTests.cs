@@ -42,6 +42,52 @@ public sealed class RoomBuildingTests
         Assert.Equal((1, "japan_doors_broken"), (game.Get<IRoomService>().SelectedRoomBuildStep, Shown(game, 2)));
     }
 
+    /// <summary>Both buttons lie on the same spot, and the way from one to the other is short.</summary>
+    [Fact]
+    public void WhoTapsOnAfterTheGoldIsGoneRollsNoDice()
+    {
+        using var game = Enter(step: 1, gold: 60, isByButton: true);
+        var build = game.Host.Element("build")!.RectTransform!.ScreenRect.Center;
+        int dice = Balance(game, "dice");
+        game.Host.Until(() =>
+        {
+            game.Host.Press(build);
+            game.Host.Release();
+            game.Host.Run(0.15f);
+            return game.Host.Element("roll_dice") != null;
+        }, "nothing leads to the board");
+        for (int i = 0; i < 4; i++)
+        {
+            game.Host.Press(build);
+            game.Host.Release();
+            game.Host.Run(0.15f);
+        }
+        Assert.Equal((2, dice), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "dice")));
+        game.Host.Run(0.5f);
+        game.Host.Tap("roll_dice");
+        game.Host.Run(0.2f);
+        Assert.Equal(dice - 1, Balance(game, "dice"));
+    }
+
+    [Fact]
+    public void TheFinishedRoomStandsInTheMiddleBeforeItsRewardIsOffered()
+    {
+        using var game = Enter(step: 13, keys: 5);
+        var middle = SeenAt();
+        foreach (float seconds in (float[])[3, 0.6f])
+        {
+            game.Host.Tap("build");
+            game.Host.Run(seconds);
+        }
+        Assert.Equal(RoomStateEnum.GetRewards, game.Get<IRoomService>().CurrentRoomState);
+        Assert.Null(game.Host.Element("complete"));
+        game.Host.Until(() => game.Host.Element("complete") != null, "the reward is not offered", 1);
+        Assert.InRange(System.Numerics.Vector3.Distance(middle, SeenAt()), 0, 2);
+
+        // In pixels.
+        static System.Numerics.Vector3 SeenAt() => Camera.Active!.WorldToScreen(default) with { Z = 0 };
+    }
+
     [Fact]
     public void AnOpenedLockIsGoneAndTakesAllKeys()
     {
@@ -113,7 +159,8 @@ public sealed class RoomBuildingTests
         while (rooms.TryChangeRoomIndex(1, null));
         game.Host.Run(0.3f);
         Assert.Equal(RoomDesigns.Playable[^1].Name, rooms.CurrentRoomId.ToString());
-        Assert.True(game.Shows("still being prepared"));
+        Assert.True(game.Shows("That was the last room!"));
+        Assert.False(rooms.IsNewRoomWaitingToStart);
         Assert.Empty(game.Errors);
     }
 
@@ -167,7 +214,7 @@ public sealed class RoomBuildingTests
         Assert.Empty(gaps);
     }
 
-    static RunningGame Enter(int step, int gold = 100000, int keys = 0)
+    static RunningGame Enter(int step, int gold = 100000, int keys = 0, bool isByButton = false)
     {
         var game = new RunningGame();
         game.Host.Run(2.5f);
@@ -178,7 +225,8 @@ public sealed class RoomBuildingTests
             currencies.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
         }
         if (step > 1) game.Get<IRoomService>().TryChangeRoomStep(step - 1);
-        RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
+        if (isByButton) game.Host.Tap("go_build");
+        else RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
         game.Host.Run(1.5f);
         return game;
     }

@@ -1,6 +1,8 @@
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Game.Tests.Services;
 using Newtonsoft.Json;
+using Services.JsonSerialization;
 using Services.Storage.Runtime;
 using static Client.Gameplay.RoomBuild.RoomIdEnum;
 
@@ -21,6 +23,20 @@ public sealed class RoomProfileTests
         var merged = (RoomProfileComponent)a.Merge(new(a, b, sourceA, sourceB));
         Assert.Equal((5, RoomStateEnum.Done, 4), (merged.Rooms[japan].BuildStep, merged.Rooms[japan].RoomState, merged.Rooms[indian].BuildStep));
         Assert.Equal((2, current), (merged.MaxAvailableRoomIndex, merged.CurrentRoomId));
+    }
+
+    /// <summary>There would be no price for the next step.</summary>
+    [Theory]
+    [InlineData(1, 5, 1, 5), InlineData(0, 0, 1, 1), InlineData(40, -3, 1, 1), InlineData(-1, 5, 1, 5)]
+    public void ARoomWithDamagedNumbersCanBeBuiltFurther(int index, int step, int expectedIndex, int expectedStep)
+    {
+        string json = $$$$"""
+            {"type":"Rooms","currentRoomId":"japan","rooms":{
+            "japan":{"id":"japan","index":{{{{index}}}},"buildStep":{{{{step}}}},"roomState":"InProgress"},
+            "indian":{"id":"indian","index":2,"buildStep":1,"roomState":"Start"}}}
+            """;
+        Assert.True(new JsonParserService(new RecordedLogs()).TryDeserialize<RoomProfileComponent>(json, out var saved));
+        Assert.Equal((expectedIndex, expectedStep, 2), (saved.CurrentRoom!.Index, saved.CurrentRoomStep, saved.Rooms[indian].Index));
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Core.Events;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -23,6 +24,8 @@ public sealed class RoomRulesTests
         using (var game = Start(folder))
         {
             var rooms = game.Get<IRoomService>();
+            var begun = new List<string>();
+            game.Get<IEventBus>().Subscribe<CommonGameEvents.LevelStartedEvent>(level => begun.Add(level.LevelInfo));
             game.Host.Tap("go_build");
             game.Host.Run(2);
             var prices = new List<(string?, long)>();
@@ -33,6 +36,7 @@ public sealed class RoomRulesTests
                 game.Host.Run(1);
                 Assert.Equal(step, rooms.SelectedRoomBuildStep);
             }
+            Assert.Single(begun);
             Assert.Equal([("gold", 57), ("gold", 100), ("gold", 72)], prices.Take(3));
             Assert.Equal(("key", 1), prices[12]);
             Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));

@@ -11,6 +11,7 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
     const float Out = 0.25f, In = 0.4f, Patience = 0.35f, Fading = 0.1f;
 
     readonly List<Label> _writing = [];
+    readonly List<Badge> _marks = [];
     Vector2 _place;
     Tween? _motion, _fading;
     bool _isWanted = true, _isThere = true;
@@ -34,12 +35,14 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
         FadeWriting();
     }
 
-    /// <summary>Half a word at the edge would look like a mistake, so it leaves first and comes last. Marks that call stay.</summary>
+    /// <summary>Half a word at the edge would look like a mistake, so it leaves first and comes last. Marks don't call to what is closed.</summary>
     void FadeWriting()
     {
         _writing.Clear();
         SceneObject.GetAllInChildren(_writing, includeInactive: true);
-        _writing.RemoveAll(static text => text.SceneObject.GetInParents<Badge>(includeInactive: true) != null);
+        _marks.Clear();
+        SceneObject.GetAllInChildren(_marks, includeInactive: true);
+        foreach (var mark in _marks) mark.SceneObject.SetActive(_isThere);
         _fading?.Kill();
         _fading = Tweens.Value(_isThere ? 0 : 1, _isThere ? 1 : 0, Fading, alpha =>
         {

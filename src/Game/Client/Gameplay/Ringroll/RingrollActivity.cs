@@ -98,7 +98,12 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
     }
 
-    void PlaceToken() => ActorViewController.ActorWorldCoords = FieldController.GetSlotViewSurfaceCoords(Token.SlotIndex);
+    /// <summary>Its slot looks as if the token had just come.</summary>
+    void PlaceToken()
+    {
+        ActorViewController.ActorWorldCoords = FieldController.GetSlotViewSurfaceCoords(Token.SlotIndex);
+        GetCurrentSlotViewModel().ActorEnter();
+    }
 
     static KeyedConfigProxy<T> Config<T>(RingrollProjectConfigKeyEnum key) => new(key.ToString(), Regs.Resolve<IProjectConfigService>()!);
 

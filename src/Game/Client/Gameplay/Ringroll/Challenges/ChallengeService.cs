@@ -11,9 +11,9 @@ public sealed class ChallengeService(
 
     public ChallengeTypeEnum GetChallengeType(int globalProgressLevel)
     {
-        int index = Math.Clamp(globalProgressLevel, 0, config.Config.Probs.Length - 1);
+        var kinds = config.Config.Probs is { Length: > 0 } levels ? levels[Math.Clamp(globalProgressLevel, 0, levels.Length - 1)].GetValues() : [];
         // Nobody could play the others: a roll that ended there would never end.
-        var playable = Array.FindAll(config.Config.Probs[index].GetValues(), kind => kind.Value is ChallengeTypeEnum.Tower or ChallengeTypeEnum.LuckyBox);
+        var playable = Array.FindAll(kinds, kind => kind.Value is ChallengeTypeEnum.Tower or ChallengeTypeEnum.LuckyBox);
         var type = playable.Any(kind => kind.Weight > 0) ? probabilities.GetRandomWithProbability(playable) : ChallengeTypeEnum.Tower;
         _logsService.Verbose($"The challenge of level {globalProgressLevel} is {type}.");
         return type;

@@ -42,6 +42,9 @@ public sealed class ChargerService(
     public int MaxChargeValue => config.Config.MaxChargeValue;
     public int CurrentChargesCount => Profile.Charges.Count;
 
+    /// <summary>An empty meter is not full, however little it holds.</summary>
+    bool IsFull => CurrentChargesCount > 0 && CurrentChargesCount >= MaxChargeValue;
+
     RingrollProfileComponent Profile => field ??= profileService.GetProfileComponent<RingrollProfileComponent>();
 
     /// <summary>The same for every slot.</summary>
@@ -60,14 +63,14 @@ public sealed class ChargerService(
     /// <summary>Asks for the payout, which waits until the roll is over.</summary>
     public void CheckChargerCompleted()
     {
-        if (CurrentChargesCount >= MaxChargeValue)
+        if (IsFull)
             serverService?.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.CompleteChargerSlot), new()));
     }
 
     public void ExecuteCommand(CommandExecutionParams args)
     {
         // Another command may have emptied the meter before this one had its turn.
-        if (CurrentChargesCount < MaxChargeValue) args.Callback.Done(CommandResult.Success);
+        if (!IsFull) args.Callback.Done(CommandResult.Success);
         else Complete(args.Callback.ToDefaultCallback(CommandResult.Success, CommandResult.Fail));
     }
 

@@ -105,9 +105,13 @@ public sealed class DiceRollService(
         logsService.Verbose($"[requestPoint = {requestPoint}]");
         var description = Describe(requestPoint);
         currencyService.TryGetPrice(description, out var price);
+        long funds = Funds();
         currencyService.Purchase(new(
             description.GetProductId(), new ByDescriptionPrice(description, currencyService),
-            new(() => DoRollDice(price, requestPoint, callback), fail => Refuse(fail, callback)), requestPoint, description.Info));
+            // Testers may have everything for free, and nothing is given back for that.
+            new(() => DoRollDice(Funds() < funds ? price : null, requestPoint, callback), fail => Refuse(fail, callback)), requestPoint, description.Info));
+
+        long Funds() => price?.AggregatedPrices.Keys.Sum(currency => (long)currencyService.GetBalanceValue(currency)) ?? 0;
     }
 
     RollDicePurchaseRequestDescription Describe(string requestPoint) => new(requestPoint, multiplierService.GetCurrentMultiplierInfo().BaseMultiplier);
@@ -118,7 +122,8 @@ public sealed class DiceRollService(
         finally { StopRolling(); }
     }
 
-    void DoRollDice(Price? price, string requestPoint, Callback callback)
+    /// <param name="paid">Null when the roll was free.</param>
+    void DoRollDice(Price? paid, string requestPoint, Callback callback)
     {
         var actor = profileService.GetProfileComponent<RingrollActorProfileComponent>();
         DiceRollInfo roll;
@@ -126,13 +131,13 @@ public sealed class DiceRollService(
         catch (Exception error)
         {
             logsService.Exception("The dice can't be rolled; the player gets them back.", error);
-            GiveBack(price, requestPoint);
+            GiveBack(paid, requestPoint);
             Refuse(new CommonFailArgs(FailReasonEnum.Unknown, error.Message), callback);
             return;
         }
 
         Registry.ChangeInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 1);
-        Registry.SetInt(DiceOnTheWay, price?.AggregatedPrices.GetValueOrDefault(GameCurrencyConsts.DICE) ?? 0);
+        Registry.SetInt(DiceOnTheWay, paid?.AggregatedPrices.GetValueOrDefault(GameCurrencyConsts.DICE) ?? 0);
         actor.SlotIndex = roll.LastIndex;
         profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), requestPoint);
         Try(() => IsRolling = true);
@@ -146,10 +151,10 @@ public sealed class DiceRollService(
         }
     }
 
-    void GiveBack(Price? price, string requestPoint)
+    void GiveBack(Price? paid, string requestPoint)
     {
-        if (price is null) return;
-        foreach (var (currency, amount) in price.AggregatedPrices)
+        if (paid is null) return;
+        foreach (var (currency, amount) in paid.AggregatedPrices)
             currencyService.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, requestPoint, RingrollProductConsts.PRODUCT_ID_ROLLDICE));
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Services.JsonSerialization;
 using Services.Profile;
 using Services.Profile.Inventory;
@@ -10,20 +11,25 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
     /// <summary>In a <see cref="RentChangeInfo"/>: look at every slot anew.</summary>
     public const int AllSlots = -1;
 
-    [JsonMember("inneritems")] readonly Dictionary<int, SlotInnerItemData> _innerItems = [];
-    [JsonMember("rents")] readonly Dictionary<int, int> _rents = [];
-    [JsonMember("charges")] readonly List<int> _charges = [];
+    // Null only in a copy that was read from a text without them.
+    [JsonMember("inneritems")] Dictionary<int, SlotInnerItemData>? _innerItems = [];
+    [JsonMember("rents")] Dictionary<int, int>? _rents = [];
+    [JsonMember("charges")] List<int>? _charges = [];
 
     public event Action<RentChangeInfo>? RentChanged;
     public event EventHandler<InnerItemChangedInfo>? InnerSlotChanged;
 
+    Dictionary<int, SlotInnerItemData> ItemsBySlot => _innerItems ??= [];
+    Dictionary<int, int> Rents => _rents ??= [];
+    List<int> ChargeList => _charges ??= [];
+
     // ---- rent ------------------------------------------------------------------------------
 
-    public int GetRentValue(int slotIndex) => _rents.GetValueOrDefault(slotIndex);
+    public int GetRentValue(int slotIndex) => Rents.GetValueOrDefault(slotIndex);
 
     public void SetRentValue(int slotIndex, int value)
     {
-        _rents[slotIndex] = value;
+        Rents[slotIndex] = value;
         TellRent(RentChangeEnum.Set, slotIndex);
     }
 
@@ -33,14 +39,14 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
         int wanted = GetRentValue(slotIndex) + delta;
         isChanged = wanted <= maxRentLevel;
         newValue = Math.Max(0, Math.Min(wanted, maxRentLevel));
-        _rents[slotIndex] = newValue;
+        Rents[slotIndex] = newValue;
         foreach (int index in rentGroupIndexes) TellRent(isChanged ? RentChangeEnum.Increased : RentChangeEnum.MaxedOut, index);
     }
 
     public void ResetRents(IReadOnlyList<int> indexes, int rentValue)
     {
         // All before the first is told: what a slot shows depends on its whole group.
-        foreach (int index in indexes) _rents[index] = rentValue;
+        foreach (int index in indexes) Rents[index] = rentValue;
         foreach (int index in indexes) TellRent(RentChangeEnum.Reset, index);
     }
 
@@ -48,39 +54,39 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
 
     // ---- charges ---------------------------------------------------------------------------
 
-    public IReadOnlyList<int> Charges => _charges;
+    public IReadOnlyList<int> Charges => ChargeList;
 
     public void AddCharge(int value)
     {
-        _charges.Add(value);
+        ChargeList.Add(value);
         IncrementRevision();
     }
 
-    public bool ContainsCharge(int value) => _charges.Contains(value);
+    public bool ContainsCharge(int value) => ChargeList.Contains(value);
 
     public void ResetCharges()
     {
-        _charges.Clear();
+        ChargeList.Clear();
         IncrementRevision();
     }
 
     // ---- items -----------------------------------------------------------------------------
 
-    public IReadOnlyDictionary<int, SlotInnerItemData> InnerItems => _innerItems;
+    public IReadOnlyDictionary<int, SlotInnerItemData> InnerItems => ItemsBySlot;
 
     public bool TryGetSlotItem(int slotIndex, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out SlotInnerItemData? item) =>
-        _innerItems.TryGetValue(slotIndex, out item);
+        ItemsBySlot.TryGetValue(slotIndex, out item);
 
     public void ReplaceInSlotItem(int slotIndex, string itemType, int count)
     {
-        _innerItems[slotIndex] = new(itemType, count);
+        ItemsBySlot[slotIndex] = new(itemType, count);
         InnerSlotChanged?.Invoke(this, new(InventoryChangeTypeEnum.Created, slotIndex, itemType, count));
         IncrementRevision();
     }
 
     public void ClearInnerItem(int slotIndex)
     {
-        if (_innerItems.Remove(slotIndex)) InnerSlotChanged?.Invoke(this, new(InventoryChangeTypeEnum.Removed, slotIndex, null, 0));
+        if (ItemsBySlot.Remove(slotIndex)) InnerSlotChanged?.Invoke(this, new(InventoryChangeTypeEnum.Removed, slotIndex, null, 0));
         IncrementRevision();
     }
 
@@ -91,30 +97,34 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
         var a = args.GetComponentA<RingrollProfileComponent>() ?? new();
         var b = args.GetComponentB<RingrollProfileComponent>() ?? new();
         var merged = new RingrollProfileComponent();
-        foreach (int slot in a._rents.Keys.Union(b._rents.Keys)) merged._rents[slot] = Math.Max(a.GetRentValue(slot), b.GetRentValue(slot));
-        foreach (var (slot, item) in a._innerItems.Concat(b._innerItems)) merged._innerItems.TryAdd(slot, item);
+        foreach (int slot in a.Rents.Keys.Union(b.Rents.Keys)) merged.Rents[slot] = Math.Max(a.GetRentValue(slot), b.GetRentValue(slot));
+        foreach (var (slot, item) in a.ItemsBySlot.Concat(b.ItemsBySlot)) merged.ItemsBySlot.TryAdd(slot, item);
 
         // Equal charges are normal: each counts as often as on the side that has more of it.
-        merged._charges.AddRange(a._charges);
-        var known = new List<int>(a._charges);
-        foreach (int charge in b._charges)
-            if (!known.Remove(charge)) merged._charges.Add(charge);
+        merged.ChargeList.AddRange(a.ChargeList);
+        var known = new List<int>(a.ChargeList);
+        foreach (int charge in b.ChargeList)
+            if (!known.Remove(charge)) merged.ChargeList.Add(charge);
         return merged;
     }
 
+    /// <summary>What the other copy lacks stays.</summary>
     protected override void ReplaceData(ProfileComponent otherComponent)
     {
         if (otherComponent is not RingrollProfileComponent other) return;
-        _rents.Clear();
-        foreach (var (slot, level) in other._rents) _rents[slot] = level;
-        TellRent(RentChangeEnum.Actualize, AllSlots);
-
-        _charges.Clear();
-        _charges.AddRange(other._charges);
-
-        foreach (int slot in _innerItems.Keys.Except(other._innerItems.Keys).ToArray()) ClearInnerItem(slot);
-        foreach (var (slot, item) in other._innerItems) ReplaceInSlotItem(slot, item.ContentId, item.Count);
+        if (other._rents is { } rents)
+        {
+            _rents = new(rents);
+            TellRent(RentChangeEnum.Actualize, AllSlots);
+        }
+        if (other._charges is { } charges) _charges = [.. charges];
+        if (other._innerItems is not { } items) return;
+        foreach (int slot in ItemsBySlot.Keys.Except(items.Keys).ToArray()) ClearInnerItem(slot);
+        foreach (var (slot, item) in items) ReplaceInSlotItem(slot, item.ContentId, item.Count);
     }
+
+    [OnDeserializing]
+    void ForgetAll(StreamingContext context) => (_innerItems, _rents, _charges) = (null, null, null);
 
     void TellRent(RentChangeEnum change, int slotIndex)
     {
@@ -123,6 +133,6 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
     }
 
     public override string ToString() =>
-        $"[{nameof(RingrollProfileComponent)}: rents: {string.Concat(_rents.Select(rent => $"[{rent.Key}, {rent.Value}]  |  "))}, " +
-        $"charges: {string.Concat(_charges.Select(charge => $"{charge}  |  "))} {base.ToString()}]";
+        $"[{nameof(RingrollProfileComponent)}: rents: {string.Concat(Rents.Select(rent => $"[{rent.Key}, {rent.Value}]  |  "))}, " +
+        $"charges: {string.Concat(ChargeList.Select(charge => $"{charge}  |  "))} {base.ToString()}]";
 }

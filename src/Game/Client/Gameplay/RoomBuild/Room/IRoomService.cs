@@ -82,7 +82,7 @@ public interface IRoomService : IService
     RoomIdEnum GetRoomIdByIndex(int roomIndex);
     RoomStateEnum CurrentRoomState { get; }
 
-    /// <summary>Without an event.</summary>
+    /// <summary>Tells nobody of the change, but when the room is begun.</summary>
     void SetCurrentRoomStateInternal(RoomStateEnum roomState);
 
     void TryChangeCurrentRoomStateWithEventRise(RoomStateEnum newRoomState);

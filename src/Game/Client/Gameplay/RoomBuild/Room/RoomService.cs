@@ -104,7 +104,9 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public int MaxAvailableRoomIndex => _rooms.Saved.MaxAvailableRoomIndex;
     public RoomIdEnum MaxAvailableRoomId => GetRoomIdByIndex(MaxAvailableRoomIndex);
     public IReadOnlyDictionary<RoomIdEnum, RoomData> AllRoomDatas => _rooms.Saved.Rooms;
-    public bool IsNewRoomWaitingToStart => CurrentRoomId == LatestRoomId && CurrentRoomState == RoomStateEnum.Done;
+    public bool IsNewRoomWaitingToStart =>
+        CurrentRoomId == LatestRoomId && CurrentRoomState == RoomStateEnum.Done && _rooms.TryGetNext(CurrentRoomId, 1, out var next)
+        && GetRoomConfig(next) is not null;
 
     public string CurrentRoomLevelNameLocalized =>
         _regs.Resolve<ILocalizationService>()!.Get($"ROOM_NAME_{CurrentRoomId.ToString().ToUpperInvariant()}");
@@ -176,14 +178,19 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         TryChangeCurrentRoomStateWithEventRise(state);
     }
 
-    public void SetCurrentRoomStateInternal(RoomStateEnum roomState) => _rooms.Current.RoomState = roomState;
+    public void SetCurrentRoomStateInternal(RoomStateEnum roomState)
+    {
+        var room = _rooms.Current;
+        bool isBegun = room.RoomState == RoomStateEnum.Start && roomState != RoomStateEnum.Start;
+        room.RoomState = roomState;
+        if (isBegun) _eventBus.Fire(new CommonGameEvents.LevelStartedEvent(CurrentRoomIndex, CurrentRoomId.ToString()));
+    }
 
     public void TryChangeCurrentRoomStateWithEventRise(RoomStateEnum newRoomState)
     {
-        var room = _rooms.Current;
-        var oldRoomState = room.RoomState;
+        var oldRoomState = CurrentRoomState;
         if (oldRoomState == newRoomState) return;
-        room.RoomState = newRoomState;
+        SetCurrentRoomStateInternal(newRoomState);
         _roomStateChanged.Invoke(new(CurrentRoomId, oldRoomState, newRoomState));
     }
 

@@ -13,7 +13,7 @@ public sealed class BuildingUIInitializer(IRegs regs, RoomBuildActivity roomBuil
     {
         var screen = new RoomBuildActivityScreenController(
             roomBuildActivity, Regs, templatesPool, uiRoot, templateName, coroutineService, Regs.Resolve<IGameCurrencyService>()!,
-            Regs.Resolve<IEventBus>()!, LogsService);
+            LogsService);
         roomBuildActivity.ActivityScreen = screen;
         return screen;
     }

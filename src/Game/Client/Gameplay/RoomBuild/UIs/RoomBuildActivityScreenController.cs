@@ -19,27 +19,31 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
 {
     const float AnimationLength = 1;
 
+    /// <summary>Seconds in which a finished room has the stage for itself, before its reward is offered.</summary>
+    const float Admiring = 1;
+
+    readonly IRoomBuildActivity _roomBuild;
     readonly ILazy<IRoomService> _roomServiceLazy;
-    readonly IEventBus _eventBus;
     readonly ILogsService _logsService;
     readonly RoomBuildNavbarViewModel _navbarViewModel = new();
     readonly RoomBuildStepPurchaseButtonViewModel _buildButtonViewModel;
     readonly EventWrapper _updateSourceEvent = new();
     BalanceViewModel? _goldBalanceViewModel;
     RoomBuildUIViewStateEnum _loopState;
+    float _admired;
 
     public RoomBuildActivityScreenController(
-        IRoomBuildActivity roomBuildController, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName,
-        ICoroutineService coroutineService, IGameCurrencyService gameCurrencyService, IEventBus eventBus, ILogsService logsService)
+        IRoomBuildActivity roomBuild, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName,
+        ICoroutineService coroutineService, IGameCurrencyService gameCurrencyService, ILogsService logsService)
         : base(regs, provider, rootCanvas, templateName, coroutineService)
     {
-        (_eventBus, _logsService, _roomServiceLazy) = (eventBus, logsService, regs.ResolveLazy<IRoomService>());
+        (_roomBuild, _logsService, _roomServiceLazy) = (roomBuild, logsService, regs.ResolveLazy<IRoomService>());
         regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
             _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService),
             nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent, () => RoomService.IsNextBuildStepAvailable);
-        _buildButtonViewModel.PurchaseSucceed += roomBuildController.FocusCameraOnBuildPoint;
+        _buildButtonViewModel.PurchaseSucceed += roomBuild.FocusCameraOnBuildPoint;
     }
 
     IRoomService RoomService => _roomServiceLazy.Value!;
@@ -93,7 +97,11 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             view.RoomEntered.Invoke();
         };
         RoomService.RoomStepChanged += _ => ActualizeViewState();
-        RoomService.RoomStateChanged += _ => ActualizeViewState();
+        RoomService.RoomStateChanged += change =>
+        {
+            ActualizeViewState();
+            if (change.ToState == RoomStateEnum.GetRewards && IsVisible) _roomBuild.FocusCameraOnBuildPoint();
+        };
         OnRoomProfileChanged();
     }
 
@@ -132,7 +140,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
                 break;
             case RoomBuildUIViewStateEnum.GetRewardsEntered or RoomBuildUIViewStateEnum.GetRewardsWaiting:
                 Show(view.BuildContainerVisiblity, false);
-                ShowOnly(view, view.CompleteButtonView);
+                ShowOnly(view, state == RoomBuildUIViewStateEnum.GetRewardsWaiting ? view.CompleteButtonView : null);
                 break;
             case RoomBuildUIViewStateEnum.DoneEntered or RoomBuildUIViewStateEnum.DoneWaiting:
                 Show(view.BuildContainerVisiblity, false);
@@ -166,7 +174,14 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         ActualizeViewState();
     }
 
-    void ActualizeViewState() => SetLoopState((RoomBuildUIViewStateEnum)RoomService.CurrentRoomState);
+    void ActualizeViewState()
+    {
+        var state = (RoomBuildUIViewStateEnum)RoomService.CurrentRoomState;
+        if (state != RoomBuildUIViewStateEnum.GetRewardsEntered) _admired = 0;
+        // What is offered stays, whatever else changes meanwhile.
+        else if (_loopState == RoomBuildUIViewStateEnum.GetRewardsWaiting) return;
+        SetLoopState(state);
+    }
 
     void SetLoopState(RoomBuildUIViewStateEnum state)
     {
@@ -181,10 +196,9 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         switch (_loopState)
         {
             case RoomBuildUIViewStateEnum.Started:
-                _eventBus.Fire(new CommonGameEvents.LevelStartedEvent(RoomService.CurrentRoomIndex, RoomService.CurrentRoomId.ToString()));
                 Enter(RoomStateEnum.InProgress, RoomBuildUIViewStateEnum.InProgressWaiting);
                 break;
-            case RoomBuildUIViewStateEnum.GetRewardsEntered:
+            case RoomBuildUIViewStateEnum.GetRewardsEntered when (_admired += delta) > Admiring:
                 Enter(RoomStateEnum.GetRewards, RoomBuildUIViewStateEnum.GetRewardsWaiting);
                 break;
             case RoomBuildUIViewStateEnum.DoneEntered:

@@ -30,6 +30,7 @@ public sealed class RollNumbersSelector(
 
     public List<int> GetDiceNumbers(int startSlotIndex, int dicesCount, DiceRollSelectionEnum selection)
     {
+        if (dicesCount < 1) dicesCount = WeightedDiceCount;
         // Totals can only be split into two dice.
         if (selection == DiceRollSelectionEnum.Random || dicesCount != WeightedDiceCount) return SelectRandomRollNumbers(dicesCount);
         var ahead = WeighTotals(startSlotIndex);
@@ -42,7 +43,7 @@ public sealed class RollNumbersSelector(
     (int Total, float Weight)[] WeighTotals(int startSlotIndex)
     {
         var weights = currentWeights().BySlotProbabilities;
-        var totals = new (int, float)[diceConfig.Config.GetMaxRollSumValue(WeightedDiceCount) - WeightedDiceCount];
+        var totals = new (int, float)[Math.Max(0, diceConfig.Config.GetMaxRollSumValue(WeightedDiceCount) - WeightedDiceCount)];
         for (int i = 0; i < totals.Length; i++)
         {
             int total = i + WeightedDiceCount;

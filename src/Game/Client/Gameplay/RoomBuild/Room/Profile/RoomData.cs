@@ -15,7 +15,7 @@ public sealed class RoomData
     public RoomIdEnum Id { get; private set; }
 
     /// <summary>The order of first visits.</summary>
-    public int Index { get; private set; }
+    public int Index { get; set; }
 
     /// <summary>1: nothing is built.</summary>
     public int BuildStep { get; set; } = 1;

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Services.JsonSerialization;
 using Services.Profile;
 using Services.Storage.Runtime;
@@ -83,6 +84,20 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
     public override string ToString() =>
         $"[RoomProfileComponent: rooms: {string.Concat(Rooms.Select(room => $"[{room.Key}:{room.Value}]  |  "))}, "
         + $"currentRoomId: {CurrentRoomId} {base.ToString()}]";
+
+    /// <summary>Prices follow from the numbers of a room: with damaged ones it could never be built further.</summary>
+    [OnDeserialized]
+    void Mend(StreamingContext context)
+    {
+        var rooms = Rooms.Values.Where(static room => room is not null).ToArray();
+        int most = Enum.GetValues<RoomIdEnum>().Count(static id => id != RoomIdEnum.none);
+        foreach (var room in rooms)
+        {
+            room.BuildStep = Math.Max(1, room.BuildStep);
+            if (room.Index < RoomData.FIRST_ROOM_INDEX || room.Index > most)
+                room.Index = Enumerable.Range(RoomData.FIRST_ROOM_INDEX, most).First(index => Array.TrueForAll(rooms, other => other.Index != index));
+        }
+    }
 
     static bool IsOfThisDevice(DataSourceEnum source) => source is DataSourceEnum.Local or DataSourceEnum.Merged;
 }

@@ -11,6 +11,10 @@ public sealed class RentSlotView : SlotView<RentSlotViewModel>
     public EngineEventString TitleInfoChanged { get; } = new();
     public EngineEventString ProfitInfoChanged { get; } = new();
     public EngineEvent<Color> UpgradeAreaColorChanged { get; } = new();
+
+    /// <summary>The next landing pays for the whole colour.</summary>
+    public EngineEventBool ReadyToTakeChanged { get; } = new();
+
     public EngineEventString IndexChanged { get; } = new();
 
     protected override void OnInit(RentSlotViewModel model)
@@ -22,6 +26,7 @@ public sealed class RentSlotView : SlotView<RentSlotViewModel>
     protected override void AfterUpdated(RentSlotViewModel model)
     {
         ProfitInfoChanged.Invoke(model.MainBalanceRewardInfo);
+        ReadyToTakeChanged.Invoke(model.RentHousesModel.IsReadyToTake);
         UpgradeAreaColorChanged.Invoke(model.AreaColor);
         TitleInfoChanged.Invoke(model.Title);
     }

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Client.Gameplay;
 using Client.Gameplay.Ringroll;
 using Content.Merge2.Screens;
 using Content.Models.Items;
 using Content.Models.Merge;
 using Engine;
+using Services.Commands.Server;
 
 namespace Shots;
 
@@ -19,6 +21,13 @@ static class MergeScene
 
     /// <summary>The board alone, as large as the game shows it.</summary>
     public static void Build() => Field(3.6f * Screen.Height / Screen.Width);
+
+    /// <summary>The running game, just entered.</summary>
+    public static void Game() => GameScene.Run(static regs => regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
+        {
+            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
+        })), 0.6f);
 
     /// <summary>With everything around it.</summary>
     /// <param name="isIdle">No item is selected, the goal is reached and the level done.</param>

@@ -91,6 +91,7 @@ static class Scenes
         ["merge-screen"] = () => MergeScene.Whole(isIdle: false),
         ["merge-idle"] = () => MergeScene.Whole(isIdle: true),
         ["merge-chain"] = MergeScene.Chain,
+        ["merge-game"] = MergeScene.Game,
         ["story-rooms"] = StoryScenes.Rooms,
         ["dialog"] = () => StoryScenes.Dialog("quessa", "DIALOG_JAPAN_ENTER_CLIENT_0", isRight: false),
         ["dialog-hero"] = () => StoryScenes.Dialog("hero", "DIALOG_JAPAN_ENTER_HERO_1", isRight: true, "happy"),

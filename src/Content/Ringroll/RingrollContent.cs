@@ -20,6 +20,7 @@ public static class RingrollContent
         RentHouses.Register(catalogue);
         SlotItems.Register(catalogue);
         ItemTemplates.Register(catalogue);
+        FieldTemplates.Register(catalogue);
         catalogue.AddTemplate("screens", "ringrollui", BoardScreen.Build, "ringroll_ui");
         catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
     }

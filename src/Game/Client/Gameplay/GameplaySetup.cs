@@ -1,5 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Field;
@@ -19,10 +20,7 @@ namespace Client.Gameplay;
 /// <summary>What the gameplay hub is made of. A new mode, start-up step or popup of the modes adds its line here.</summary>
 public sealed record GameplaySetup
 {
-    /// <summary>
-    /// In the order Ringroll, RoomBuild, Merge2, Tower, ScrewSort, LuckyBox:
-    /// <c>new(GameplayStateEnum.Merge2, () => M2Activity.Instance, (switcher, regs) => new Merge2GameplayState(switcher, M2Activity.Instance))</c>
-    /// </summary>
+    /// <summary>In the order Ringroll, RoomBuild, Merge2, Tower, ScrewSort, LuckyBox.</summary>
     public IReadOnlyList<GameplayMode> Modes { get; init; } =
     [
         new(GameplayStateEnum.Ringroll, static () => RingrollActivity.Instance,
@@ -30,6 +28,7 @@ public sealed record GameplaySetup
         new(
             GameplayStateEnum.RoomBuild, static () => RoomBuildActivity.Instance,
             static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
+        new(GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance)),
     ];
 
     /// <summary>

@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2.GameConditions;
 using Core.RandomValues;
 using Core.UI.Animations;
 using Gameplay.Conditions.Kinds;
@@ -33,6 +34,8 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         Register<IntervalGameConditionConfig>(nameof(GameConditionTypeEnum.Interval));
         Register<AnimationChangedConditionConfig>(nameof(GameConditionTypeEnum.AnimationChanged));
         Register<ServiceStateReachedConditionConfig>(nameof(GlobalConditionTypeEnum.ServiceStateReached));
+        Register<M2ContentSelectedConditionConfig>(nameof(GlobalConditionTypeEnum.M2ContentSelected));
+        Register<M2HasNewContentDiscoveredConditionConfig>(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered));
     }
 
     protected override void DoInstallStep0()

@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Gameplay.Conditions;
 using Services.Configuration;
@@ -22,6 +23,7 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         ProfileComponentRegistry.Register<RegistryProfileComponent>();
         ProfileComponentRegistry.Register<CommonProfileComponent>();
         ProfileComponentRegistry.Register<RoomProfileComponent>();
+        ProfileComponentRegistry.Register<Merge2ProfileComponent>();
         regs.Resolve<IJsonParserService>()!.RegisterConverter<ProfileComponent>(new ProfileComponentConverter(LogsService));
 
         Register<GameProgressLevelReachedConditionConfig>(ProfileConditionTypeEnum.GameProgressLevelReached);

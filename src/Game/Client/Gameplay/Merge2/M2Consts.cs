@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.GameConditions;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Missions;
 using Client.Gameplay.Merge2.Orders;
@@ -9,6 +10,7 @@ using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
+using Services.Attention;
 using Services.Profile;
 using static Client.Gameplay.Merge2.M2ProjectConfigKeyEnum;
 using static Gameplay.Currencies.GameCurrencyConsts;
@@ -16,7 +18,7 @@ using static Gameplay.Currencies.GameCurrencyConsts;
 namespace Client.Gameplay.Merge2;
 
 /// <summary>The merge board's constants, and the values that hold where no remote configuration says otherwise.</summary>
-public static class M2Consts
+public static partial class M2Consts
 {
     const int ScriptedOrderLevels = 4;
 
@@ -45,6 +47,14 @@ public static class M2Consts
                     HoldToStartDragTime = 0.08f,
                 },
                 [nameof(M2UIConfig)] = new Merge2UIConfig(),
+                [nameof(M2UIInfoButtonAttention)] = new AttentionConfig
+                {
+                    Condition = new CombinedConditionConfig(
+                    [
+                        new M2HasNewContentDiscoveredConditionConfig(), new M2ContentSelectedConditionConfig(),
+                        new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue),
+                    ], CombineTypeEnum.AND),
+                },
                 [nameof(M2ProjectConfigKeyEnum.M2Config)] = new M2Config
                 {
                     GoToMerge2ButtonVisibilityCondition = new CombinedConditionConfig(
@@ -66,6 +76,7 @@ public static class M2Consts
                 },
             };
             for (int level = 1; level <= ScriptedOrderLevels; level++) table[M2Utils.GetM2OrdersLevelConfigName(level)] = new M2OrdersLevelConfig();
+            for (int level = 1; level <= Levels.Length; level++) table[M2Utils.GetM2LevelConfigName(level)] = new M2LevelConfig(Levels[level - 1]);
             return table;
         }
     }

@@ -47,3 +47,11 @@ public enum M2ContentEnum
     Cookie11 = 611,
     Cookie12 = 612,
 }
+
+/// <summary>What the player knows of an item.</summary>
+public enum M2ContentDiscoverStateEnum
+{
+    NotDiscovered = 0,
+    ReadyToGetRewards = 1,
+    Idle = 2,
+}

@@ -1,4 +1,227 @@
+using System.Numerics;
+using Client.Gameplay.Merge2.Merge2Field.Views;
+using Client.Gameplay.Merge2.Profiles;
+using Client.Gameplay.Ringroll.Field;
+using Services.Database.PooledTemplates;
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Merge2Field;
 
-/// <summary>One cell of the grid, over the saved cells.</summary>
-public abstract class M2CellModel;
+/// <summary>How deep behind the open cells a blocked one lies. Never saved: it follows from the groups.</summary>
+[JsonByName]
+public enum M2CellBlockLevelEnum
+{
+    Free = 0,
+    Unreachable = 1,
+
+    /// <summary>Beside an open cell, and the only one that can be broken.</summary>
+    WoodBox1 = 2,
+
+    WoodBox2 = 3,
+    WoodBox3 = 4,
+}
+
+/// <summary>
+/// One cell of the grid, over the saved cells: it keeps no item of its own. Its views are made when it is first opened, so that a field which nobody has
+/// seen yet costs nothing.
+/// </summary>
+/// <param name="x">Column.</param>
+/// <param name="z">Row.</param>
+/// <param name="index">Place in the saved cells.</param>
+/// <param name="center">In the field root's space.</param>
+/// <param name="profile">Holds the saved cells.</param>
+/// <param name="makeView">A new cell view in the field.</param>
+/// <param name="viewsPool">Items and blocks.</param>
+/// <param name="fieldInfo">How large they are.</param>
+/// <param name="logsService">For views that can't be made.</param>
+public sealed class M2CellModel(
+    int x, int z, int index, Vector3 center, Merge2ProfileComponent profile, Func<M2CellView> makeView, ITemplatesPool viewsPool,
+    IRingrollFieldInfoProvider fieldInfo, ILogsService logsService)
+{
+    readonly PooledCellPart _content = new(viewsPool, logsService), _block = new(viewsPool, logsService);
+    M2CellView? _view;
+    M2CellBlockLevelEnum _blockLevel;
+    bool _isOpen, _isContentHidden;
+
+    /// <summary>The block of the cell's new level is there.</summary>
+    public event Action? BlockerTypeChanged;
+
+    public int X => x;
+    public int Z => z;
+    public int Index => index;
+    public Vector3 CellCenterWorldCoords => center;
+
+    public M2ContentEnum ContentId
+    {
+        get => (M2ContentEnum)Cells.Contents[index] is var item && Enum.IsDefined(item) ? item : M2ContentEnum.None;
+        set => Cells.SetContent(index, value);
+    }
+
+    /// <summary>A number of <see cref="M2BlockGroupEnum"/>.</summary>
+    public int BlockGroup
+    {
+        get => Cells.Blocks[index];
+        set => Cells.SetBlockGroup(index, (M2BlockGroupEnum)value);
+    }
+
+    public M2CellBlockLevelEnum BlockLevel
+    {
+        get => (M2BlockGroupEnum)BlockGroup switch
+        {
+            M2BlockGroupEnum.Unblocked => M2CellBlockLevelEnum.Free,
+            M2BlockGroupEnum.Blocked => _blockLevel,
+            _ => M2CellBlockLevelEnum.Unreachable,
+        };
+        set
+        {
+            if (_blockLevel == value) return;
+            _blockLevel = value;
+            RefreshBlock();
+        }
+    }
+
+    public bool IsUnblocked => BlockGroup == (int)M2BlockGroupEnum.Unblocked;
+    public bool IsBlocked => !IsUnblocked;
+    public bool IsNotReachable => BlockGroup == (int)M2BlockGroupEnum.Unreachable;
+    public bool HasContent => ContentId != M2ContentEnum.None;
+
+    public string CoordsInfo => $"{x}:{z}";
+    public string CommonInfo => $"{CoordsInfo},{_blockLevel},{ContentId}";
+
+    M2Cells Cells => profile.Cells!;
+
+    /// <summary>Opens it for good; walls stay.</summary>
+    public void Unblock()
+    {
+        if (!IsNotReachable) BlockGroup = (int)M2BlockGroupEnum.Unblocked;
+    }
+
+    // ---- views -----------------------------------------------------------------------------
+
+    /// <summary>Shows the saved item and the block anew.</summary>
+    public void Actualize()
+    {
+        RefreshContent();
+        RefreshBlock();
+    }
+
+    public void Dispose()
+    {
+        _content.Clear();
+        _block.Clear();
+        if (_view.Exists()) _view.SceneObject.Destroy();
+        _view = null;
+    }
+
+    /// <summary>Lets the whole cell rise or sink.</summary>
+    public void SwitchCloseState(bool visible)
+    {
+        if (_isOpen == visible) return;
+        _isOpen = visible;
+        if (_view is null) MakeView();
+        if (visible) _view!.PlayOpenAnimation();
+        else _view!.PlayHideAnimation();
+    }
+
+    public void SetSelected(bool isSelected) => _view?.SetSelected(isSelected);
+    public void ShowContentAttention() => _view?.ShowContentAttention();
+    public void PlayMergeAnimation() => _view?.PlayMergeAnimation();
+
+    public void ShowClickAttention(M2BlockGroupEnum group)
+    {
+        if (group == M2BlockGroupEnum.Unblocked) _view?.ShowContentAttention();
+        else _view?.ShowBlockAttention();
+    }
+
+    /// <summary>The item is back from the player's hand, or from the air.</summary>
+    public void Show() => SetContentVisible(true);
+
+    /// <summary>The item is held or flies; it still belongs to the cell.</summary>
+    public void Hide() => SetContentVisible(false);
+
+    /// <summary>Told of every cell's change.</summary>
+    internal void OnContentChanged(int changedIndex)
+    {
+        if (changedIndex == index) RefreshContent();
+    }
+
+    void SetContentVisible(bool isVisible)
+    {
+        _isContentHidden = !isVisible;
+        _view?.ContentContainer.SceneObject.SetActive(isVisible);
+    }
+
+    void MakeView()
+    {
+        _view = makeView();
+        (_view.Index, _view.X, _view.Z) = (index, x, z);
+        _view.SetPosition(center);
+        SetContentVisible(!_isContentHidden);
+        Actualize();
+    }
+
+    void RefreshContent()
+    {
+        if (_view is null) return;
+        _content.Show(HasContent ? ContentId.ToString() : null, _view.ContentContainer, fieldInfo.Merge2CellSize, static shown =>
+        {
+            var item = shown.Get<M2ContentView>() ?? shown.Add<M2ContentView>();
+            item.SetLookAt(true, true, false);
+            item.SetOffsetPoint(M2Consts.FieldCellContentContainerOffset);
+        });
+    }
+
+    void RefreshBlock()
+    {
+        if (_view is null) return;
+        bool hasBlock = _blockLevel != M2CellBlockLevelEnum.Free;
+        _block.Show(hasBlock ? _blockLevel.ToString() : null, _view.BlockContainer, fieldInfo.Merge2CellSize, _ => BlockerTypeChanged?.Invoke());
+    }
+
+    public override string ToString() => $"{nameof(M2CellModel)}: {x}, {z}, {index}, {_blockLevel}, Content: {(profile.Cells is null ? "" : ContentId)}";
+
+    /// <summary>What lies in the cell, on loan from the pool. However requests follow each other, the latest one is seen, once.</summary>
+    sealed class PooledCellPart(ITemplatesPool pool, ILogsService logsService)
+    {
+        string? _wanted;
+        SceneObject? _shown;
+
+        public void Clear() => Show(null, null, Vector3.One, null);
+
+        public void Show(string? template, Transform? container, Vector3 scale, Action<SceneObject>? whenShown)
+        {
+            TakeAway();
+            _wanted = template;
+            if (template is not null) LoadAsync(template, container, scale, whenShown).Forget();
+        }
+
+        async Task LoadAsync(string template, Transform? container, Vector3 scale, Action<SceneObject>? whenShown)
+        {
+            var instance = await pool.GetInstanceAsync(template);
+            if (_wanted != template || !container.Exists())
+            {
+                pool.ReturnInstanceToPool(instance);
+                return;
+            }
+            if (instance is null)
+            {
+                logsService.Error($"There is no template \"{template}\" for the merge board.");
+                return;
+            }
+            TakeAway();
+            _shown = instance;
+            instance.Transform.SetParent(container);
+            instance.Transform.LocalPosition = Vector3.Zero;
+            instance.Transform.LocalScale = scale;
+            whenShown?.Invoke(instance);
+        }
+
+        void TakeAway()
+        {
+            // Out of the cell first: that may be shrunk to nothing, or about to be destroyed.
+            _shown?.Transform.SetParent(null);
+            pool.ReturnInstanceToPool(_shown);
+            _shown = null;
+        }
+    }
+}

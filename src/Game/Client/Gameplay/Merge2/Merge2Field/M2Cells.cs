@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Client.Gameplay.Merge2.Merge2Field;
 
 /// <summary>The saved field, in index order: x outer, z inner.</summary>
@@ -66,4 +68,15 @@ public sealed class M2Cells
             else if (Contents[i] == (int)M2ContentEnum.None) Blocks[i] = (int)M2BlockGroupEnum.Unblocked;
         }
     }
+}
+
+/// <summary>Saved for each cell.</summary>
+[JsonByName]
+public enum M2BlockGroupEnum
+{
+    Unblocked = 0,
+    Blocked = 1,
+
+    /// <summary>Never opens and never holds an item.</summary>
+    Unreachable = 2,
 }

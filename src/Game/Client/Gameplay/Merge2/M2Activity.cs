@@ -1,0 +1,194 @@
+using System.Numerics;
+using Client.Gameplay.Merge2.CellCommands;
+using Client.Gameplay.Merge2.Drops;
+using Client.Gameplay.Merge2.Holding;
+using Client.Gameplay.Merge2.Inputs;
+using Client.Gameplay.Merge2.Lifecycle;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Merge2Field.Views;
+using Client.Gameplay.Merge2.Missions;
+using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Merge2.Profiles;
+using Client.Gameplay.Merge2.Selection;
+using Client.Gameplay.Merge2.UIs;
+using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.FieldCover;
+using Core.Audio;
+using Core.Cameras;
+using Core.Coroutines;
+using Core.UI.Tooltips;
+using Gameplay.Rewards;
+using Services.Configuration;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Merge2;
+
+/// <summary>The merge board. It comes and goes here; what can be done on it, it passes on.</summary>
+public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
+{
+    /// <summary>Seconds.</summary>
+    const float ScreenAnimationLength = 1, SecondsBetweenRings = 0.1f;
+
+    M2Levels _levels = null!;
+    M2CellActions _cells = null!;
+    M2OrderActions _orders = null!;
+    M2StockActions _stock = null!;
+    M2Camera _camera = null!;
+    Merge2FieldAnimator _fieldAnimator = null!;
+
+    public event Action? Entered;
+    public event Action? AnythingChanged;
+
+    // Set by the start-up chain.
+    public IM2HoldItemRenderer HoldRenderer { get; set; } = null!;
+    public IMerge2Lifecycle Lifecylcle { get; set; } = null!;
+    public IM2FieldController? FieldController { get; set; }
+    public IMerge2CommandsProcessor CommandsProcessor { get; set; } = null!;
+    public IMerge2OrdersController OrdersController { get; set; } = null!;
+    public IMerge2DropsController DropsController { get; set; } = null!;
+    public IM2ActivityScreenController? ActivityScreenController { get; set; }
+    public IM2MissionsController Merge2MissionsController { get; set; } = null!;
+    public IM2InputService Input { get; set; } = null!;
+    public IMerge2CellSelector Selector { get; set; } = null!;
+    public IM2ContentItemProvider ContentItemViewProvider { get; set; } = null!;
+    public IM2ContentItemFlyAnimator ContentItemFlyAnimator { get; set; } = null!;
+
+    public IAudioService AudioService => field ??= Regs.Resolve<IAudioService>()!;
+    public ITooltipsService TooltipsService => field ??= Regs.Resolve<ITooltipsService>()!;
+    public ICameraService CameraService => field ??= Regs.Resolve<ICameraService>()!;
+    public IProfileService ProfileService => field ??= Regs.Resolve<IProfileService>()!;
+    public RegistryProfileComponent RegistryProfileComponent => ProfileService.GetProfileComponent<RegistryProfileComponent>();
+    public Merge2ProfileComponent Merge2ProfileComponent => ProfileService.GetProfileComponent<Merge2ProfileComponent>();
+    public int GlobalGameProgressLevelIndex => ProfileService.GlobalProgressLevelInt;
+    public bool HasAnythingToDo => false;
+
+    IRegs IM2Activity.Regs => Regs;
+    IEventBus IM2Activity.EventBusInst => EventBusInst;
+
+    protected override string ScopeName => nameof(GameLocationEnum.Merge2);
+
+    IFieldCoverController? FieldCover => Regs.Resolve<IFieldCoverController>();
+
+    // ---- start -----------------------------------------------------------------------------
+
+    protected override void DoOnAwake()
+    {
+        var configs = Regs.Resolve<IProjectConfigService>()!;
+        configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
+        _levels = new(this, configs);
+        _cells = new(this);
+        _orders = new(this);
+        _stock = new(Regs);
+    }
+
+    protected override async Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        _camera = new(this, Regs.Resolve<IProjectConfigService>()!, Regs.Resolve<IRingrollFieldInfoProvider>()!);
+        var routines = Regs.Resolve<ICoroutineService>()!;
+        _fieldAnimator = new(
+            () => FieldController!.CellsModels.GetLength(0), () => FieldController!.CellsModels.GetLength(1),
+            (x, z, visible) => FieldController!.GetCellModel(x, z).SwitchCloseState(visible), routines, SecondsBetweenRings);
+
+        await new ChainOfHandlers(
+        [
+            new Merge2FieldInitializer(Regs, this, Transform, LogsService),
+            new M2InputInit(Regs, this, LogsService),
+            new FramesDelayChainHandler(routines, 1, LogsService),
+        ], LogsService).RunAsync();
+        CommandsProcessor.CommandCompleted += (_, _) => AnythingChanged?.Invoke();
+        Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
+        initCallback?.Success();
+    }
+
+    // ---- coming and going ------------------------------------------------------------------
+
+    protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        DropsController?.TryInit();
+        OrdersController?.UpdateActiveOrders();
+        _camera.Enter();
+        RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2EntersInt), 1);
+        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(false);
+        _fieldAnimator.SetVisible(true);
+        FieldCover?.SetVisible(false, isInstant: false);
+        ActivityScreenController?.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
+        Input?.SetActive(true);
+        DropsController?.SetActive(true);
+        Entered?.Invoke();
+        afterEnter();
+        await MainLoop.Seconds(ScreenAnimationLength);
+        afterEnterAnimationCompleted();
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        _fieldAnimator.SetVisible(false);
+        FieldCover?.SetVisible(true, isInstant: false);
+        ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
+        Input?.SetActive(false);
+        DropsController?.SetActive(false);
+        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    // ---- passed on: levels -----------------------------------------------------------------
+
+    public IIndexedConfigProvider<int, M2LevelConfig> LevelConfigProvider => _levels.LevelConfigProvider;
+    public int CurrentLevelIndex => _levels.CurrentLevelIndex;
+    public bool IsCurrentLevelCompleted => _levels.IsCurrentLevelCompleted;
+    public float BlocksProgressNormalized => _levels.BlocksProgressNormalized;
+    public string BlocksProgressInfoText => _levels.BlocksProgressInfoText;
+    public int BlocksElapsedCount => _levels.BlocksElapsedCount;
+    public int BlocksTotalCount => _levels.BlocksTotalCount;
+    public void ScheduleSwitchToNextLevel() => _levels.ScheduleSwitchToNextLevel();
+
+    // ---- cells -----------------------------------------------------------------------------
+
+    public void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate) =>
+        _cells.ScheduleRemoveContentFromField(cellIndex, inputPoint, isImmediate);
+
+    public void ScheduleCancelDrop(M2CellModel holdingCell, M2CellModel? hoveredCell, Vector3 inputPoint) =>
+        _cells.ScheduleCancelDrop(holdingCell, hoveredCell, inputPoint);
+
+    public void ScheduleCancelDropImmediate(M2CellModel holdingCell, M2CellModel? hoveredCell) => _cells.ScheduleCancelDropImmediate(holdingCell, hoveredCell);
+    public void ScheduleMoveContent(M2CellModel holdingCell, M2CellModel targetCell) => _cells.ScheduleMoveContent(holdingCell, targetCell);
+
+    public void ScheduleMergeContent(M2CellModel holdingCell, M2CellModel targetCell, Vector3 inputPoint) =>
+        _cells.ScheduleMergeContent(holdingCell, targetCell, inputPoint);
+
+    public void ScheduleSwapContent(M2CellModel holdingCell, M2CellModel hoveredCell) => _cells.ScheduleSwapContent(holdingCell, hoveredCell);
+
+    public void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell) =>
+        _cells.ScheduleBrokeBlockAndMergeContent(holdingCell, hoveredCell);
+
+    public void DoMergeContent(M2CellModel holding, M2CellModel toCell) => _cells.DoMergeContent(holding, toCell);
+    public bool TryMergeRandomContent() => _cells.TryMergeRandomContent();
+    public void ReturnSelectedContentFieldToDrop() => _cells.ReturnSelectedContentFieldToDrop();
+    public void RemoveCellContent(M2CellModel? cell) => _cells.RemoveCellContent(cell);
+    public void SellSelectedContent() => _cells.SellSelectedContent();
+    public void SellCellContent(M2CellModel? cell) => _cells.SellCellContent(cell);
+    public List<RewardEntity> GetCellSellReward(M2ContentEnum item) => _cells.GetCellSellReward(item);
+    public bool HasAnyContentItemDiscoverRewardToClaim => _cells.HasAnyContentItemDiscoverRewardToClaim;
+    public bool HasContentItemDiscoverRewardToClaim(M2ContentEnum item) => _cells.HasContentItemDiscoverRewardToClaim(item);
+    public M2ContentDiscoverStateEnum GetContentDiscoverState(M2ContentEnum item) => _cells.GetContentDiscoverState(item);
+    public void SetContentInfoItemState(M2ContentEnum item, M2ContentDiscoverStateEnum state) => _cells.SetContentInfoItemState(item, state);
+    public string GetDiscoverRewardText(M2ContentEnum item) => _cells.GetDiscoverRewardText(item);
+    public void ClaimContentInfoItemReward(M2ContentEnum item, Vector3 sourcePoint) => _cells.ClaimContentInfoItemReward(item, sourcePoint);
+    public void ClaimRandomContentItemDiscoverReward() => _cells.ClaimRandomContentItemDiscoverReward();
+
+    // ---- orders ----------------------------------------------------------------------------
+
+    public Dictionary<M2ContentEnum, int> AllNeededBaseItemTypesInCurrentLevel => _orders.AllNeededBaseItemTypesInCurrentLevel;
+    public void TryCompleteOrder(int orderSequenceIndex) => _orders.TryCompleteOrder(orderSequenceIndex);
+    public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells) => _orders.GetMatchedCellItems(items, out cells);
+    public void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo) => _orders.ScheduleRebuildOrderViews(changeInfo);
+
+    // ---- stock -----------------------------------------------------------------------------
+
+    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => _stock.ProfileMerge2InventoryItems;
+    public bool TryDropItemToField(string dropItemId) => _stock.TryDropItemToField(dropItemId);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll.Field;
+using Core.Cameras;
+using Core.Cameras.Motion;
+using Services.Configuration;
+using static Client.Gameplay.Merge2.M2ProjectConfigKeyEnum;
+
+namespace Client.Gameplay.Merge2;
+
+/// <summary>Looks down on the field, so near that it fills the area which the screen leaves to it.</summary>
+public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs, IRingrollFieldInfoProvider fieldInfo)
+{
+    readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);
+    readonly KeyedConfigProxy<ZoomParametersConfig> _zoom = new(nameof(M2ZoomParams), configs);
+
+    public void Enter()
+    {
+        if (activity.CameraService.ActiveCamera is not { } camera) return;
+        camera.ChangeControlType(_control.Config.ControlType, new(
+            new CameraMoveParameters(new KeyedConfigProxy<MoveParametersConfig>(nameof(M2MoveParams), configs), static () => null),
+            new CameraRotationParameters(new KeyedConfigProxy<RotationParametersConfig>(nameof(M2RotationParams), configs)),
+            new CustomCameraZoomParameters(
+                () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,
+                static () => 1, () => _zoom.Config.IsOrthographic)));
+        camera.ResetToDefaultImmediate();
+    }
+
+    /// <summary>Half the height of what the camera sees.</summary>
+    float GetZoomValue()
+    {
+        var area = activity.ActivityScreenController?.View?.GameplayAreaView.Size ?? new Vector2(Screen.Width, Screen.Height);
+        return fieldInfo.FieldSize.Z / 2 * MathF.Max(1, area.X / area.Y) * Screen.Height / Screen.Width;
+    }
+}

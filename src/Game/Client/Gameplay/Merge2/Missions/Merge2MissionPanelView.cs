@@ -1,0 +1,28 @@
+using Core.Patterns.Mediators;
+
+namespace Client.Gameplay.Merge2.UIs;
+
+/// <summary>The goal above the field.</summary>
+public sealed class Merge2MissionPanelView : VisibleBaseMediatorComponent
+{
+    Merge2MissionPanelViewModel? _missionPanelViewModel;
+
+    public required ButtonMediatorComponent GetRewardButton { get; init; }
+    public required ButtonMediatorComponent InfoBubbleShowButtonView { get; init; }
+    public required ButtonMediatorComponent InfoBubbleCloseButtonView { get; init; }
+    public required VisibleBaseMediatorComponent InfoBubbleVisibility { get; init; }
+
+    /// <summary>Where the prizes fly from.</summary>
+    public required Transform RewardFlyOriginTransform { get; init; }
+
+    public void Init(Merge2MissionPanelViewModel viewModel, IMediator mediator)
+    {
+        Init(mediator, null);
+        (_missionPanelViewModel = viewModel).View = this;
+        viewModel.Updated += Actualize;
+        GetRewardButton.Init(mediator, new(MediatorConsts.GetRewardButtonId));
+        Actualize();
+    }
+
+    void Actualize() => GetRewardButton.TrySetVisible(_missionPanelViewModel!.IsRewardButtonVisible);
+}

@@ -1,8 +1,0 @@
-namespace Client.Gameplay.Merge2.Selection;
-
-public enum Merge2CellSelectionSourceEnum
-{
-    DirectClick = 0,
-    Auto = 1,
-    DirectHold = 2,
-}

@@ -19,7 +19,7 @@ public sealed class ChapterWindow
     readonly SceneObject _title = Texts.Open("title", PopupWindow.TitleOn(Palette.Merge));
     readonly SceneObject _picture = SceneObject.Ui("title picture"), _number = Texts.Open("chapter number", Texts.White(40, Palette.Merge.Edge));
     readonly SceneObject _bar = Bar.Make("chapter progress", 640, 56, Palette.Merge), _prize, _unlock;
-    readonly SceneObject _unlockPrice = Texts.Open("price", Texts.White(46, 0x23803F));
+    readonly SceneObject _unlockPrice = Texts.Price("price", Texts.White(46, 0x23803F));
     readonly SceneObject _take = Buttons.Main("take all", "CHAPTER_COLLECT_ALL", Palette.Yes);
     readonly SceneObject _complete = Buttons.Main("complete", "CHAPTER_NEXT", Palette.Play);
     readonly SceneObject[] _levels;

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Core.UI.Localization;
 using Core.UI.Texts;
 
@@ -6,7 +7,7 @@ namespace Content.Ui.Kit;
 /// <summary>
 /// The looks of texts, and the elements that hold them. Sizes: title 92, main button 86, button 48, number 44, text 40, small print 30; nothing is smaller.
 /// </summary>
-public static class Texts
+public static partial class Texts
 {
     /// <summary>White with an outline: on buttons in their edge colour, over the world in the colour of night.</summary>
     public static Label White(float size, uint outline = Palette.Night, uint colour = Palette.White) => new()
@@ -26,5 +27,11 @@ public static class Texts
     /// <summary>A text that the game writes.</summary>
     public static SceneObject Open(string name, Label look) => SceneObject.Ui(name).With(look, new TextProxy { Label = look });
 
+    /// <summary>A price that the game writes: a store's "1.99USD" is shown as "$1.99".</summary>
+    public static SceneObject Price(string name, Label look) =>
+        SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = InDollars, Replacement = "$$$1" });
+
     public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
+
+    [GeneratedRegex(@"^([\d.]+)USD$")] private static partial Regex InDollars { get; }
 }

@@ -17,7 +17,7 @@ public sealed class PiggyBankWindow
     const float Row = -318, BesideCell = 130;
 
     readonly PopupWindow _window;
-    readonly SceneObject _description, _price = Texts.Open("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
+    readonly SceneObject _description, _price = Texts.Price("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
     readonly SceneObject _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
 
     public PiggyBankWindow()

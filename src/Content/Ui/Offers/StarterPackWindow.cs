@@ -13,7 +13,7 @@ public sealed class StarterPackWindow
     const int Cells = 6, Columns = 3;
 
     readonly PopupWindow _window = new("OFFERS_STARTERPACK_TITLE", Palette.No, 900);
-    readonly SceneObject _price = Texts.Open("price", Texts.White(86, Palette.Yes.Edge)), _buy;
+    readonly SceneObject _price = Texts.Price("price", Texts.White(86, Palette.Yes.Edge)), _buy;
     readonly SceneObject _profit = Texts.Open("profit", Texts.White(62, Palette.No.Edge));
     readonly SceneObject[] _cells = [.. Enumerable.Range(0, Cells).Select(static _ => SceneObject.Repeatable(() => RewardCell.Make("reward")))];
 

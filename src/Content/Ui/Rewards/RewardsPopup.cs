@@ -1,5 +1,6 @@
 using Content.Ui.Kit;
 using Core.UI.Buttons;
+using Core.UI.Localization;
 using Core.UI.Popups.Autoskip;
 using Gameplay.Rewards.Popup;
 
@@ -43,10 +44,12 @@ static class RewardsPopup
         };
 
         var popup = window.Make(view, chest, grid, SceneObject.Ui("room for the button").Sized(0, 10), hint, timeLeft).With(anywhere);
-        var title = popup.Find("rewards_title")!.Text();
+        var title = popup.Find("rewards_title")!.Get<LocalizationComponent>()!;
+        title.RunOnStart = false;
         view.TitleChanged.AddListener(text =>
         {
-            if (text.Length > 0) title.SetText(text);
+            if (text.Length > 0) title.TextControl!.SetText(text);
+            else title.UpdateText();
         });
         return popup;
     }

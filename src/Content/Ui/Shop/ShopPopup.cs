@@ -24,9 +24,11 @@ static class ShopPopup
         content.RectTransform!.Pivot = new(0.5f, 1);
 
         var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Noting("OFFERS_PRETENDED");
+        var scroll = new ScrollArea { Content = content.RectTransform };
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,
+            ScrollArea = scroll,
             ContentGroups = sections,
             ItemViews =
             [
@@ -39,7 +41,7 @@ static class ShopPopup
         return window.Make(
             view,
             SceneObject.Ui("list")
-                .With(new ClipArea(), new TouchArea(), new ScrollArea { Content = content.RectTransform })
+                .With(new ClipArea(), new TouchArea(), scroll)
                 .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd, 8, 70),
             SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + 40, Width - 16, 80));
     }

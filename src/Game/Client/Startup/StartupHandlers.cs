@@ -49,6 +49,7 @@ using Services.Profile.Saving;
 using Services.Profile.Sessions;
 using Services.Profile.Storing;
 using Services.PushNotifications;
+using Services.Retention;
 using Services.SpritesProvision;
 using Services.Storage.LocalDatabase;
 using Services.Store;
@@ -117,6 +118,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),
         new AudioInitializer(regs, logs, For(Service.Audio, needs: [Service.LocalDatabase])),
         new PlayerInfoServiceIniter(regs, For(Service.PlayerMode, needs: [Service.GameConditions, Service.ProjectConfig]), logs),
+        new RetentionIniter(
+            regs, logs,
+            For(Service.Retention, needs: [Service.Profile, Service.Inventory, Service.Analytics, Service.ProjectConfig, Service.Session])),
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),

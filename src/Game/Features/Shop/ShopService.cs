@@ -22,7 +22,7 @@ public sealed class ShopService(
 {
     readonly ShopProductPurchaseResultHandler _resultHandler = new(popupsService, localizationService);
 
-    // A limit counts on while the shop is closed.
+    // A limit counts on while the shop is closed, and before it is first opened.
     readonly Dictionary<string, IRuntimeLimit> _limits = [];
 
     public List<ShopProductModel> AllProductModels
@@ -50,6 +50,7 @@ public sealed class ShopService(
     protected override async Task InitAsyncInternal()
     {
         await softProductsProvider.InitAsync();
+        foreach (var product in productsProvider.AllShopProducts) GetLimit(product);
         Ready();
     }
 

@@ -59,6 +59,29 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((3, "1/2"), (_game.Currencies.GetBalanceValue("key"), product.RuntimeLimitInfo));
     }
 
+    [Theory]
+    [InlineData(-2 * 24 * 60, 3600, "39:29")]
+    [InlineData(0, 3 * 24 * 3600, "61:39:29")]
+    public void ALimitTellsTheTimeToTheNextBorderWhateverTheClockDid(int clockMovedByMinutes, int seconds, string left)
+    {
+        var product = Sell(
+            new() { Id = "keys", Prices = [new("gold", 1)], Rewards = [new([new BalanceRewardData("key", 1)])] }, new LimitCountInIntervalConfig(1, seconds));
+        product.Buy("test");
+        _game.Host.Clock.UtcNow = _game.Host.Clock.UtcNow.AddMinutes(clockMovedByMinutes);
+        _game.Host.Run(1.1f);
+        Assert.Equal(left, product.RuntimeLimitInfo);
+    }
+
+    [Fact]
+    public void ALimitCountsOnBeforeTheShopIsOpened()
+    {
+        Open(Catalogue(new() { Id = "keys", Prices = [new("gold", 1)] }, new LimitCountInIntervalConfig(1, 3600)));
+        _game.LocalDatabase.SetInt("limit_keys", 1);
+        _game.Host.Clock.UtcNow = new DateTime(2030, 5, 1, 11, 0, 1);
+        _game.Host.Run(1.1f);
+        Assert.False(_game.Shop.AllProductModels.Single().IsLimitReached);
+    }
+
     [Fact]
     public void WhoeverOpensTheShopHearsWhenItIsClosed()
     {
@@ -80,13 +103,16 @@ public sealed class ShopTests : IDisposable
 
     ShopProductModel Sell(SoftProductConfig product, ProductLimitConfig? limit = null)
     {
-        Open(new()
-        {
-            // The first of two with the same id counts.
-            [nameof(ShopProjectConfigKeyEnum.Economy_SoftProductsConfig)] = new SoftProductConfigsCollection { Configs = [product, new() { Id = product.Id }] },
-            [nameof(ShopProjectConfigKeyEnum.ShopProducts)] = (ShopProductConfig[])[new() { Id = "unknown" }, new() { Id = product.Id, Limit = limit }],
-        });
+        Open(Catalogue(product, limit));
         _game.Give("gold", 100);
         return _game.Shop.AllProductModels.Single();
     }
+
+    /// <summary>With all that a careless editor leaves in one: the first of two with the same id counts, and empty entries don't.</summary>
+    static Dictionary<string, object?> Catalogue(SoftProductConfig product, ProductLimitConfig? limit) => new()
+    {
+        [nameof(ShopProjectConfigKeyEnum.Economy_SoftProductsConfig)] =
+            new SoftProductConfigsCollection { Configs = [null!, product, new() { Id = product.Id }] },
+        [nameof(ShopProjectConfigKeyEnum.ShopProducts)] = (ShopProductConfig[])[null!, new() { Id = "unknown" }, new() { Id = product.Id, Limit = limit }],
+    };
 }

@@ -8,6 +8,7 @@ using Engine;
 using Features.Shop;
 using Features.Shop.Popup;
 using Gameplay.Currencies;
+using Gameplay.Rewards.Popup;
 
 namespace Game.Tests.Features.Shop;
 
@@ -59,6 +60,37 @@ public sealed class ShoppingTests : IDisposable
         _host.Tap(Pack);
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void TheShopOpensAtItsTopAndNamesPricesInDollars()
+    {
+        _host.Tap("open shop");
+        _host.Run(1);
+        Assert.Equal("$4.99", _host.Element(Pack)!.Find("price")!.Get<Label>()!.Text);
+        var list = _host.Element("list")!.Get<ScrollArea>()!;
+        var top = list.Content!.AnchoredPosition;
+        list.Position = new(0, 1);
+        Assert.NotEqual(top, list.Content.AnchoredPosition);
+        _host.Tap("close");
+        _host.Run(0.5f);
+        _host.Tap("open shop");
+        _host.Run(0.1f);
+        Assert.Equal(top, list.Content.AnchoredPosition);
+    }
+
+    [Fact]
+    public void TheRewardsHaveATitleOfTheirOwnOnlyWhenTheyAreGivenOne()
+    {
+        foreach (string? title in (string?[])["Piggy bank", null, "Piggy bank", null])
+        {
+            GlobalRegs.Regs.Resolve<IPopupsService>()!.ShowPopup(
+                new GettingRewardsPopupId(), new RewardsPopupOpenParams(new(), null, null, title: title));
+            _host.Run(1);
+            Assert.Equal(title ?? "Rewards!", _host.Element("rewards_title")!.Get<Label>()!.Text);
+            _host.Tap("collect");
+            _host.Run(1);
+        }
     }
 
     public void Dispose() => _host.Dispose();

@@ -85,6 +85,15 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal(41, Dice);
     }
 
+    [Fact]
+    public void ACycleThatPaysNothingSwitchesRefillingOff()
+    {
+        _game.Configuration.Update("Economy_BalanceRecharge", new SoftBalanceRechargeConfig { RechargeConfigs = { ["dice"] = new(Cycle, 0) } });
+        _game.Host.Run(2 * Cycle);
+        SwitchAwayAndBack();
+        Assert.Equal(0, Dice);
+    }
+
     public void Dispose() => _game.Dispose();
 
     int Dice => _game.Currencies.GetBalanceValue("dice");

@@ -59,7 +59,7 @@ public sealed class BalanceRechargerModel
     int OneCycleDurationSec =>
         (_context.RechangeIntervalGetterSec?.Invoke() ?? RechargeConfig?.OneCycleDurationSec) is > 0 and var seconds ? seconds : DefaultCycleSec;
 
-    int RechargeBalanceValueInOneCycle => RechargeConfig is { RechargeCountByCycle: > 0 and var count } ? count : 1;
+    int RechargeBalanceValueInOneCycle => RechargeConfig?.RechargeCountByCycle ?? 1;
     RechargeEntityConfig? RechargeConfig => _config.Config?.RechargeConfigs.GetValueOrDefault(_balanceType);
     int Missing => MaxValue - _gameCurrencyService.GetBalanceValue(_balanceType);
     string DatabaseKey => $"RechargeTimestamp_{_balanceType}";

@@ -40,13 +40,16 @@ public sealed class LimitCountInIntervalModel : IRuntimeLimit
     public int CurrentValue => _localDatabase.GetInt(_key, 0);
     public bool IsLimitReached => CurrentValue >= _config.DailyCount;
 
+    int Interval => Math.Max(_config.Seconds, 1);
+
     public string Info
     {
         get
         {
             if (!IsLimitReached) return $"{CurrentValue}/{_config.DailyCount}";
             var left = TimeSpan.FromSeconds(Math.Max(_endsAt - _dateTimeService.NowTimestamp, 0));
-            return left.ToString(left.TotalHours >= 1 ? @"h\:mm\:ss" : @"mm\:ss", CultureInfo.InvariantCulture);
+            string hours = left.TotalHours >= 1 ? $"{(int)left.TotalHours}:" : "";
+            return hours + left.ToString(@"mm\:ss", CultureInfo.InvariantCulture);
         }
     }
 
@@ -61,19 +64,17 @@ public sealed class LimitCountInIntervalModel : IRuntimeLimit
     void OnIntervalTick(float seconds)
     {
         if (!IsLimitReached) return;
-        if (_dateTimeService.NowTimestamp >= _endsAt)
-        {
-            _endsAt = GetNextBorder();
-            _localDatabase.SetInt(_key, 0);
-        }
+        long left = _endsAt - _dateTimeService.NowTimestamp;
+        if (left <= 0) _localDatabase.SetInt(_key, 0);
+        // More than an interval is left when the clock was set back.
+        if (left <= 0 || left > Interval) _endsAt = GetNextBorder();
         Changed?.Invoke();
     }
 
     /// <summary>Intervals are counted from the beginning of the day.</summary>
     long GetNextBorder()
     {
-        int interval = Math.Max(_config.Seconds, 1);
         long now = _dateTimeService.NowTimestamp;
-        return now + interval - (now - _dateTimeService.NowDayStartTimestamp) % interval;
+        return now + Interval - (now - _dateTimeService.NowDayStartTimestamp) % Interval;
     }
 }

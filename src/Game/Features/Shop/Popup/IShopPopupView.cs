@@ -11,6 +11,7 @@ public interface IShopPopupView : IPopupView
     /// <summary>Puts a tile into the section of its group; without one, into the last.</summary>
     void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view);
 
+    void ScrollToTop();
     void SetGridSpacingX(float spacingX);
     void SetGridSpacingY(float spacingY);
     void SetGridPaddingTop(float paddingTop);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Services.Configuration;
@@ -15,6 +16,7 @@ public sealed record ShopContentGroupInfo(ShopProductGroupEnum Group, GridLayout
 public sealed class ShopPopupView : PopupView, IShopPopupView
 {
     public required BaseButtonEx CloseButton { get; init; }
+    public required ScrollArea ScrollArea { get; init; }
     public required IReadOnlyList<ItemViewPreset> ItemViews { get; init; }
     public required IReadOnlyList<ShopContentGroupInfo> ContentGroups { get; init; }
 
@@ -27,6 +29,7 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
         view.SetParent(section.Transform);
     }
 
+    public void ScrollToTop() => ScrollArea.Position = Vector2.Zero;
     public void SetGridSpacingX(float spacingX) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { X = spacingX });
     public void SetGridSpacingY(float spacingY) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { Y = spacingY });
     public void SetGridPaddingTop(float paddingTop) => ForEachLayout(layout => layout.Padding = layout.Padding with { Top = paddingTop });

@@ -36,6 +36,6 @@ public sealed class ShopPopupViewModel : PopupViewModel
         }
     }
 
-    protected override void BeforeShowImpl(PopupOpenParams? openParams) { }
+    protected override void BeforeShowImpl(PopupOpenParams? openParams) => _view.ScrollToTop();
     protected override void AfterUninit() => _view.CloseButtonClicked -= Hide;
 }

@@ -10,7 +10,7 @@ public interface IShopProductsProvider
 
 public sealed class ShopProductsProvider(IConfigProxy<ShopProductConfig[]> config) : IShopProductsProvider
 {
-    public IReadOnlyList<ShopProductConfig> AllShopProducts => config.Config ?? [];
+    public IReadOnlyList<ShopProductConfig> AllShopProducts => [.. (config.Config ?? []).OfType<ShopProductConfig>()];
 
     public ShopProductConfig? GetShopProductConfig(string productId) =>
         AllShopProducts.FirstOrDefault(product => product.Id.Equals(productId, StringComparison.OrdinalIgnoreCase));

@@ -24,6 +24,6 @@ public sealed class SoftProductConfigsProvider(IProjectConfigService projectConf
     SoftProductConfig[] Read()
     {
         projectConfigService.TryGet<SoftProductConfigsCollection>(nameof(ShopProjectConfigKeyEnum.Economy_SoftProductsConfig), out var catalogue);
-        return catalogue?.Configs ?? [];
+        return [.. (catalogue?.Configs ?? []).OfType<SoftProductConfig>()];
     }
 }

@@ -1,9 +1,8 @@
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
 using Core.UI.Popups;
-using Core.UI.Popups.Info;
 using Gameplay.Currencies;
 using Services.Store.Products;
 

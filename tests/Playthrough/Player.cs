@@ -1,6 +1,6 @@
 using System.Numerics;
 using Client.Gameplay;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Content;
 using Core.Registry;
 using Engine;

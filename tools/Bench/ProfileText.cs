@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Logging;
-using Gameplay.Currencies.Wallet;
+using Gameplay.Currencies;
 using Services.JsonSerialization;
 using Services.Profile;
 using Services.Profile.Inventory;

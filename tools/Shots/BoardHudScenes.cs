@@ -1,5 +1,5 @@
 using Client.Gameplay.Ringroll;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
 using Content.Ringroll.Screens;

@@ -1,7 +1,7 @@
 using Content;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
-using Core.UI.Masks;
+using Core.UI.Elements;
 using Engine;
 
 namespace Shots;

@@ -1,6 +1,6 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Jail.Screens;
 using Core.Registry;
 using Core.UI.Elements;

@@ -3,7 +3,7 @@ using Content.Ui.Notices;
 using Content.Ui.Popups;
 using Core.Events;
 using Core.Startup;
-using Core.UI.Preloader;
+using Core.UI.Screens;
 using Engine;
 
 namespace Shots;

@@ -1,8 +1,8 @@
 using System.Numerics;
-using Client.Gameplay.RoomBuild;
 using Client.Gameplay.Ringroll.ChanceCards;
-using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild;
 using Content.Models;
 using Content.Models.Board;
 using Content.Models.Items;
@@ -12,7 +12,6 @@ using Content.Story.Cutscenes;
 using Content.Story.Tutorials;
 using Content.Ui;
 using Core.UI.Popups;
-using Core.UI.Popups.Info;
 using Features.Settings;
 using Features.Shop;
 

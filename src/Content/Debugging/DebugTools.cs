@@ -1,7 +1,7 @@
 using Content.Ui.Kit;
 using Core.UI.Buttons;
-using Core.UI.SafeAreas;
-using Services.Debugging.RuntimeDebugs.Views;
+using Core.UI.Layout;
+using Services.Debugging.RuntimeDebugs;
 
 namespace Content.Debugging;
 

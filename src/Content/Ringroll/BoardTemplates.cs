@@ -1,5 +1,5 @@
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Content.Models;
 using Content.Models.Board;

@@ -3,7 +3,7 @@ using Client.Gameplay.Ringroll.Dices;
 using Content.Models;
 using Content.Models.Board;
 using Content.Ui.Kit;
-using Core.UI.Animations;
+using Core.Animations.State;
 
 namespace Content.Ringroll;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Content.Models;
 using Content.Models.Rooms;
+using Core.Animations.State;
 using Core.Audio;
-using Core.UI.Animations;
 using Gameplay.Currencies;
 
 namespace Content.RoomBuild;

@@ -1,7 +1,6 @@
 using Content.Sounds.Music;
 using Content.Sounds.Recipes;
-using Core.Audio.Presets;
-using Core.Audio.Sources;
+using Core.Audio;
 
 namespace Content.Sounds;
 

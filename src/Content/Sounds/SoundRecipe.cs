@@ -1,5 +1,5 @@
 using Content.Sounds.Making;
-using Core.Audio.Presets;
+using Core.Audio;
 
 namespace Content.Sounds;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Content.Ui.Kit;
 using Content.Wording;
 using Core.Events;
-using Core.UI.Preloader;
+using Core.UI.Screens;
 
 namespace Content.Ui;
 

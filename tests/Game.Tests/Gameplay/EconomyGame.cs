@@ -1,6 +1,7 @@
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Content;
+using Core.Animations.State;
 using Core.Coroutines;
 using Core.Events;
 using Core.GameTime;
@@ -9,7 +10,6 @@ using Core.RandomValues;
 using Core.Registry;
 using Core.ServiceFramework;
 using Core.Startup;
-using Core.UI.Animations;
 using Core.UI.Fly;
 using Core.UI.Localization;
 using Core.UI.Popups;
@@ -33,7 +33,7 @@ using Services.JsonSerialization;
 using Services.Profile;
 using Services.Profile.Inventory;
 using Services.Storage.LocalDatabase;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 using Services.Store;
 
 namespace Game.Tests.Gameplay;

@@ -1,8 +1,8 @@
 using System.Text;
 using Engine;
-using Infrastructure.EngineBAAS.Local;
+using Infrastructure.EngineBAAS;
 using Services.JsonSerialization;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Infrastructure;
 

@@ -1,8 +1,8 @@
 using Engine;
 using Game.Tests.Services;
-using Infrastructure.EngineBAAS.Local;
+using Infrastructure.EngineBAAS;
 using Services.JsonSerialization;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Infrastructure;
 

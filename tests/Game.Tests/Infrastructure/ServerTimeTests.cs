@@ -3,8 +3,6 @@ using Core.ServiceFramework;
 using Engine;
 using Game.Tests.Services;
 using Infrastructure.EngineBAAS;
-using Infrastructure.EngineBAAS.Clients;
-using Infrastructure.EngineBAAS.Local;
 using Services.JsonSerialization;
 
 namespace Game.Tests.Infrastructure;

@@ -7,7 +7,6 @@ using Content.Models.Rooms;
 using Engine;
 using Gameplay.Currencies;
 using Gameplay.Rewards.Kinds;
-using Gameplay.Rewards.Lootboxes;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Looks;

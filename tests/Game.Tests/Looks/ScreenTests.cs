@@ -1,7 +1,6 @@
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Core.UI.Popups;
-using Core.UI.Popups.Info;
 using Engine;
 using Features.Settings;
 using Features.Shop;

@@ -3,7 +3,6 @@ using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
-using Core.UI.Popups.Info;
 using Engine;
 
 namespace Game.Tests.Looks;

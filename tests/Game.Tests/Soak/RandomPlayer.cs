@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Core.Events;
 using Engine;
 using Gameplay.Currencies;

@@ -1,7 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.Ringroll.Roll;
 using Engine;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;

@@ -2,7 +2,6 @@ using System.Reflection;
 using Content.Sounds;
 using Content.Sounds.Making;
 using Core.Audio;
-using Core.Audio.Presets;
 using Engine;
 
 namespace Game.Tests.Sounds;

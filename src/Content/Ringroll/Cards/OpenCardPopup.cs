@@ -2,9 +2,9 @@ using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Content.Ui.Kit;
 using Content.Wording;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Buttons;
-using Core.UI.Popups.Autoskip;
+using Core.UI.Popups;
 
 namespace Content.Ringroll.Cards;
 

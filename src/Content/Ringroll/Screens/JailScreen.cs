@@ -1,8 +1,8 @@
 using Client.Gameplay.Ringroll.Jail.Screens;
 using Content.Ui.Kit;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Elements;
-using Core.UI.Popups.Autoskip;
+using Core.UI.Popups;
 
 namespace Content.Ringroll.Screens;
 

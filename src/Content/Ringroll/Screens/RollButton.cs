@@ -1,6 +1,6 @@
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Content.Ui.Kit;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Visibility;
 
 namespace Content.Ringroll.Screens;

@@ -1,4 +1,4 @@
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Content.Models.Board;
 using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;

@@ -1,4 +1,4 @@
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 
 namespace Content.Ringroll.Slots;
 

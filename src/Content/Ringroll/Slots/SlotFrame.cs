@@ -1,10 +1,10 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Content.Models;
 using Content.Models.Board;
 using Content.Models.Items;
-using Core.UI.Animations;
+using Core.Animations.State;
 
 namespace Content.Ringroll.Slots;
 

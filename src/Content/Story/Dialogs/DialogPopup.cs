@@ -1,6 +1,6 @@
 using System.Numerics;
 using Content.Ui.Kit;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Buttons;
 
 namespace Content.Story.Dialogs;

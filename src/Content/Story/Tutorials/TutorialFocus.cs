@@ -1,7 +1,7 @@
 using System.Numerics;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
-using Core.UI.Masks;
+using Core.UI.Elements;
 
 namespace Content.Story.Tutorials;
 

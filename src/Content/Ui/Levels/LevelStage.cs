@@ -1,7 +1,7 @@
 using System.Numerics;
 using Content.Ui.Kit;
 using Content.Ui.Rewards;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Buttons;
 using Core.UI.Texts;
 using Gameplay.Rewards.Popup;

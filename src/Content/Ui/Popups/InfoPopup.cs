@@ -1,5 +1,5 @@
 using Content.Ui.Kit;
-using Core.UI.Popups.Info;
+using Core.UI.Popups;
 
 namespace Content.Ui.Popups;
 

@@ -1,7 +1,7 @@
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Localization;
-using Core.UI.Popups.Autoskip;
+using Core.UI.Popups;
 using Gameplay.Rewards.Popup;
 
 namespace Content.Ui.Rewards;

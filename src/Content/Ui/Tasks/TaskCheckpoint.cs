@@ -1,5 +1,5 @@
 using Content.Ui.Kit;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Buttons;
 using Core.UI.Texts;
 

@@ -18,3 +18,15 @@ public static class AudioConsts
         public const float DefaultSoundsVolume = 1;
     }
 }
+
+public enum AudioConfigKeyEnum
+{
+    AudioRunnerConfig = 0,
+}
+
+/// <summary>The music of the game modes, by preset keys.</summary>
+public sealed record AudioRunnerConfig
+{
+    public string GameplayMusicId { get; init; } = "music_loop_01";
+    public string Merge2MusicId { get; init; } = "music_loop_02";
+}

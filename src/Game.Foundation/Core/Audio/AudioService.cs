@@ -1,10 +1,41 @@
 using System.Numerics;
-using Core.Audio.Clips;
-using Core.Audio.Presets;
-using Core.Audio.Sources;
+using Core.Utilities;
 using Services.Storage.LocalDatabase;
 
 namespace Core.Audio;
+
+/// <summary>Plays sounds and music by the keys of their presets. An unknown key is logged and plays nothing.</summary>
+public interface IAudioService : IService
+{
+    bool IsSoundOn { get; }
+    bool IsMusicOn { get; }
+
+    void PlaySound(string key, AudioRunParameters runParameters = default);
+
+    /// <summary>Takes the place of the music that plays; the same track plays on.</summary>
+    void PlayMusic(string key);
+
+    void StopSound(string key);
+    void StopMusic();
+    void PauseMusic();
+    void ResumeMusic();
+
+    /// <summary>Silences everything without touching the player's settings.</summary>
+    void Mute();
+
+    void Unmute();
+
+    event Action<float>? VolumeChanged;
+
+    /// <summary>Whether music is on.</summary>
+    event Action<bool>? MusicStateChanged;
+
+    /// <summary>Whether sounds are on.</summary>
+    event Action<bool>? SoundStateChanged;
+
+    void SetSfxMutedBy(bool isMuted, AudioStateSetByEnum source);
+    void SetMusicMutedBy(bool isMuted, AudioStateSetByEnum source);
+}
 
 public sealed class AudioService : Service, IAudioService
 {
@@ -199,4 +230,35 @@ public sealed class AudioService : Service, IAudioService
         if (preset is null) _logsService.Warning($"Audio preset with key {key} not found");
         return preset;
     }
+}
+
+/// <summary>Who mutes a channel, kept on this device.</summary>
+public sealed class AudioStateHandler(ILocalDatabaseService? localDatabase, string key)
+{
+    public AudioStateSetByEnum State { get; private set; } = (AudioStateSetByEnum)(localDatabase?.GetInt(key, 0) ?? (int)AudioStateSetByEnum.None);
+
+    public bool IsOn => State == 0;
+
+    public void SetMutedBy(bool isMuted, AudioStateSetByEnum source)
+    {
+        if (isMuted) MuteBy(source);
+        else UnmuteBy(source);
+        localDatabase?.SetInt(key, (int)State);
+        localDatabase?.Save();
+    }
+
+    public bool IsMutedBy(AudioStateSetByEnum source) => EnumUtils.HasFlag(State, source);
+
+    // For this run only.
+    public void MuteBy(AudioStateSetByEnum source) => State = EnumUtils.AddFlag(State, source);
+    public void UnmuteBy(AudioStateSetByEnum source) => State = EnumUtils.RemoveFlag(State, source);
+}
+
+/// <summary>Who mutes a channel. It sounds only while nobody does. Stored, so the numbers stay.</summary>
+[Flags]
+public enum AudioStateSetByEnum
+{
+    None = 1,
+    BySettings = 2,
+    ByAppFocusOff = 4,
 }

@@ -2,6 +2,12 @@ using Services.Configuration;
 
 namespace Core.Audio;
 
+public interface IVibrationsService : IService
+{
+    bool IsAvailable { get; }
+    void SetVibrationsOn(bool isOn);
+}
+
 /// <summary>There is nothing that could vibrate, so the settings don't offer it.</summary>
 public sealed class VibrationsService(ServiceInitParams? args, ILogsService logsService) : Service(args, logsService), IVibrationsService
 {
@@ -23,4 +29,22 @@ public sealed class VibrationsServiceInitializer(IRegs regs, ILogsService logsSe
         regs.Resolve<IProjectConfigService>()!.RegisterDefaultValues(VibrationsConsts.DEFAULT_CONFIGS);
         regs.Bind<IVibrationsService>(new VibrationsService(serviceInitParams, LogsService));
     }
+}
+
+public enum VibrationProjectConfigKeyEnum
+{
+    VibrationsConfig = 0,
+}
+
+public sealed record VibrationsConfig
+{
+    public bool IsVibrationsEnabled { get; init; }
+}
+
+public static class VibrationsConsts
+{
+    public static readonly IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS = new Dictionary<string, object?>
+    {
+        [nameof(VibrationProjectConfigKeyEnum.VibrationsConfig)] = new VibrationsConfig(),
+    };
 }

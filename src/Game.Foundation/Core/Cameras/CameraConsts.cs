@@ -63,3 +63,19 @@ public static class CameraConsts
         [nameof(CameraConfigKeyEnum.CameraCommonConfig)] = new CameraCommonConfig { CullingMaskLayers = ["Default", "tower"] },
     };
 }
+
+public sealed record CameraCommonConfig
+{
+    /// <summary>Names of the layers that the camera draws.</summary>
+    public string[] CullingMaskLayers { get; init; } = [];
+}
+
+/// <summary>How the camera is controlled in a game mode. A remote value with a name that is none of the enumeration can't be read, and the default counts.</summary>
+public sealed record CameraControlConfig
+{
+    public CameraControlConfig() { }
+
+    public CameraControlConfig(CameraControlTypeEnum controlType) => ControlType = controlType;
+
+    public CameraControlTypeEnum ControlType { get; init; }
+}

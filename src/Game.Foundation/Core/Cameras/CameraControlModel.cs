@@ -1,4 +1,14 @@
+using Core.Cameras.Motion;
+using Services.JsonSerialization;
+
 namespace Core.Cameras;
+
+/// <summary>Turns touches into motion of the camera while it is entered.</summary>
+public interface ICameraControlStrategy : IDisposable
+{
+    void Enter(CameraStrategyParams? args);
+    void Exit();
+}
 
 /// <summary>Which control strategy is entered, and which axes the player may move.</summary>
 public sealed class CameraControlModel
@@ -24,4 +34,28 @@ public sealed class CameraControlModel
         _current = _strategies.GetValueOrDefault(controlType);
         _current?.Enter(args);
     }
+}
+
+/// <summary>What the camera keeps to while a strategy is entered. An axis without parameters uses the defaults.</summary>
+public class CameraStrategyParams(
+    ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+{
+    public ICameraMoveParameters? CameraMoveParameters { get; } = move;
+    public ICameraRotationParameters? CameraRotationParameters { get; } = rotation;
+    public ICameraZoomParameters? CameraZoomParameters { get; } = zoom;
+}
+
+/// <summary>What the player's touches do to the camera. Configurations write the names.</summary>
+[JsonByName]
+public enum CameraControlTypeEnum
+{
+    DragX = 0,
+    ZoomDragXY = 1,
+    FreeMoveZoom = 2,
+    ZoomOnly = 3,
+    RotateX = 4,
+    Follow = 5,
+    Freeze = 6,
+    FreeRotateZoom = 7,
+    LocalMoveXYZoom = 8,
 }

@@ -20,3 +20,18 @@ public sealed class CameraFocusGameCommand(
 
     public override string ToString() => $"{base.ToString()}: coords={targetId}";
 }
+
+public sealed class CameraFocusCommandExecutionParams(string commandName, SingleCallback<CommandResult> callback, string? targetId, float durationSec)
+    : CommandExecutionParams(commandName, callback)
+{
+    public string? TargetId { get; } = targetId;
+    public float DurationSec { get; } = durationSec;
+}
+
+public sealed class FocusCameraOnCoordsServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
+    : ServerRequestExecutor(gameCommandsService, logsService)
+{
+    protected override GameCommand CreateCommand(ServerCommandRequest request) => new CameraFocusGameCommand(
+        request.GetText(CommandParamEnum.CameraFocusTargetId), request.GetFloat(CommandParamEnum.CameraFocusDurationFloat),
+        GameCommandsService, LogsService, request.Callback, request.RunArgs);
+}

@@ -25,3 +25,16 @@ public sealed class BuildInfoProvider(ILocalResourcesService localResourcesServi
     public int BuildNumber { get; } =
         json.TryDeserialize<BuildInfoData>(localResourcesService.Load<string>(BUILD_INFO_FILENAME), out var info) ? info.BuildNumber : 0;
 }
+
+public sealed record BuildConfig(bool IsRelease);
+
+public interface IBuildConfigService
+{
+    bool IsRelease { get; }
+}
+
+public sealed class BuildConfigService(ILocalResourcesService localResources, string buildconfigPath) : IBuildConfigService
+{
+    /// <summary>Also when nothing says so: players must not get a developer's build by accident.</summary>
+    public bool IsRelease { get; } = localResources.Load<BuildConfig>(buildconfigPath)?.IsRelease ?? true;
+}

@@ -36,3 +36,43 @@ public abstract class Callback<T>(Action<T>? success, Action<FailArgs>? error = 
 
 public class SpriteCallback(Action<Sprite>? modelReadyCallback, Action<FailArgs>? errorCallback = null)
     : Callback<Sprite>(modelReadyCallback, errorCallback);
+
+/// <summary>One continuation for every outcome. Each call of <see cref="Done"/> runs it.</summary>
+public class SingleCallback<T>(Action<T>? doneCallback = null)
+{
+    public void Done(T args) => doneCallback?.Invoke(args);
+
+    /// <summary>For an operation that reports success and error: each gives its fixed result.</summary>
+    public Callback ToDefaultCallback(T success, T fail) => new(() => Done(success), _ => Done(fail));
+}
+
+/// <summary>Runs its action once. Copies are independent: each may still run it.</summary>
+public struct OneTimeCallback(Action? action)
+{
+    Action? _action = action;
+
+    public void Invoke()
+    {
+        var action = _action;
+        _action = null;
+        action?.Invoke();
+    }
+}
+
+/// <summary>Runs its action once, whoever calls.</summary>
+public sealed class OneTimeCallback<T>(Action<T>? action)
+{
+    Action<T>? _action = action;
+
+    public void Invoke(T arg)
+    {
+        var action = _action;
+        _action = null;
+        action?.Invoke(arg);
+    }
+}
+
+public class CallbackAction(Action? doneCallback = null)
+{
+    public void Done() => doneCallback?.Invoke();
+}

@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Core.Common;
 
 /// <summary>What this installation is called, as it stands in the built-in resource of the same name.</summary>
@@ -24,5 +26,55 @@ public sealed record ClientConfig
             ? $"ClientConfig.{name} was null after load/construction. Initializing to default."
             : $"ClientConfig.{name}.Values was null. Initializing dictionary.");
         return new(config?.Values, config?.DefaultValue ?? "");
+    }
+}
+
+/// <summary>The client's configuration, for those who need it before any service runs.</summary>
+public static class ClientConfigUtils
+{
+    static ClientConfig? _config;
+
+    static ClientConfigUtils() => TestReset.Register(static () => _config = null);
+
+    public static ClientConfig Config => _config ??= LoadConfig();
+
+    public static string PlatformName => "Desktop";
+    public static string StoreName => "GooglePlay";
+
+    /// <summary>Names the loggers and the saved files.</summary>
+    public static string APP_TAG => Config.AppTag;
+    public static string APP_ID => Config.AppId.GetValue(PlatformName);
+    public static string APP_ID_APPLE => Config.AppIdApple;
+    public static string APP_VERSION => Config.AppVersion.GetValue(PlatformName);
+
+    static ClientConfig LoadConfig()
+    {
+        // The game's own logger waits for this tag.
+        var json = new JsonParserService(new LogsService(new ClientLogger(nameof(ClientConfig), LogslevelEnum.Error)));
+        if (json.TryDeserialize<ClientConfig>(Resources.Load<string>(nameof(ClientConfig)), out var config)) return config.WithoutGaps();
+        EngineConsole.Warning("Failed to load client config, using default values");
+        return new();
+    }
+}
+
+public sealed class StringByKeyConfig(Dictionary<string, string>? values, string defaultValue = "")
+{
+    public StringByKeyConfig() : this(null) { }
+
+    public Dictionary<string, string> Values { get; init; } = values ?? [];
+    public string DefaultValue { get; set; } = defaultValue;
+
+    public bool HasKey(string key) => Values.ContainsKey(key);
+
+    public string GetValue(string key)
+    {
+        if (Values.TryGetValue(key, out string? value)) return value;
+        EngineConsole.Warning($"StringByKeyConfig: No value found for key '{key}'. Returning default value '{DefaultValue}'.");
+        return DefaultValue;
+    }
+
+    public void SetValue(string key, string value)
+    {
+        if (!string.IsNullOrEmpty(key)) Values[key] = value;
     }
 }

@@ -21,3 +21,12 @@ public sealed class Counter(int targetCount, int currentCount, int step, float m
         if (targetCount != 0) _currentCount %= targetCount;
     }
 }
+
+/// <summary>Counts tries down.</summary>
+public sealed class CountdownInt(int total)
+{
+    public int Elapsed { get; private set; } = total;
+
+    /// <summary>False when that was the last one.</summary>
+    public bool Step() => --Elapsed > 0;
+}

@@ -11,3 +11,9 @@ public interface IAsyncInitializer<T>
 }
 
 public interface IAsyncTaskAsyncInitializer<T> : IAsyncInitializer<T>;
+
+/// <summary>Initialises on demand; each class decides what a repeated call does.</summary>
+public interface IInitializable
+{
+    void TryInit();
+}

@@ -2,6 +2,29 @@ using System.Collections.Concurrent;
 
 namespace Core.Events;
 
+public interface IEventBus
+{
+    SubscriptionToken Subscribe<TEventBase>(Action<TEventBase>? action) where TEventBase : GameEvent;
+
+    /// <summary>A second time changes nothing.</summary>
+    void Unsubscribe(SubscriptionToken token);
+
+    /// <summary>A handler that throws is logged; the others still run.</summary>
+    void Fire<TEventBase>(TEventBase eventItem, ExecutionContext context = ExecutionContext.Default) where TEventBase : GameEvent;
+}
+
+public static class EventBusBusExtensions
+{
+    /// <summary>Reaches only those who subscribed for <see cref="GameEvent"/> itself.</summary>
+    public static void Publish(this GameEvent eventBase, IEventBus eventBus) => eventBus.Fire(eventBase);
+
+    /// <summary>Does nothing.</summary>
+    public static void PublishAsync(this GameEvent eventBase, IEventBus eventBus) { }
+
+    /// <summary>Does nothing.</summary>
+    public static void PublishAsync(this GameEvent eventBase, IEventBus eventBus, Action? asyncCallback) { }
+}
+
 /// <summary>The game's one bus. Any thread may subscribe and fire.</summary>
 public sealed class EventBus : IEventBus
 {
@@ -74,4 +97,27 @@ public sealed class EventBus : IEventBus
     }
 
     sealed record Subscription(int Id, Action<GameEvent> Publish);
+}
+
+public readonly record struct SubscriptionToken(Type EventType, int Id);
+
+/// <summary>What travels over the event bus. Handlers get exactly the type they subscribed for, not its descendants.</summary>
+public abstract class GameEvent;
+
+public enum ExecutionContext
+{
+    /// <summary>Inside the call.</summary>
+    Default = 0,
+    /// <summary>In the main thread's next turn.</summary>
+    MainThread = 1,
+    ThreadPool = 2,
+}
+
+/// <summary>Objects to use again, in no order. Any thread may call.</summary>
+public sealed class ObjectPool<T>(Func<T> factory)
+{
+    readonly ConcurrentBag<T> _objects = [];
+
+    public T Get() => _objects.TryTake(out var item) ? item : factory();
+    public void Release(T item) => _objects.Add(item);
 }

@@ -1,5 +1,31 @@
 namespace Core.GameTime;
 
+public interface IFrameTickEvents
+{
+    /// <summary>Once a frame, with the frame's seconds.</summary>
+    event Action<float> FrameTick;
+
+    /// <summary>After everything has moved in this frame, with the frame's seconds.</summary>
+    event Action<float> LateUpdateTick;
+}
+
+/// <summary>
+/// The engine's moments, and the source of all that happens by itself. Handlers run in the order in which they subscribed;
+/// one that throws is logged, and the next one runs.
+/// </summary>
+public interface IEngineLifecycle : IFrameTickEvents
+{
+    /// <summary>After every handler of <see cref="IFrameTickEvents.FrameTick"/>.</summary>
+    event Action<float> FrameTick2;
+
+    /// <summary>Every fiftieth of a second of play, before the frame that completes it.</summary>
+    event Action FixedUpdateTick;
+
+    event Action<bool> AppPaused;
+    event Action AppQuit;
+    event Action<bool> AppFocusChanged;
+}
+
 /// <summary>Turns the engine's calls into events that everybody can subscribe to.</summary>
 public sealed class EngineLifecycle : Component, IEngineLifecycle
 {
@@ -27,4 +53,21 @@ public sealed class EngineLifecycle : Component, IEngineLifecycle
     protected override void OnAppPaused(bool paused) => _appPaused.Invoke(paused);
     protected override void OnAppFocusChanged(bool focused) => _appFocusChanged.Invoke(focused);
     protected override void OnAppQuit() => _appQuit.Invoke();
+}
+
+/// <summary>Passes the engine's frames on while it is switched on. Lives as long as the lifecycle.</summary>
+public sealed class FrameTicker : IFrameTickEvents
+{
+    readonly EngineEvent<float> _frameTick = new(), _lateUpdateTick = new();
+
+    public FrameTicker(IEngineLifecycle lifecycle)
+    {
+        lifecycle.FrameTick += delta => { if (IsOn) _frameTick.Invoke(delta); };
+        lifecycle.LateUpdateTick += delta => { if (IsOn) _lateUpdateTick.Invoke(delta); };
+    }
+
+    public event Action<float> FrameTick { add => _frameTick.AddListener(value); remove => _frameTick.RemoveListener(value); }
+    public event Action<float> LateUpdateTick { add => _lateUpdateTick.AddListener(value); remove => _lateUpdateTick.RemoveListener(value); }
+
+    public bool IsOn { get; set; } = true;
 }

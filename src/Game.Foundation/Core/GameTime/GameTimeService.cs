@@ -1,5 +1,23 @@
 namespace Core.GameTime;
 
+/// <summary>The game's clock: can be slowed, sped up and stopped without touching the engine's time.</summary>
+public interface IGameTimeService : IFrameTickEvents
+{
+    /// <summary>While false, time stands still and no event is raised.</summary>
+    bool IsEnabled { get; set; }
+    float Scale { get; set; }
+    float SessionUnscaledTime { get; }
+    float SessionScaledTime { get; }
+    float DeltaTime { get; }
+
+    event Action<TimeInfo> UnscaledTick;
+    event Action<TimeInfo> ScaledTick;
+    event Action<TimeInfo> ScaledLateTick;
+
+    /// <summary>With the scaled seconds since the previous one.</summary>
+    event Action<float> OneScaledSecondTicked;
+}
+
 public sealed class GameTimeService : IGameTimeService, IDisposable
 {
     readonly IEngineLifecycle _engineLifecycle;
@@ -62,4 +80,11 @@ public sealed class GameTimeService : IGameTimeService, IDisposable
         _engineLifecycle.LateUpdateTick -= OnLateUpdateTick;
         _oneSecondTicker.Dispose();
     }
+}
+
+/// <param name="TotalTime">Seconds since the clock started.</param>
+/// <param name="DeltaTime">Seconds of this tick.</param>
+public readonly record struct TimeInfo(float TotalTime, float DeltaTime)
+{
+    public int DeltaTimeMillis => (int)(DeltaTime * 1000);
 }

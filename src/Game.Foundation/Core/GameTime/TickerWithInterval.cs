@@ -1,5 +1,11 @@
 namespace Core.GameTime;
 
+public interface ITickable
+{
+    /// <summary>With the seconds since the previous one.</summary>
+    event Action<float> IntervalTick;
+}
+
 /// <summary>Ticks each time an interval has passed. A long frame gives one tick that carries all of its time.</summary>
 public sealed class TickerWithInterval : ITickable, IDisposable
 {
@@ -33,4 +39,22 @@ public sealed class TickerWithInterval : ITickable, IDisposable
     }
 
     public void Dispose() => _source.FrameTick -= OnFrameTick;
+}
+
+/// <summary>Counts the whole cycles that have passed, for what recharges.</summary>
+public sealed class CyclesTicker(float interval, int elapsedSeconds)
+{
+    double _passed = elapsedSeconds;
+
+    /// <summary>Seconds until the next whole cycle.</summary>
+    public float ElapsedInSec => (float)(interval - _passed % interval);
+
+    public void Tick(float seconds) => _passed += seconds;
+
+    public int CyclesCount() => (int)Math.Floor(_passed / interval);
+
+    /// <summary>Drops the counted cycles and keeps the rest.</summary>
+    public void Actualize() => _passed = Math.Max(0, _passed - (double)interval * CyclesCount());
+
+    public void Reset(int elapsedSeconds) => _passed = elapsedSeconds;
 }

@@ -1,7 +1,23 @@
 using System.Numerics;
 using Core.UI;
+using Services.Database.LocalResources;
 
 namespace Core.Input;
+
+/// <summary>The one source of the player's input for the game world.</summary>
+public interface IInputService : IService
+{
+    /// <summary>Told by the gameplay hub; input goes on whatever it says.</summary>
+    bool IsEnabled { get; set; }
+
+    ICameraInputDataCollector CameraInputDataCollector { get; }
+
+    /// <summary>Each frame.</summary>
+    event Action<InputData>? InputTick;
+
+    /// <summary>The last frame's.</summary>
+    InputData GetInputData();
+}
 
 public sealed class PlayerInputService : Service, IInputService
 {
@@ -90,5 +106,55 @@ public sealed class PlayerInputService : Service, IInputService
             HoveredObjectUI = hoveredObjectUI,
             CameraBasedInput = world,
         };
+    }
+}
+
+public enum InputState
+{
+    Active = 0,
+    Disabled = 10,
+    InterfaceOnly = 20,
+}
+
+/// <summary>Built-in resource "Input/InputSettings".</summary>
+public sealed record InputSettings
+{
+    public float RaycastDistance { get; init; } = 4000;
+    public float DoubleClickTreshold { get; init; } = 0.9f;
+    public float SimpleClickMinDistance { get; init; } = 0.0000052f;
+    public float SimpleClickMinInterval { get; init; } = 0.36f;
+}
+
+/// <summary>Built-in resource "Input/StandaloneInputDataSettings".</summary>
+public sealed record StandaloneInputDataSettings
+{
+    /// <summary>The mouse button that acts as the pointer.</summary>
+    public int InputButtonLeft { get; init; }
+
+    public int InputButtonRight { get; init; } = 1;
+    public float RaycastDistance { get; init; } = 4000;
+    public string InputAxisX { get; init; } = "Mouse X";
+    public string InputAxisY { get; init; } = "Mouse Y";
+    public string InputScroll { get; init; } = "Mouse ScrollWheel";
+
+    /// <summary>Seconds between the presses of a double click.</summary>
+    public float DoubleClickThreshold { get; init; } = 0.28f;
+
+    /// <summary>How much zooming one notch of the wheel asks for. At 0.15 some fifteen of them go from the far end of the dice board to the near one.</summary>
+    public float ZoomPerNotch { get; init; } = 0.15f;
+}
+
+public sealed class InputInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var resources = regs.Resolve<ILocalResourcesService>()!;
+        var settings = resources.Load<InputSettings>("Input/InputSettings") ?? new();
+        IInputDataCollector device = EngineHost.Current.Input.HasTouchscreen
+            ? new MobileInputDataCollector()
+            : new StandaloneInputDataCollector(resources.Load<StandaloneInputDataSettings>("Input/StandaloneInputDataSettings") ?? new());
+        regs.Bind<IInputService>(new PlayerInputService(
+            regs.Resolve<IEngineLifecycle>()!, settings, device, new CameraInputDataCollector(settings.RaycastDistance),
+            regs.Resolve<IEnabledService>(), LogsService, serviceInitParams));
     }
 }

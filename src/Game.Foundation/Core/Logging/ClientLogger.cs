@@ -1,6 +1,24 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
+using Services.JsonSerialization;
 
 namespace Core.Logging;
+
+public interface IClientLogger
+{
+    LogslevelEnum LogLevel { get; set; }
+
+    /// <summary>
+    /// The getter runs only when the message passes, but the caller pays for making it. The forms in <see cref="LogWriting"/> cost nothing then.
+    /// </summary>
+    void LogByFunc(
+        LogslevelEnum logLevel,
+        Func<string?>? messageGetter,
+        object? arg = null,
+        [CallerMemberName] string memberName = "",
+        [CallerFilePath] string sourceFilePath = "",
+        [CallerLineNumber] int sourceLineNumber = 0);
+}
 
 /// <summary>Writes to the engine's console. Each message gives two lines: one of its own level, with its place in the code, and a plain one.</summary>
 public sealed class ClientLogger : IClientLogger
@@ -95,3 +113,25 @@ public sealed class ClientLogger : IClientLogger
     // The tag comes from outside: it must not be able to forge lines.
     void SetTag(string? tag) => _tag = (tag ?? "").ReplaceLineEndings(" ");
 }
+
+/// <summary>A logger's threshold, and a message's weight: a message passes when its value is not above the logger's.</summary>
+[JsonByName]
+public enum LogslevelEnum
+{
+    None = 0,
+    Exception = 2,
+    Error = 4,
+    Warning = 8,
+    Info = 16,
+    Verbose = 32,
+    All = 64,
+}
+
+/// <param name="LogLevel">What passes.</param>
+/// <param name="Tag">Stands in front of every line.</param>
+public sealed record LogsConfig(LogslevelEnum LogLevel, string Tag)
+{
+    public LogsConfig() : this(ClientLogger.LOG_LEVEL_DEFAULT, "") { }
+}
+
+public sealed class LogsProjectConfigKeyEnum;

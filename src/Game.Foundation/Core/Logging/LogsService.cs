@@ -1,4 +1,16 @@
+using Core.Utilities;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+
 namespace Core.Logging;
+
+/// <summary>
+/// What every class writes its diagnostics through: <c>logs.Info($"{count} orders")</c>. The text is only built when the message passes.
+/// </summary>
+public interface ILogsService : IClientLogger
+{
+    IClientLogger Logger { set; }
+}
 
 /// <summary>Hands everything to the logger of the moment, so that it can change while all keep the same service.</summary>
 public sealed class LogsService(IClientLogger defaultLogger) : ILogsService
@@ -10,4 +22,26 @@ public sealed class LogsService(IClientLogger defaultLogger) : ILogsService
     public void LogByFunc(
         LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null, string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0) =>
         Logger.LogByFunc(logLevel, messageGetter, arg, memberName, sourceFilePath, sourceLineNumber);
+}
+
+/// <summary>Gives the logs their configured level and tag.</summary>
+public sealed class LogsInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var config = new KeyedConfigProxy<LogsConfig>(nameof(ProjectConfigKeyEnum.LogsConfig), regs.Resolve<IProjectConfigService>()!);
+        LogsService.Logger = new ClientLogger(() => config.Config, config.EventWrapper);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
+    }
+}
+
+public sealed class DebugPanelConfigurer_Logs(ILogsService logsService) : DebugPanelConfigurer
+{
+    protected override string ROOT => "Logs/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        foreach (var level in EnumUtils.GetTypes<LogslevelEnum>())
+            console.AddAction(ROOT, level.ToString(), level.ToString, () => logsService.LogLevel = level);
+    }
 }

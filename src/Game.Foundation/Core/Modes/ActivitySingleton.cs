@@ -1,5 +1,30 @@
 namespace Core.Modes;
 
+public interface IActivityRoot
+{
+    /// <summary>The content of the mode is placed under it.</summary>
+    Transform Root { get; }
+}
+
+/// <summary>The root of a game mode. Whether it is active (entered) and whether it is visible are independent of each other.</summary>
+public interface IActivity : IActivityRoot
+{
+    bool IsActive { get; }
+
+    /// <summary>The root's own switch: something above it may still hide it.</summary>
+    bool IsVisible { get; }
+
+    event Action<bool>? EnabledChanged;
+
+    Task ForceInitAsync(Callback? initCallback);
+
+    /// <summary>Shows or hides the mode; it stays entered or left as it was.</summary>
+    void SetActive(bool isActive);
+
+    /// <summary>Enters or leaves the mode, which is initialised the first time. Never fails: errors are logged.</summary>
+    Task SetActiveAsync(bool isActive);
+}
+
 /// <summary>
 /// Base of the game modes' roots. A mode is initialised the first time it is entered; who enters it meanwhile waits for that, and after a failure the
 /// next one tries again.
@@ -146,4 +171,31 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
 
     void FireScope(GameScopeChangeTypeEnum changeType) =>
         EventBusInst.Fire(new ScopeGameEvents.GameControllerScopeChanged(ScopeName, changeType));
+}
+
+/// <summary>Fired by every mode root. Scope names are names of <see cref="GameLocationEnum"/>.</summary>
+public static class ScopeGameEvents
+{
+    public sealed class GameControllerScopeChanged(string newScopeName, GameScopeChangeTypeEnum changeType) : GameEvent
+    {
+        public string NewScopeName { get; } = newScopeName;
+        public GameScopeChangeTypeEnum ChangeType { get; } = changeType;
+    }
+
+    public sealed class GameControllerVisibilityChanged(string newScopeName, bool isVisible) : GameEvent
+    {
+        public string NewScopeName { get; } = newScopeName;
+        public bool IsVisible { get; } = isVisible;
+    }
+}
+
+/// <summary>The phases in which a mode is entered and left.</summary>
+public enum GameScopeChangeTypeEnum
+{
+    None = 0,
+    BeforeEnterCalled = 1,
+    AfterEnterCalled = 2,
+    AfterEnterAnimationEnd = 3,
+    BeforeExitCalled = 10,
+    AfterExitCalled = 11,
 }

@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Core.Modes;
 
 /// <summary>The one way from anywhere in the game to the hub and the mode roots.</summary>
@@ -12,4 +14,16 @@ public interface IGameRoot
 
     void SetGameInteractive(bool isInteractive);
     void Init();
+}
+
+[JsonByName]
+public enum GameLocationEnum
+{
+    Tower = 0,
+    Build = 1,
+    Merge2 = 2,
+    Ringroll = 3,
+    Gameplay = 4,
+    ScrewSort = 5,
+    LuckyBox = 6,
 }

@@ -7,3 +7,11 @@ public static class Game
 
     public static IGameRoot? Root { get; set; }
 }
+
+/// <summary>The game's one registry.</summary>
+public static class GlobalRegs
+{
+    static GlobalRegs() => TestReset.Register(static () => Regs = new("Global"));
+
+    public static RegsContainer Regs { get; private set; } = new("Global");
+}

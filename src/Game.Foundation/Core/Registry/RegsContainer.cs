@@ -1,5 +1,32 @@
 namespace Core.Registry;
 
+/// <summary>One instance for each type, found by the type under which it was bound.</summary>
+public interface IRegs
+{
+    /// <summary>The instance for T; null, or the default of a value type, when nothing gives one.</summary>
+    T? Resolve<T>();
+
+    /// <summary>Replaces an earlier binding of T.</summary>
+    void Bind<T>(T? obj);
+
+    /// <summary>Removes the binding of T, whatever it holds.</summary>
+    void Unbind<T>(T? obj);
+
+    bool IsBound<T>();
+
+    /// <summary>For what may be bound only later: the same handle for each call with T.</summary>
+    ILazy<T> ResolveLazy<T>();
+}
+
+public interface ILazy<out T>
+{
+    /// <summary>Null until the type is bound; from then on always the same.</summary>
+    T? Value { get; }
+
+    /// <summary>Raised once, when a binding gives the value. Look at <see cref="Value"/> before subscribing: it may be there already.</summary>
+    event Action ValueFound;
+}
+
 public sealed class RegsContainer : IRegs, IDisposable
 {
     readonly string _containerName;
@@ -96,4 +123,29 @@ public sealed class RegsContainer : IRegs, IDisposable
     }
 
     public override string ToString() => $"RegsContainer: {_containerName} | Parent: {_parent}";
+}
+
+public sealed class LazyWrapper<T> : ILazy<T>
+{
+    readonly Func<T?> _factory;
+    readonly EventWrapper _changeEvent;
+    T? _value;
+
+    public LazyWrapper(Func<T?> factory, EventWrapper changeEvent)
+    {
+        ArgumentNullException.ThrowIfNull(factory);
+        (_factory, _changeEvent) = (factory, changeEvent);
+        changeEvent.Raised += CheckValue;
+    }
+
+    public event Action? ValueFound;
+
+    public T? Value => _value ??= _factory();
+
+    void CheckValue()
+    {
+        if (Value is null) return;
+        _changeEvent.Raised -= CheckValue;
+        ValueFound?.Invoke();
+    }
 }

@@ -10,3 +10,10 @@ public sealed class RunCallbackService(ServiceInitParams args, CallbackAction ca
         return Task.CompletedTask;
     }
 }
+
+/// <summary>Runs an action once other services have reached their states.</summary>
+public sealed class CallbackServiceInitHandler(ServiceInitParams serviceInitArgs, CallbackAction callback, ILogsService logsService) : InitHandler(logsService)
+{
+    // The frame tick keeps the service alive.
+    protected override void DoInstallStep0() => _ = new RunCallbackService(serviceInitArgs, callback, LogsService);
+}

@@ -1,4 +1,20 @@
+using Services.JsonSerialization;
+
 namespace Core.ServiceFramework;
+
+/// <summary>A stateful part of the game that brings itself up once the services it needs are there.</summary>
+public interface IService
+{
+    string ServiceType { get; }
+    ServiceStateEnum ServiceState { get; }
+    bool IsReady { get; }
+
+    /// <summary>Raised at every step of the service, also when the public state stays the same.</summary>
+    event Action<ServiceStateEnum>? StateChanged;
+
+    /// <summary>Runs the initialisation at once, whatever the service still waits for. Never fails: the service's state tells how it went.</summary>
+    Task InitAsync();
+}
 
 /// <summary>
 /// Base of the stateful services. Registers itself, waits for the services it depends on, then initialises, and tries again by its table when that fails.
@@ -225,4 +241,45 @@ public abstract class Service : IService
         ? "its own initialisation has not ended"
         : "needs " + string.Join(", ", _needs.Where(need => FindService(need.Service)?.ServiceState != need.State)
             .Select(need => $"{need.Service} to be {need.State} ({FindService(need.Service)?.ServiceState.ToString() ?? "not there"})"));
+}
+
+[JsonByName]
+public enum ServiceStateEnum
+{
+    NONE = 0,
+    LIMITED = 10,
+    READY = 100,
+}
+
+public enum ServiceStepEnum
+{
+    Uninited = 0,
+    InitEntered = 1,
+    Initializing = 2,
+    COMPLETED = 3,
+    Failed = 4,
+    RetryCooldown = 5,
+    Cancelled = 6,
+}
+
+/// <summary>What a service does after its initialisation has failed.</summary>
+public sealed class ServiceFailParams(ServiceFailActionEnum failActionType, int[]? retryIntervalMS, int fallbackRetryIntervalMS)
+{
+    public static ServiceFailParams DEFAULT => new(
+        ServiceFailActionEnum.RetryInfinite,
+        [1000, 1000, 1000, 3000, 3000, 3000, 5000, 5000, 5000, 10000, 10000, 10000],
+        5000);
+
+    public ServiceFailActionEnum FailActionType { get; } = failActionType;
+    public int[]? RetryIntervalMS { get; } = retryIntervalMS;
+
+    /// <summary>Retries past the end of the table wait the fallback interval.</summary>
+    public float GetRetryIntervalMS(int initTryIndex) =>
+        RetryIntervalMS is { } table && initTryIndex >= 0 && initTryIndex < table.Length ? table[initTryIndex] : fallbackRetryIntervalMS;
+}
+
+public enum ServiceFailActionEnum
+{
+    RetryInfinite = 0,
+    Stop = 1,
 }

@@ -1,5 +1,14 @@
 namespace Core.Startup;
 
+/// <summary>One part of an asynchronous initialisation.</summary>
+public interface IInitializableTaskProvider
+{
+    /// <summary>The lowest goes first.</summary>
+    int Priority { get; }
+
+    Task GetInitializationTask();
+}
+
 /// <summary>Initialises in parts, one after the other. A part that fails does not keep the others from running, but the whole has failed then.</summary>
 public abstract class AsyncInitializer(IReadOnlyCollection<IInitializableTaskProvider> initTasksProvider, ILogsService logsService) : IAsyncInitializer
 {
@@ -57,4 +66,20 @@ public sealed class InitTaskGroupAttribute : Attribute
 
     public Type? InspectedType { get; }
     public int Priority { get; }
+}
+
+/// <summary>Asks for another try after a failure, so many times in its life.</summary>
+public abstract class AsyncInitializerWithLimitedTries(
+    int retryCount, IReadOnlyCollection<IInitializableTaskProvider> initTasksProvider, ILogsService logsService)
+    : AsyncInitializer(initTasksProvider, logsService)
+{
+    readonly CountdownInt _retryCounter = new(retryCount);
+
+    protected override void OnInitError()
+    {
+        if (_retryCounter.Step()) Retry();
+        else LogsService.Verbose($"[Elapsed = {_retryCounter.Elapsed}]");
+    }
+
+    protected abstract void Retry();
 }

@@ -1,4 +1,22 @@
+using Services.Connectivity;
+
 namespace Core.Startup;
+
+/// <summary>Builds one feature's services at start-up, in four passes over all features.</summary>
+public interface IInitHandler
+{
+    bool IsInstalledStep0 { get; }
+    bool IsInstalledStep1 { get; }
+    bool IsInstalledStep2 { get; }
+    event Action? StepInstalled0;
+    event Action? StepInstalled1;
+    event Action? StepInstalled2;
+
+    void PreInstall();
+    void InstallStep0();
+    void InstallStep1();
+    void InstallStep2();
+}
 
 /// <summary>
 /// Base of the start-up handlers. In each pass a handler finds in the registry what the handlers before it have bound in that pass, and all that was
@@ -66,4 +84,35 @@ public abstract class InitHandler(ILogsService logsService) : IInitHandler
     protected virtual void DoInstallStep2() { }
 
     void InstallSuccess() => LogsService.Info("init handler success");
+}
+
+public sealed class ActionInitHandler(Action bindAction, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() => bindAction();
+}
+
+/// <summary>Acts once all services are bound.</summary>
+public sealed class SimpleActionInitHandler(Action? action, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() { }
+    protected override void DoInstallStep1() => action?.Invoke();
+}
+
+/// <summary>Does nothing at the start.</summary>
+public sealed class DelayInitializer : InitHandler
+{
+    public DelayInitializer(float delayInSec, IRegs regs, IConnectivityService? connectivityService, ILogsService logsService) : base(logsService) =>
+        (DelayInSec, Regs) = (delayInSec, regs);
+
+    public float DelayInSec { get; }
+    public IRegs Regs { get; }
+
+    protected override void DoInstallStep0() { }
+}
+
+/// <summary>Tells whether a group of handlers has built its services.</summary>
+public sealed class InitDependentHandlers(params IInitHandler[]? depHandlers)
+{
+    public IReadOnlyList<IInitHandler> DepHandlers { get; } = [.. depHandlers ?? []];
+    public bool IsAllInited => DepHandlers.All(handler => handler.IsInstalledStep0);
 }

@@ -1,4 +1,28 @@
+using Services.Configuration;
+
 namespace Gameplay.Conditions;
+
+/// <summary>One alternative. The heaviest that passes is chosen; without a condition it always passes.</summary>
+public sealed record ConditionedValue<T>(
+    T Value,
+    int Weight,
+    GameConditionConfig? Condition = null);
+
+/// <summary>Values to choose from by conditions.</summary>
+public sealed record ConditionedValuesConfig<T>(
+    T RollbackValue,
+    ConditionedValue<T>[] ConfigValues)
+{
+    public ConditionedValue<T>[] ConfigValues { get; init; } = ConfigValues ?? [];
+}
+
+/// <summary>Configuration keys to choose from by conditions.</summary>
+public sealed record ConditionedConfig(
+    string RollbackConfigName,
+    ConditionedValue<string>[] ConfigNames)
+{
+    public ConditionedValue<string>[] ConfigNames { get; init; } = ConfigNames ?? [];
+}
 
 /// <summary>
 /// The value of the heaviest alternative whose condition passes; the earlier one among equals. A choice stays after its condition has stopped
@@ -91,5 +115,32 @@ public sealed class ConditionedValueModel<T>
         public T Value => value;
         public int Weight => weight;
         public ConditionRuntime Runtime => runtime;
+    }
+}
+
+/// <summary>The configuration whose key is chosen by conditions.</summary>
+public sealed class ConditionedConfigModel<T>(
+    Func<ConditionedValue<string>[]> alternativesGetter,
+    EventWrapper eventWrapper,
+    string rollbackConfigName,
+    IGameConditionsService conditionsService,
+    IProjectConfigService projectConfigService)
+{
+    readonly ConditionedValueModel<string> _configName = new(alternativesGetter, rollbackConfigName, eventWrapper, conditionsService);
+    readonly Dictionary<string, IConfigProxy<T>> _proxies = [];
+
+    public event Action? CurrentConfigChanged
+    {
+        add => _configName.ValueChanged += value;
+        remove => _configName.ValueChanged -= value;
+    }
+
+    public string CurrentConfigName => _configName.CurrentValue;
+
+    public IConfigProxy<T> GetConfig()
+    {
+        var name = CurrentConfigName;
+        if (!_proxies.TryGetValue(name, out var proxy)) _proxies[name] = proxy = new KeyedConfigProxy<T>(name, projectConfigService);
+        return proxy;
     }
 }

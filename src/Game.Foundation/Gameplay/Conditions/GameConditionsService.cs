@@ -2,6 +2,28 @@ using Services.Configuration;
 
 namespace Gameplay.Conditions;
 
+public interface IGameConditionsService : IService
+{
+    /// <summary>The condition that the project configuration holds under that key. The caller disposes it.</summary>
+    ConditionRuntime CreateConditionByConfigName(string configName);
+
+    /// <summary>A missing configuration gives a condition that always passes. The caller disposes it.</summary>
+    ConditionRuntime CreateConditionModel(GameConditionConfig? config);
+
+    /// <param name="func">The current alternatives, each naming a configuration key.</param>
+    /// <param name="eventWrapper">Raised when the alternatives have changed.</param>
+    /// <param name="rollbackConfigName">Holds until an alternative passes.</param>
+    ConditionedConfigModel<T> GetConditionedConfigModel<T>(Func<ConditionedValue<string>[]> func, EventWrapper eventWrapper, string rollbackConfigName);
+
+    /// <inheritdoc cref="GetConditionedConfigModel{T}"/>
+    ConditionedValueModel<T> GetConditionedValueModel<T>(Func<ConditionedValue<T>[]> func, EventWrapper eventWrapper, T rollbackValue);
+
+    /// <summary>Answers once and keeps nothing alive.</summary>
+    bool CheckConditionIdPassed(GameConditionConfig? configCondition);
+
+    void RegisterConditionFactory(string conditionType, IConditionRuntimeFactory conditionFactory);
+}
+
 public sealed class GameConditionsService(
     IRuntimeConditionsFactory runtimeConditionsFactory, IProjectConfigService projectConfigService, ServiceInitParams? serviceInitArgs,
     ILogsService logsService)
@@ -33,4 +55,42 @@ public sealed class GameConditionsService(
         Ready();
         return Task.CompletedTask;
     }
+}
+
+/// <summary>Makes live conditions of every kind that has a factory here.</summary>
+public interface IRuntimeConditionsFactory
+{
+    /// <summary>A missing configuration and an unknown kind give a condition that always passes.</summary>
+    ConditionRuntime GetRuntimeCondition(Func<GameConditionConfig?> configGetter);
+
+    void RegisterRuntimeConditionFactory(string id, IConditionRuntimeFactory factory);
+}
+
+public sealed class RuntimeConditionsFactory(ILogsService logsService) : IRuntimeConditionsFactory
+{
+    // A configuration may be written by hand: one capital must not open a gate.
+    readonly Dictionary<string, IConditionRuntimeFactory> _factories = new(StringComparer.OrdinalIgnoreCase);
+
+    public ConditionRuntime GetRuntimeCondition(Func<GameConditionConfig?> configGetter)
+    {
+        if (configGetter() is not { } config)
+        {
+            logsService.Warning("Condition config is null. Condition type: ");
+            return new AlwaysTrueConditionRuntime();
+        }
+        if (_factories.TryGetValue(config.ConditionType, out var factory)) return factory.Create(config);
+
+        logsService.Error($"Condition factory not found. Condition type: {config.ConditionType}");
+        return new AlwaysTrueConditionRuntime();
+    }
+
+    public void RegisterRuntimeConditionFactory(string id, IConditionRuntimeFactory factory) => _factories[id] = factory;
+}
+
+/// <summary>Stands in where nothing is configured, or nothing that could be understood. It never raises an event.</summary>
+public sealed class AlwaysTrueConditionRuntime() : ConditionRuntime(null)
+{
+    public override bool IsPassed => true;
+
+    protected override void OnDispose() { }
 }

@@ -1,4 +1,4 @@
-using Gameplay.Currencies.Recharging;
+using System.Diagnostics.CodeAnalysis;
 using Services.DateTimes;
 
 namespace Gameplay.Currencies;
@@ -33,4 +33,13 @@ public sealed class BalanceModel
     public RechargeInfo GetRechargeInfo() => BalanceRecharger?.GetRechargeInfo() ?? default;
 
     public override string ToString() => $"[BalanceModel: [_balanceType = {_balanceType}]]";
+}
+
+/// <summary>All balances, by the id of their currency.</summary>
+public sealed class BalanceKeeper
+{
+    readonly Dictionary<string, BalanceModel> _balances = [];
+
+    public void Register(string currencyType, BalanceModel balance) => _balances[currencyType] = balance;
+    public bool TryGet(string currencyType, [NotNullWhen(true)] out BalanceModel? balance) => _balances.TryGetValue(currencyType, out balance);
 }

@@ -1,5 +1,4 @@
 using Gameplay.Currencies.PriceTables;
-using Gameplay.Currencies.Recharging;
 
 namespace Gameplay.Currencies;
 
@@ -22,4 +21,35 @@ public static class GameCurrencyConsts
         },
         [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_ParametricPrices)] = new ParametricPricesConfig(),
     };
+}
+
+/// <summary>Configuration keys of the currencies; the key is the value's name.</summary>
+public enum GameCurrenciesProjectConfigKeyEnum
+{
+    GameCurrencies = 0,
+    Economy_BalanceRecharge = 1,
+    Economy_ParametricPrices = 2,
+    PurchaseErrorHandling = 3,
+    SoftPurchaseErrorHandle_Welcome = 4,
+    SoftPurchaseErrorHandle_Default = 5,
+}
+
+public interface ICurrencyId
+{
+    string Value { get; }
+}
+
+public sealed class DiceCurrencyId : ICurrencyId
+{
+    public string Value => GameCurrencyConsts.DICE;
+}
+
+public sealed class GoldCurrencyId : ICurrencyId
+{
+    public string Value => GameCurrencyConsts.GOLD;
+}
+
+public sealed class KeyCurrencyId : ICurrencyId
+{
+    public string Value => GameCurrencyConsts.KEY;
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Gameplay.Currencies.Purchases;
-using Gameplay.Currencies.Recharging;
 
 namespace Gameplay.Currencies;
 

@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Gameplay.Currencies;
 
 /// <summary>What something costs.</summary>
@@ -27,4 +29,38 @@ public sealed class Price(PriceEntryConfig[]? entries, int multiplier = 1)
             sums.Add(currency.Key, (int)Int128.Clamp((Int128)currency.Sum(entry => (long)entry.Value) * Multiplier, 0, int.MaxValue));
         return sums;
     }
+}
+
+public enum PriceTypeEnum
+{
+    /// <summary>The same as <see cref="delta"/>.</summary>
+    none = 0,
+
+    /// <summary>An amount.</summary>
+    delta = 1,
+
+    /// <summary>A share of what the player has, in percent.</summary>
+    percent = 2,
+}
+
+/// <summary>One line of a price.</summary>
+public sealed record PriceEntryConfig
+{
+    public PriceEntryConfig() { }
+
+    public PriceEntryConfig(string currency, int value, PriceTypeEnum type = PriceTypeEnum.delta)
+    {
+        BalanceType = currency;
+        Value = value;
+        Type = type.ToString();
+    }
+
+    [JsonMember("cur")] public string BalanceType { get; init; } = "";
+    [JsonMember("val")] public int Value { get; init; }
+    [JsonMember("type")] public string? Type { get; init; }
+
+    /// <summary>An entry that names no type is an amount.</summary>
+    public PriceTypeEnum PriceType => Enum.TryParse(Type, ignoreCase: true, out PriceTypeEnum type) ? type : PriceTypeEnum.none;
+
+    public override string ToString() => $"{Value} ({BalanceType})";
 }

@@ -1,4 +1,5 @@
 using Core.RandomValues;
+using Services.Configuration;
 
 namespace Gameplay.Rewards;
 
@@ -43,4 +44,47 @@ public sealed record RewardMultipliersConfig
     public Dictionary<string, float> Multipliers { get; init; } = [];
 
     public float Get(string rewardId) => Multipliers.GetValueOrDefault(rewardId, 1);
+}
+
+/// <summary>Writes reward tables in code: collections by id, then factors by level.</summary>
+public static class RewardTable
+{
+    public static MultipliedRewardsConfig Of(params ReadOnlySpan<(int Id, RewardEntity[] Rewards)> collections)
+    {
+        var table = new OrderedDictionary<int, MultipliedRewardsConfig.DescriptionsCollection>();
+        foreach (var (id, rewards) in collections) table[id] = new([.. rewards]);
+        return new() { BaseRewardCollections = table };
+    }
+
+    /// <summary>Factors for levels 1, 2, 3 and so on of one currency. What a table has no factor for keeps its count.</summary>
+    public static MultipliedRewardsConfig Times(this MultipliedRewardsConfig table, string currency, params ReadOnlySpan<float> factors)
+    {
+        string rewardId = RewardUtils.GetBalanceRewardId(currency);
+        for (int i = 0; i < factors.Length; i++)
+        {
+            if (!table.Multipliers.TryGetValue(i + 1, out var level)) table.Multipliers[i + 1] = level = new();
+            level.Multipliers[rewardId] = factors[i];
+        }
+        return table;
+    }
+}
+
+public sealed record RewardConvertConfig
+{
+    /// <summary>By <see cref="RewardUtils.GetConvertionKey"/>.</summary>
+    public Dictionary<string, MultipliedRewardsConfig> Convertions { get; init; } = [];
+}
+
+/// <summary>Gives another reward in place of one that the player has no use for.</summary>
+public interface IRewardConverter
+{
+    /// <summary>The reward itself when there is nothing to convert it into.</summary>
+    RewardEntity Convert(RewardEntity reward, string convertToRewardKey, int multiplierIndex);
+}
+
+public sealed class RewardConverter(IConfigProxy<RewardConvertConfig> config, IRandomService randomService) : IRewardConverter
+{
+    public RewardEntity Convert(RewardEntity reward, string convertToRewardKey, int multiplierIndex) =>
+        config.Config.Convertions.GetValueOrDefault(RewardUtils.GetConvertionKey(reward.RewardId, convertToRewardKey))
+            ?.GetRandomRewards(randomService, multiplierIndex).FirstOrDefault() ?? reward;
 }

@@ -1,4 +1,6 @@
+using Core.Probabilities;
 using Gameplay.Currencies;
+using Services.JsonSerialization;
 
 namespace Gameplay.Rewards;
 
@@ -18,4 +20,25 @@ public static class RewardConsts
     {
         [nameof(RewardsProjectConfigKeyEnum.RewardsConfig)] = new RewardsConfig(new() { Multipliers = { [GOLD_REW_ID] = 1, [DICE_REW_ID] = 1 } }),
     };
+}
+
+/// <param name="GlobalMultipliers">Apply to every reward that is received.</param>
+public sealed record RewardsConfig(RewardMultipliersConfig GlobalMultipliers);
+
+public sealed record ProbableRewardsConfig(AllProbabilities<RewardEntity> Rewards);
+
+public sealed record RewardsByIntId
+{
+    public Dictionary<int, RewardEntity[]> Rewards { get; init; } = [];
+}
+
+public sealed record RewardsByStringId
+{
+    public Dictionary<string, RewardEntity[]> Rewards { get; init; } = [];
+}
+
+/// <summary>Filled in code only.</summary>
+public sealed record RewardsByLevel
+{
+    [JsonSkip] public Dictionary<int, List<RewardEntity>> Rewards { get; init; } = [];
 }

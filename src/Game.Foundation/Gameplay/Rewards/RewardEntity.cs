@@ -70,3 +70,44 @@ public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
     string Sign => Count < 0 ? "-" : "+";
     long AbsoluteCount => Math.Abs((long)Count);
 }
+
+/// <summary>The kinds of rewards. Their names are the "type" of a reward in JSON.</summary>
+[JsonByName]
+public enum RewardTypeEnum
+{
+    balance = 0,
+    lootbox = 1,
+    customAction = 2,
+    inventory = 4,
+    callback = 8,
+    inslotitem = 16,
+    registryint = 32,
+    unknown = 2048,
+}
+
+public static class RewardUtils
+{
+    public static string GetBalanceRewardId(string currencyId) => $"{nameof(RewardTypeEnum.balance)}_{currencyId}".ToLowerInvariant();
+    public static string GetRegistryIntRewardId(string registryKey) => $"{nameof(RewardTypeEnum.registryint)}_{registryKey}".ToLowerInvariant();
+    public static string GetConvertionKey(string fromRewardId, string toRewardId) => $"{fromRewardId}-to-{toRewardId}".ToLowerInvariant();
+
+    /// <summary>One reward for all of an id, after those that are to stay apart.</summary>
+    public static List<RewardEntity> CombineRewards(IReadOnlyCollection<RewardEntity> rewards) =>
+    [
+        .. rewards.Where(reward => !reward.CanCombine),
+        .. rewards.Where(reward => reward.CanCombine).GroupBy(reward => reward.RewardId).Select(Sum),
+    ];
+
+    public static string AsBeautyStringWithSprites(IEnumerable<RewardEntity> rewards) => string.Concat(rewards.Select(reward => $"{reward.ToBeautyString()} "));
+    public static string AsInfoString(IEnumerable<RewardEntity> rewards) => string.Concat(rewards.Select(reward => $"{reward.ShortInfo} "));
+
+    static RewardEntity Sum(IEnumerable<RewardEntity> sameId) =>
+        sameId.First().WithCount(int.CreateSaturating(sameId.Sum(reward => (long)reward.Count)));
+}
+
+/// <summary>Turns a received reward into its effect. It is shown every reward and leaves alone what it does not know.</summary>
+public interface IRewardApplier
+{
+    /// <summary>Whether it was this one's to apply. Whoever carries out a custom action completes the reward's callback when that is done.</summary>
+    bool Apply(RewardEntity rewardEntity, string requestPoint);
+}

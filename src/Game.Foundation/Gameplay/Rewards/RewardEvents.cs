@@ -1,4 +1,5 @@
-using Gameplay.Rewards.Receiving;
+using Gameplay.Rewards.Applying;
+using Services.Analytics;
 
 namespace Gameplay.Rewards;
 
@@ -20,4 +21,29 @@ public static class RewardEvents
 
     /// <summary>The player sees a reward reach its place, which may be a while after it was given.</summary>
     public sealed class GetRewardEvent : GameEvent;
+}
+
+/// <summary>Reports each set of rewards that the player was given.</summary>
+public sealed class RewardReceivedAnalyticsPoint : EventBusAnalyticsPoint
+{
+    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
+
+    public RewardReceivedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
+        eventBus.Subscribe<RewardEvents.RewardReceivedEvent>(OnReceived);
+
+    void OnReceived(RewardEvents.RewardReceivedEvent received) => AnalyticsService.CallEvent(
+        Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(nameof(AnalyticEventTypeEnum.reward_received), Describe(received))),
+        addCommonParams: true);
+
+    static Dictionary<string, object?> Describe(RewardEvents.RewardReceivedEvent received)
+    {
+        var parameters = new Dictionary<string, object?>
+        {
+            [nameof(AnalyticParameterType.reward)] = received.RewardInfoString,
+            [nameof(AnalyticParameterType.requestPoint)] = received.RequestPoint,
+        };
+        foreach (var sameId in received.Rewards.GroupBy(static reward => reward.RewardId))
+            parameters[sameId.Key] = int.CreateSaturating(sameId.Sum(static reward => (long)reward.Count));
+        return parameters;
+    }
 }

@@ -1,5 +1,4 @@
 using Core;
-using Infrastructure.EngineBAAS.Clients;
 using Services.Analytics;
 
 namespace Infrastructure.EngineBAAS;
@@ -29,4 +28,10 @@ public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitPar
         Ready();
         return Task.CompletedTask;
     }
+}
+
+public sealed class EngineAnalyticsInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() => regs.Resolve<IAnalyticsService>()!.Register(
+        new EngineAnalyticsService(regs.Resolve<ICloudBackend>()!, serviceInitParams, LogsService));
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Core.Times.Server;
-using Infrastructure.EngineBAAS.Clients;
 using Services.JsonSerialization;
 
 namespace Infrastructure.EngineBAAS;

@@ -1,7 +1,11 @@
-using Infrastructure.EngineBAAS.Clients;
 using Services.Connectivity;
+using Services.JsonSerialization;
+using Services.Storage.Runtime;
 
 namespace Infrastructure.EngineBAAS;
+
+/// <summary>READY once the cloud backend may be used.</summary>
+public interface IEngineCoreService : IService;
 
 /// <summary>Initialises the cloud backend once. Who needs it waits for this service.</summary>
 public sealed class EngineCoreService(
@@ -35,5 +39,20 @@ public sealed class EngineCoreService(
             _logsService.Verbose($"[exception = {error.Message}] [StackTrace = {error.StackTrace}]");
             Fail();
         }
+    }
+}
+
+/// <summary>Brings the backend that is bound already, or the local one.</summary>
+public sealed class EngineServicesCoreInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        if (regs.Resolve<ICloudBackend>() is not { } backend)
+        {
+            backend = new LocalCloudBackend(
+                EngineHost.Current.Platform.Data, regs.Resolve<IFileIOService>()!, regs.Resolve<IJsonParserService>()!, LogsService);
+            regs.Bind(backend);
+        }
+        regs.Bind<IEngineCoreService>(new EngineCoreService(backend, regs.Resolve<IConnectivityService>()!, serviceInitParams, LogsService));
     }
 }

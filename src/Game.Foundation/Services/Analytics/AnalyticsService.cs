@@ -3,6 +3,15 @@ using Services.Configuration;
 
 namespace Services.Analytics;
 
+/// <summary>The one door for analytics events.</summary>
+public interface IAnalyticsService : IService
+{
+    /// <summary>Replaces an earlier receiver with the same flag.</summary>
+    void Register(IAnalyticsHandler analyticsHandler);
+
+    void CallEvent(IReadOnlyDictionary<AnalyticsTypeEnum, AnalyticEventData>? events, bool addCommonParams);
+}
+
 public sealed class AnalyticsService : Service, IAnalyticsService
 {
     readonly IConfigProxy<AnalyticsConfig> _config;
@@ -58,4 +67,11 @@ public sealed class AnalyticsService : Service, IAnalyticsService
             _logsService.Exception($"{handler.AnalyticsType} failed to take the event {eventName}: {error.Message}", error);
         }
     }
+}
+
+/// <summary>A receiver of analytics events.</summary>
+public interface IAnalyticsHandler
+{
+    AnalyticsTypeEnum AnalyticsType { get; }
+    void LogEvent(string eventName, Dictionary<string, object?> parameters);
 }

@@ -1,10 +1,16 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using Gameplay.PlayerInfo;
+using Client.Gameplay.Ringroll.PlayerMode;
 using Services.Configuration;
 using Services.UserInfo;
 
 namespace Services.Analytics;
+
+/// <summary>What every event tells.</summary>
+public interface ICommonAnalyticsParamsProvider
+{
+    Dictionary<string, object?>? GetCommonParams(AnalyticsTypeEnum analyticsType);
+}
 
 public sealed class DefaultCommonAnalyticsParamsProvider(
     IABInfoProvider? abInfoProvider,

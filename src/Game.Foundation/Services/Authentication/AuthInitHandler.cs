@@ -1,4 +1,4 @@
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 using Services.Analytics;
 
 namespace Services.Authentication;

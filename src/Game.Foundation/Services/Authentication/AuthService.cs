@@ -1,6 +1,23 @@
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 
 namespace Services.Authentication;
+
+/// <summary>The player's session with the cloud backend. READY once there is one.</summary>
+public interface IAuthService : IService
+{
+    bool IsAuthorized { get; }
+    AuthModeEnum AuthMode { get; }
+
+    /// <summary>The player's name on the platform; empty without an account there.</summary>
+    string PlayerIdentityName { get; }
+
+    string PlayerId { get; }
+
+    /// <summary>Never to be written anywhere.</summary>
+    string AccessToken { get; }
+
+    event Action? Changed;
+}
 
 /// <summary>
 /// Tries the player's account on the platform first, then signs in anonymously, until there is a session. Attempts are not cancelled:
@@ -105,4 +122,27 @@ public sealed class AuthService : Service, IAuthService
         _logsService.Verbose($"[_authServiceState = {_authServiceState}] => [state = {state}]");
         _authServiceState = state;
     }
+}
+
+public enum AuthServiceStateEnum
+{
+    None = 0,
+    AuthStartEntered = 1,
+    AuthRestartEntered = 2,
+    AuthWaiting = 3,
+    AuthCompleteEntered = 4,
+    AuthFailEntered = 5,
+    TimeoutEndEntered = 6,
+    AuthAnonymousEntered = 7,
+    AuthAnonymousWaiting = 8,
+}
+
+/// <summary>How long each attempt to sign in may take, and after how many the player becomes an anonymous one.</summary>
+public sealed class AuthParams(int[] timeoutsInSeconds, int maxTimeoutsCountBeforeAnonymousTry)
+{
+    public int MaxTimeoutsCountBeforeAnonymousTry { get; } = maxTimeoutsCountBeforeAnonymousTry;
+
+    /// <summary>The last one for all further attempts.</summary>
+    public float GetTimeoutInSeconds(int timeoutsEndCount) =>
+        timeoutsEndCount >= 0 && timeoutsEndCount < timeoutsInSeconds.Length ? timeoutsInSeconds[timeoutsEndCount] : timeoutsInSeconds[^1];
 }

@@ -1,5 +1,22 @@
 namespace Services.Authentication;
 
+/// <summary>How this platform signs its players in.</summary>
+public interface IAuthProxy
+{
+    event Action? Changed;
+
+    string PlayerIdentityName { get; }
+    AuthData? AuthData { get; }
+    bool IsAuthorized { get; }
+
+    void TryPreInit();
+
+    /// <summary>Signs in with the player's account on the platform. Ends when that has begun; the session may come later.</summary>
+    Task AuthAsync();
+
+    Task AnonymousAuthAsync();
+}
+
 /// <summary>By the player's account on the platform, where there are such accounts, or anonymously.</summary>
 public sealed class DefaultAuthProxy : IAuthProxy
 {

@@ -1,6 +1,21 @@
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 
 namespace Services.Authentication;
+
+/// <summary>Signs the player in to the cloud backend and remembers how.</summary>
+public interface ICloudAuthenticator
+{
+    /// <summary>The session as it is now.</summary>
+    AuthData AuthData { get; }
+
+    bool IsAuthorized { get; }
+
+    event Action? Changed;
+
+    void TryPreInit();
+    Task AnonymousAuthAsync();
+    Task SignInWithIdentityAsync(IAuthIdentityProvider authIdentityProvider);
+}
 
 /// <summary>Errors of the backend end in the log; whoever asked sees that there is no session.</summary>
 public sealed class EngineCloudAuthenticator(ICloudSignIn signIn, ILogsService logsService) : ICloudAuthenticator

@@ -140,3 +140,36 @@ public abstract class GameCommand : IEquatable<GameCommand>
         StoredState = state;
     }
 }
+
+public enum CommandStateEnum
+{
+    None = 0,
+    WaitingForInit = 1,
+    Ready = 4,
+    Running = 8,
+    Completed = 16,
+    Disposed = 32,
+}
+
+/// <summary>What a started command hands to whoever carries it out. Features derive their own to add what they need to know.</summary>
+public class CommandExecutionParams(string commandName, SingleCallback<CommandResult> callback)
+{
+    public string CommandName { get; } = commandName;
+    public SingleCallback<CommandResult> Callback { get; } = callback;
+}
+
+/// <summary>A command that carries nothing but the name of the request.</summary>
+public class GenericGameCommand(
+    string commandName,
+    IGameCommandsService commandsService,
+    ILogsService logsService,
+    SingleCallback<CommandResult>? callback,
+    CommandRunParams commandRunArgs) : GameCommand(commandsService, logsService, callback, commandRunArgs, commandName)
+{
+    protected virtual CommandExecutionParams GetCommand() => new(CommandName, new(Complete));
+
+    protected override void AfterStart() => CommandsService.ExecuteCommand(GetCommand());
+    protected override void AfterExit() { }
+    protected override void OnUpdate(float deltaTime) { }
+    protected override bool GetEquals(GameCommand other) => other is GenericGameCommand;
+}

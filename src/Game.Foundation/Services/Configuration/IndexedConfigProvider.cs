@@ -3,6 +3,13 @@ using System.Globalization;
 
 namespace Services.Configuration;
 
+/// <summary>Configurations numbered by an index: one per level, for example.</summary>
+public interface IIndexedConfigProvider<in R, T>
+{
+    /// <param name="isFallback">The index has no configuration of its own and got another one's.</param>
+    bool TryGetConfig(R key, [MaybeNullWhen(false)] out T config, out bool isFallback);
+}
+
 /// <param name="configNameLayout">The key, with "{0}" in place of the index.</param>
 /// <param name="fallbackKey">Its configuration serves every index that has none.</param>
 public sealed class IndexedConfigProvider<R, T>(IProjectConfigService projectConfigService, string configNameLayout, R fallbackKey)

@@ -4,6 +4,27 @@ using Services.JsonSerialization;
 
 namespace Services.Configuration;
 
+/// <summary>All tunable game data by key: the defaults of each feature, overlaid by remote values.</summary>
+public interface IProjectConfigService : IService, IABInfoProvider
+{
+    /// <summary>Whether remote values have been loaded.</summary>
+    bool IsRemoteConfigInited { get; }
+
+    /// <summary>Entries may have changed: read again what you use.</summary>
+    event Action? Updated;
+
+    /// <summary>False when there is nothing readable under the key; the result is then the rollback value.</summary>
+    bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default);
+
+    /// <summary>The first table to name a key wins.</summary>
+    void RegisterDefaultValues(IReadOnlyDictionary<string, object?> defaultValues);
+}
+
+public interface IABInfoProvider
+{
+    string ActiveAbTestsInfo { get; }
+}
+
 public sealed class ProjectConfigService : Service, IProjectConfigService
 {
     readonly ILogsService _logsService;
@@ -83,5 +104,29 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
             _unreadable.RemoveWhere(entry => entry.Key == key);
         }
         _updated.Invoke();
+    }
+}
+
+/// <summary>Configuration keys that belong to no feature; the key is the value's name.</summary>
+public enum ProjectConfigKeyEnum
+{
+    AppConfig = 0,
+    DebugConfig = 1,
+    LogsConfig = 2,
+    Economy_ProfileDefault = 3,
+    Economy_GoConfig = 4,
+    PlayerStatusConds = 5,
+}
+
+/// <param name="defaultValues">The client's own; features add theirs.</param>
+public sealed class ProjectConfigInitHandler(
+    IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams, Dictionary<string, object?> defaultValues) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var service = new ProjectConfigService(
+            regs.Resolve<IRemoteConfigClientService>(), LogsService, regs.Resolve<IJsonParserService>()!, defaultValues, serviceInitParams);
+        regs.Bind<IProjectConfigService>(service);
+        regs.Bind<IABInfoProvider>(service);
     }
 }

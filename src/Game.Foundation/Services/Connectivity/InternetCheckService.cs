@@ -1,4 +1,22 @@
+using Core.UI.Popups;
+
 namespace Services.Connectivity;
+
+/// <summary>For what a player asks for and needs the internet for.</summary>
+public interface IInternetCheckService : IService
+{
+    /// <summary>Answers inside the call. When there is no internet, the player is told first.</summary>
+    void CheckInternetState(InternetCheckCallback checkCallback);
+
+    void ShowNoInternetInfo();
+}
+
+public readonly record struct InternetCheckResult(bool IsInternetAvailable);
+
+public sealed class InternetCheckCallback(Action<InternetCheckResult>? callback = null)
+{
+    public void Run(InternetCheckResult result) => callback?.Invoke(result);
+}
 
 public sealed class InternetCheckService(
     IConnectivityService connectivityService, IStateInternetHandler stateInternetHandler, ServiceInitParams serviceInitParams, ILogsService logsService)
@@ -18,4 +36,20 @@ public sealed class InternetCheckService(
         Ready();
         return Task.CompletedTask;
     }
+}
+
+public interface IStateInternetHandler
+{
+    void HandleNoInternet();
+}
+
+public sealed class PopupStateInternetHandler(ILazy<IPopupsService> popupsService) : IStateInternetHandler
+{
+    public void HandleNoInternet() => popupsService.Value?.ShowPopup(new NoInternetPopupId(), null);
+}
+
+public sealed class InternetStateCheckerInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() => regs.Bind<IInternetCheckService>(new InternetCheckService(
+        regs.Resolve<IConnectivityService>()!, new PopupStateInternetHandler(regs.ResolveLazy<IPopupsService>()), serviceInitArgs, LogsService));
 }

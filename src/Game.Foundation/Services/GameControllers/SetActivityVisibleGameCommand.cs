@@ -26,3 +26,19 @@ public sealed class SetActivityVisibleGameCommand(
     protected override bool GetEquals(GameCommand other) =>
         other is SetActivityVisibleGameCommand command && command._controllerName == _controllerName && command._isVisible == _isVisible;
 }
+
+public sealed class SetActivityVisibleCommandExecutionParams(
+    string commandName, SingleCallback<CommandResult> singleCallback, string controllerName, bool isVisible)
+    : CommandExecutionParams(commandName, singleCallback)
+{
+    public string ControllerName { get; } = controllerName;
+    public bool IsVisible { get; } = isVisible;
+}
+
+public sealed class SetControllerVisibleRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
+    : ServerRequestExecutor(gameCommandsService, logsService)
+{
+    protected override GameCommand CreateCommand(ServerCommandRequest request) => new SetActivityVisibleGameCommand(
+        GameCommandsService, LogsService, request.Callback, request.RunArgs,
+        request.GetText(CommandParamEnum.ControllerNameString) ?? "", request.GetBool(CommandParamEnum.ControllerIsOnBool));
+}

@@ -6,6 +6,21 @@ using Newtonsoft.Json.Serialization;
 
 namespace Services.JsonSerialization;
 
+/// <summary>Saves a member that would not be saved by itself (a private field, a computed property), or saves it under another name.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class JsonMemberAttribute(string? name = null) : Attribute
+{
+    public string? Name => name;
+}
+
+/// <summary>Keeps a stored member out of saves and configuration.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class JsonSkipAttribute : Attribute;
+
+/// <summary>Values of this enumeration are written by name; those of others, by number. Both forms are read.</summary>
+[AttributeUsage(AttributeTargets.Enum)]
+public sealed class JsonByNameAttribute : Attribute;
+
 /// <summary>Decides what of an object is saved and under which name: see <see cref="IJsonParserService"/>.</summary>
 sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContractResolver
 {
@@ -114,4 +129,18 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         public object? GetValue(object target) => property.GetValue(target);
         public void SetValue(object target, object? value) => property.SetValue(target, value);
     }
+}
+
+/// <summary>Stands in for a record that this build can't read, and is written back as it was read.</summary>
+public interface IKeptJson
+{
+    JsonRecord Json { get; }
+}
+
+sealed class KeptJsonConverter : JsonConverter
+{
+    public override bool CanRead => false;
+    public override bool CanConvert(Type objectType) => typeof(IKeptJson).IsAssignableFrom(objectType);
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => ((IKeptJson)value!).Json.WriteTo(writer);
+    public override object ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) => throw new NotSupportedException();
 }

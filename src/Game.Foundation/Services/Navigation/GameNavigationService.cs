@@ -1,6 +1,18 @@
 using Core.UI.Popups;
+using Gameplay.Conditions;
 
 namespace Services.Navigation;
+
+/// <summary>Knows in which mode and popup the player is.</summary>
+public interface IGameNavigationService : IService
+{
+    event Action<GameScopeChangeParams>? LocationChanged;
+
+    /// <summary>Some mode root was shown or hidden.</summary>
+    event Action? LocationVisibilityChanged;
+
+    ScopeStateInfo CurrentScopeInfo { get; }
+}
 
 public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IGameNavigationService
@@ -40,5 +52,56 @@ public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams 
         var change = new GameScopeChangeParams(previous, CurrentScopeInfo);
         LocationChanged?.Invoke(change);
         eventBus.Fire(new GameNavigationEvents.GameNavigationScopeChangedEvent(change, changeType, group));
+    }
+}
+
+/// <summary>Where the player is: the mode root and the popup that were heard of last, each with its last phase.</summary>
+public readonly record struct ScopeStateInfo(
+    string CurrentGameLocation, GameScopeChangeTypeEnum LocationChangeType, string CurrentPopup, GameScopeChangeTypeEnum PopupChangeType)
+{
+    public string LocationInfo => $"{CurrentGameLocation}_{CurrentPopup}";
+    public string ChangeTypeInfo => $"{LocationChangeType}_{PopupChangeType}";
+
+    public override string ToString() =>
+        $"Current Game Location: {CurrentGameLocation}, Location State Change: {LocationChangeType}, "
+        + $"Current Popup: {CurrentPopup}, Popup State Change: {PopupChangeType}";
+}
+
+public readonly record struct GameScopeChangeParams(ScopeStateInfo PrevScope, ScopeStateInfo NewScope)
+{
+    public string ChangeTypeInfo => NewScope.ChangeTypeInfo;
+}
+
+public enum GameScopeGroupEnum
+{
+    Location = 0,
+    Popup = 1,
+}
+
+public static class GameNavigationEvents
+{
+    public sealed class GameNavigationScopeChangedEvent(
+        GameScopeChangeParams scopeChangeParams, GameScopeChangeTypeEnum changeType, GameScopeGroupEnum scopeGroup) : GameEvent
+    {
+        public GameScopeChangeParams ScopeChangeParams => scopeChangeParams;
+        public GameScopeChangeTypeEnum ChangeType => changeType;
+        public GameScopeGroupEnum ScopeGroup => scopeGroup;
+        public string ChangeInfoString => $"{scopeGroup}_{changeType}";
+    }
+}
+
+public sealed class GameNavigationIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    const string ConditionKind = nameof(GlobalConditionTypeEnum.NavigationCurrentPoint);
+
+    protected override void DoPreInstall() =>
+        ConditionRegistry.RegisterCondition(ConditionKind, typeof(GameNavigationCurrentPointConditionConfig));
+
+    protected override void DoInstallStep0()
+    {
+        var service = new GameNavigationService(regs.Resolve<IEventBus>()!, serviceInitParams, LogsService);
+        regs.Bind<IGameNavigationService>(service);
+        regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(
+            ConditionKind, new GameNavigationCurrentPointConditionRuntimeFactory(service, LogsService, regs.Resolve<IGameRoot>()!));
     }
 }

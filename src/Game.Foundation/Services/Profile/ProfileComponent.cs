@@ -1,4 +1,5 @@
 using Services.JsonSerialization;
+using Services.Storage.Runtime;
 
 namespace Services.Profile;
 
@@ -56,4 +57,36 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     protected void OnDataComponentChanged() => DataComponentChanged?.Invoke(this, EventArgs.Empty);
 
     public override string ToString() => $"[Type: {Type} | Revision: {Revision}]";
+}
+
+/// <summary>The sections of a profile; their names are the keys in the save.</summary>
+[JsonByName]
+public enum ProfileComponentTypeEnum
+{
+    Wallet = 1,
+    GameTasks = 2,
+    RingrollActor = 3,
+    Inventory = 4,
+    Registry = 5,
+    Rooms = 6,
+    Ads = 7,
+    Merge2 = 9,
+    Common = 10,
+    Ringroll = 11,
+    IAP = 12,
+    Scenario = 13,
+    Offers = 14,
+    Dice = 15,
+    PiggyBank = 16,
+}
+
+/// <summary>Two copies of one component, and where each came from.</summary>
+public readonly record struct ProfileComponentMergeParams(
+    ProfileComponent ComponentA, ProfileComponent ComponentB, DataSourceEnum SourceA, DataSourceEnum SourceB)
+{
+    public long MaxRevision => Math.Max(ComponentA.Revision, ComponentB.Revision);
+    public int MaxFormatVersion => Math.Max(ComponentA.FormatVersion, ComponentB.FormatVersion);
+
+    public T? GetComponentA<T>() where T : ProfileComponent => ComponentA as T;
+    public T? GetComponentB<T>() where T : ProfileComponent => ComponentB as T;
 }

@@ -1,4 +1,16 @@
+using Services.Database.AssetsLifecycle;
+using Services.Database.DbContext;
+using Services.Database.LocalResources;
+
 namespace Services.SpritesProvision;
+
+public interface ISpriteAssetsService : IService
+{
+    /// <summary>
+    /// Answers at once when the sprites are loaded, else as soon as they are; with null when the name is unknown. Without a name there is no answer.
+    /// </summary>
+    void TryGetSprite(string? textureName, Action<Sprite?>? callback);
+}
 
 public sealed class SpriteAssetsService(ISpriteAssetsProvider spritesProvider, ServiceInitParams? serviceInitArgs, ILogsService logsService)
     : Service(serviceInitArgs, logsService), ISpriteAssetsService
@@ -10,4 +22,69 @@ public sealed class SpriteAssetsService(ISpriteAssetsProvider spritesProvider, S
         await spritesProvider.InitAsync();
         Ready();
     }
+}
+
+public interface ISpriteAssetsProvider
+{
+    Task InitAsync();
+
+    /// <inheritdoc cref="ISpriteAssetsService.TryGetSprite"/>
+    void TryGetSprite(string? textureName, Action<Sprite?>? callback);
+}
+
+/// <summary>Sprites from the content catalogue.</summary>
+public sealed class LocalDatabaseSpriteAssetsProvider(
+    LocalDatabaseSpriteAssetsProvider.InitData initData, IDatabaseService database, ILogsService logsService)
+    : AssetsLifecycleHandler(database, logsService), ISpriteAssetsProvider
+{
+    readonly List<(string Name, Action<Sprite?> Callback)> _waiting = [];
+    IReadOnlyList<AssetHandle<GameSpritesDatabase>>? _spritesAtlasOperation;
+    GameSpritesDatabase? _allSprites;
+
+    /// <param name="Labels">Of the sprites databases. The first one found serves.</param>
+    public sealed record InitData(params IReadOnlyList<string> Labels);
+
+    public Task InitAsync() => PreloadAssetsAsync();
+
+    public void TryGetSprite(string? textureName, Action<Sprite?>? callback)
+    {
+        if (callback is null || string.IsNullOrEmpty(textureName)) return;
+        if (_allSprites is null) _waiting.Add((textureName, callback));
+        else _allSprites.GetSprite(textureName, callback);
+    }
+
+    public override void Dispose() => Database.TryRelease(_spritesAtlasOperation);
+
+    protected override async Task PreloadAssetsAsync()
+    {
+        _spritesAtlasOperation = await Database.LoadAssetsMultilabelTask<GameSpritesDatabase>(initData.Labels, MergeMode.Intersection);
+        if (_spritesAtlasOperation.Count == 0) throw new InvalidOperationException($"No sprites database is labelled {string.Join(", ", initData.Labels)}.");
+        _allSprites = _spritesAtlasOperation[0].Result;
+        foreach (var (name, callback) in _waiting)
+        {
+            try
+            {
+                _allSprites.GetSprite(name, callback);
+            }
+            catch (Exception error)
+            {
+                LogsService.Exception($"Whoever asked for the sprite {name} failed on it.", error);
+            }
+        }
+        _waiting.Clear();
+    }
+}
+
+/// <summary>Sprites from the built-in resources.</summary>
+public sealed class AssetSettingsSpriteAssetsProvider(ILocalResourcesService resourcesService) : ISpriteAssetsProvider
+{
+    GameSpritesDatabase? _spritesDatabase;
+
+    public Task InitAsync()
+    {
+        _spritesDatabase = resourcesService.Load<GameSpritesDatabase>(nameof(GameSpritesDatabase));
+        return Task.CompletedTask;
+    }
+
+    public void TryGetSprite(string? textureName, Action<Sprite?>? callback) => _spritesDatabase?.GetSprite(textureName, callback);
 }

@@ -7,8 +7,7 @@ using Services.Connectivity;
 using Services.DateTimes;
 using Services.JsonSerialization;
 using Services.Profile;
-using Services.Storage.Runtime.Repository;
-using Services.Store.Analytics;
+using Services.Storage.Runtime;
 using Services.Store.Products;
 
 namespace Services.Store;

@@ -3,6 +3,30 @@ using Services.Store.Products;
 
 namespace Services.Store;
 
+/// <param name="ProductId">Also understood under the id of the store.</param>
+/// <param name="IsUseDefaultRewardApplier">False when whoever asks hands over the goods, in the callback's success.</param>
+public sealed record IAPPurchaseRequest(string ProductId, string RequestPoint, IAPPurchaseCallback? Callback = null, bool IsUseDefaultRewardApplier = true);
+
+public sealed class IAPPurchaseCallback(Action? success, Action<FailArgs>? error = null) : Callback(success, error);
+
+/// <param name="ProductId">That of the store.</param>
+/// <param name="Callback">Hears only of a purchase that can't begin.</param>
+public sealed record IAPStorePurchaseRequest(string ProductId, IAPPurchaseCallback Callback);
+
+/// <param name="IapProductConfig">Null for a product that is no longer configured.</param>
+public readonly record struct IAPPurchasedProductInfo(StoreProduct Product, IAPProductConfig? IapProductConfig);
+
+public sealed class IAPPurchaseFailArgs(StoreProduct product, StorePurchaseFailure failure)
+    : FailArgs(FailReasonEnum.Custom, $"{failure.Message} {failure.Reason}")
+{
+    public StoreProduct Product { get; } = product;
+    public string FailInfo => Reason!;
+}
+
+/// <summary>A price for display.</summary>
+/// <param name="Currency">Empty for money: the text says it all.</param>
+public readonly record struct StorePricesInfo(string? Currency, float Value, string PriceString);
+
 public static class IAPPurchaseGameEvents
 {
     /// <summary>Fire it to buy without knowing the service.</summary>

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Core.UI.Localization;
+using Core.UI.Popups;
 using Gameplay.Rewards;
 using Infrastructure.Stores;
 using Services.Configuration;
@@ -10,6 +11,48 @@ using Services.Profile;
 using Services.Store.Products;
 
 namespace Services.Store;
+
+/// <summary>Sells for money.</summary>
+public interface IIAPService : IService
+{
+    /// <summary>Whether the store has come up. The service is ready either way.</summary>
+    bool IsInited { get; }
+
+    /// <summary>By product id; a new map at each reading.</summary>
+    Dictionary<string, IAPProductConfig> AllProductConfigs { get; }
+
+    string AppStoreName { get; }
+
+    /// <summary>The player has the goods, and the purchase is on record.</summary>
+    event Action<IAPPurchasedProductInfo>? PurchaseSuccess;
+
+    void RestorePurchases();
+
+    /// <summary>The callback hears of every outcome, once.</summary>
+    void Purchase(IAPPurchaseRequest request);
+
+    /// <summary>In percent, against the product that its group is compared with.</summary>
+    float GetDiscount(string productId);
+
+    /// <summary>The same for every product: it is about the player.</summary>
+    bool IsFirstPurchaseBonusAvailable(string productId);
+
+    void RegisterProducts(IAPProductConfigsCollection products);
+
+    bool TryGetStoreSpecificProductId(string productId, [NotNullWhen(true)] out string? storeSpecificProductId);
+
+    StorePricesInfo GetPriceInfo(string productStoreSpecificId);
+
+    /// <summary>
+    /// Hands over this product's goods. It is also asked for those that were paid for in an earlier run, whoever sells them usually.
+    /// </summary>
+    void RegisterIAPRewardApplier(string productId, IIAPRewardsApplier rewardsApplier);
+}
+
+public interface IIAPRewardsApplier
+{
+    void ApplyRewards(RewardEntity[] rewards);
+}
 
 public sealed class IAPService : Service, IIAPService
 {
@@ -181,4 +224,11 @@ public sealed class IAPService : Service, IIAPService
         product = _storeProxy.Products?.FirstOrDefault(known => known.IsSoldAs(productId));
         return product != null;
     }
+}
+
+/// <summary>Gives the goods at once, then shows them.</summary>
+public sealed class ByEventIAPRewardsApplier(IEventBus eventBus) : IIAPRewardsApplier
+{
+    public void ApplyRewards(RewardEntity[] rewards) =>
+        eventBus.Fire(new RewardEvents.RequestRewardsReceiveEvent(new(rewards, "IAPPurchaseReward", PopupType: new GettingRewardsPopupId())));
 }

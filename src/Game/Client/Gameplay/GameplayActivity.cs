@@ -2,8 +2,8 @@ using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Debugs;
-using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.ScrewSort;
@@ -19,6 +19,27 @@ using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 
 namespace Client.Gameplay;
+
+/// <summary>The hub of the running game. Everything it hands out is null before its first initialisation.</summary>
+public interface IGameplayActivity : IActivity
+{
+    /// <summary>The modes can be played.</summary>
+    bool IsInited { get; }
+
+    IRingrollActivity? RingrollActivityInst { get; }
+    IFieldCoverController? FieldCoverControllerInst { get; }
+    IM2Activity? Merge2ScopeInst { get; }
+    ITowerActivity? TowerActivityInst { get; }
+    ILuckyBoxActivity? LuckyBoxActivityInst { get; }
+    IRoomBuildActivity? RoomBuildActivity { get; }
+    IScrewSortActivity? ScrewSortActivityInst { get; }
+    GameplayStateMachine? GameplayStateMachine { get; }
+
+    void SetGameplayInteractive(bool isInteractive);
+
+    /// <summary>Shows the screen of the active mode, or hides them all.</summary>
+    void SetUIVisible(bool isVisible);
+}
 
 /// <summary>
 /// The hub of the running game: holds the modes' roots, so that hiding it hides them all, and switches between them. Its start ends by entering

@@ -11,6 +11,7 @@ using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Studio;
 using Client.Gameplay.States;
 using Core.Coroutines;
+using Core.Patterns.StateMachines;
 using Core.UI.Popups;
 using Features.Settings;
 using Services.Configuration;
@@ -50,3 +51,7 @@ public sealed record GameplaySetup
     /// <summary>The popups that the modes open.</summary>
     public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId()];
 }
+
+/// <summary>A mode of the game: its root, and the state that runs it.</summary>
+public sealed record GameplayMode(
+    GameplayStateEnum State, Func<IActivity> GetRoot, Func<IStateCommandSwitcher<GameplayStateCommandEnum>, IRegs, IState> CreateState);

@@ -31,3 +31,24 @@ public sealed class SwitchGameplayStateGameCommand(
     protected override bool GetEquals(GameCommand other) =>
         other is SwitchGameplayStateGameCommand command && command._stateSwitchCommandType == _stateSwitchCommandType;
 }
+
+public sealed class SwitchGameplayStateCommandExecutionParams(
+    string commandName, SingleCallback<CommandResult> callback, GameplayStateCommandEnum gameplayStateCommandType)
+    : CommandExecutionParams(commandName, callback)
+{
+    public GameplayStateCommandEnum GameplayStateCommandType { get; } = gameplayStateCommandType;
+}
+
+public sealed class SwitchGameplayStateRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
+    : ServerRequestExecutor(gameCommandsService, logsService)
+{
+    protected override GameCommand? CreateCommand(ServerCommandRequest request)
+    {
+        var command = request.GetEnum<GameplayStateCommandEnum>(CommandParamEnum.CommandIdString);
+        if (command != GameplayStateCommandEnum.None)
+            return new SwitchGameplayStateGameCommand(GameCommandsService, LogsService, request.Callback, request.RunArgs, command);
+
+        LogsService.Error($"Unknown location: {GameplayStateCommandEnum.None}");
+        return null;
+    }
+}

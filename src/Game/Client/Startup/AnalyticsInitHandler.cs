@@ -1,6 +1,5 @@
+using Client.Gameplay.Ringroll.PlayerMode;
 using Client.Gameplay.RoomBuild.Room.Events;
-using Gameplay.PlayerInfo;
-using Services.Analytics.Points;
 using Services.Configuration;
 using Services.Navigation;
 using Services.UserInfo;

@@ -1,7 +1,6 @@
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Profile;
 using Gameplay.Currencies;
-using Gameplay.Currencies.Wallet;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 using Services.Profile;

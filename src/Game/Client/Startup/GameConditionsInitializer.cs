@@ -1,13 +1,13 @@
 using Client.Gameplay.Merge2.GameConditions;
+using Core.Animations.State;
 using Core.RandomValues;
-using Core.UI.Animations;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Conditions.Runtimes;
 using Gameplay.Currencies;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.JsonSerialization;
 using Services.Profile;
+using Services.Profile.Factories;
 using Services.Profile.Inventory;
 using Services.Storage.LocalDatabase;
 

@@ -1,12 +1,8 @@
 using Client.Gameplay.Ringroll.Configuration;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Currencies.Analytics;
 using Gameplay.Currencies.PriceTables;
-using Gameplay.Currencies.PurchaseButtons;
 using Gameplay.Currencies.Purchases;
-using Gameplay.Currencies.Recharging;
-using Gameplay.Currencies.Wallet;
 using Services.Analytics;
 using Services.Configuration;
 using Services.DateTimes;

@@ -4,14 +4,11 @@ using Gameplay.Conditions;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
-using Services.Profile.Cloud;
-using Services.Profile.Saving;
 using Services.Storage.Encryption;
 using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime;
-using Services.Storage.Runtime.Repository;
 
-namespace Services.Profile.Storing;
+namespace Services.Profile;
 
 /// <summary>Puts the profile's storage together: the file on this device, the cloud copy, and the default profile of the configuration.</summary>
 public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
@@ -58,4 +55,10 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
     }
 
     static void Register<T>(ProfileConditionTypeEnum kind) where T : GameConditionConfig => ConditionRegistry.RegisterCondition(kind.ToString(), typeof(T));
+}
+
+public sealed class ProfileModel(StorageBuilder<ProfileData> playerDataBuilder, ILogsService logsService, IOneActionBuffer frameBuffer)
+    : BaseProfileModel(playerDataBuilder, logsService, frameBuffer)
+{
+    public override int GlobalGameProgressLevelIndex => GetProfileComponent<RoomProfileComponent>().MaxAvailableRoomIndex;
 }

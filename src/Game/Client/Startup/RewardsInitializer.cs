@@ -1,10 +1,10 @@
 using Core.Probabilities;
 using Core.UI.Popups;
 using Gameplay.Currencies;
-using Gameplay.Rewards.Appliers;
 using Gameplay.Rewards.Applying;
-using Gameplay.Rewards.Lootboxes;
+using Gameplay.Rewards.Kinds;
 using Gameplay.Rewards.Popup;
+using Newtonsoft.Json;
 using Services.Analytics;
 using Services.Configuration;
 using Services.JsonSerialization;
@@ -47,5 +47,26 @@ public sealed class RewardsInitializer(IRegs regs, ILogsService logsService, Ser
 
         // The event bus keeps it alive.
         if (regs.Resolve<IAnalyticsService>() is { } analytics) _ = new RewardReceivedAnalyticsPoint(analytics, eventBus);
+    }
+}
+
+/// <summary>Reads a reward into the class of its kind.</summary>
+public sealed class RewardEntityConverter : JsonCreationConverter<RewardEntity>
+{
+    protected override RewardEntity Create(Type objectType, JsonRecord record)
+    {
+        if (!Enum.TryParse(record.Text("type"), ignoreCase: true, out RewardTypeEnum type))
+            throw new JsonSerializationException($"Unable to determine the reward type from JSON: {record}");
+
+        return type switch
+        {
+            RewardTypeEnum.balance => new BalanceRewardData(),
+            RewardTypeEnum.lootbox => new LootboxRewardData(),
+            RewardTypeEnum.customAction => new CustomActionRewardData(),
+            RewardTypeEnum.inventory => new InventoryRewardData(),
+            RewardTypeEnum.callback => new CallbackRewardData(),
+            RewardTypeEnum.registryint => new RegistryIntRewardData(),
+            _ => new InSlotItemRewardData(),
+        };
     }
 }

@@ -1,6 +1,6 @@
 using Client.Gameplay;
 using Client.Gameplay.LuckyBox;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room.Switching;
 using Client.Gameplay.Tower;
 using Core.Cameras;

@@ -1,4 +1,4 @@
-using Core.UI.Preloader;
+using Core.UI.Screens;
 using Services.JsonSerialization;
 
 namespace Client.Startup;

@@ -8,10 +8,25 @@ using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Configuration;
+using Services.DateTimes;
+using Services.JsonSerialization;
+using Services.Storage.LocalDatabase;
 using Services.Store;
 using Services.Store.Products;
 
 namespace Features.Shop;
+
+public interface IShopService : IService
+{
+    /// <summary>New ones at each reading, in the order of display. Whoever reads them disposes them.</summary>
+    List<ShopProductModel> AllProductModels { get; }
+
+    /// <summary>Opens the shop through the command queue. Null while the service is not ready.</summary>
+    /// <param name="showPoint">Where it is asked for.</param>
+    /// <param name="callback">Hears when the player has closed the shop, or that it did not open.</param>
+    DefaultServerCommandRequest? TryOpenShop(string showPoint, CommandRunParams runParams, Callback? callback = null);
+}
 
 public sealed class ShopService(
     IShopProductsProvider productsProvider, ISoftProductConfigsProvider softProductsProvider, IShopProductAvailabilityResolver availabilityResolver,
@@ -72,5 +87,27 @@ public sealed class ShopService(
         if (product.Limit is not { } config) return null;
         if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = limitService.Create(product.Id, config);
         return limit;
+    }
+}
+
+public sealed class ShopInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoPreInstall() =>
+        regs.Resolve<IJsonParserService>()!.RegisterConverter<ProductLimitConfig>(new ProductLimitConfigBodyConverter());
+
+    protected override void DoInstallStep0()
+    {
+        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        projectConfig.RegisterDefaultValues(ShopConsts.DEFAULT_CONFIGS);
+        var limits = new ShopProductLimitService(
+            regs.Resolve<IDateTimeService>()!, regs.Resolve<ILocalDatabaseService>()!, new TickerWithInterval(regs.Resolve<IEngineLifecycle>()!));
+        regs.Bind<IShopProductLimitService>(limits);
+        var popups = regs.Resolve<IPopupsService>()!;
+        popups.RegisterPopupTypes([new ShopPopupId()]);
+        regs.Bind<IShopService>(new ShopService(
+            new ShopProductsProvider(new KeyedConfigProxy<ShopProductConfig[]>(nameof(ShopProjectConfigKeyEnum.ShopProducts), projectConfig)),
+            new SoftProductConfigsProvider(projectConfig), new ShopProductAvailabilityResolver(), limits,
+            regs.Resolve<IIAPService>()!, regs.Resolve<IGameCurrencyService>()!, regs.Resolve<PurchaseButtonStrategyFactory>()!,
+            regs.Resolve<IRewardsService>()!, popups, regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
     }
 }

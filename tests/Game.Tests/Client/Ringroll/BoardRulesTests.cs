@@ -1,9 +1,9 @@
 using Client.Gameplay.Ringroll.Configuration;
-using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.Ringroll.Roll.DiceCalculations;
 using Core.Probabilities;
 using Core.RandomValues;
 using Engine;

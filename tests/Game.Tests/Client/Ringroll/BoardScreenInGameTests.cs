@@ -1,5 +1,5 @@
-using Core.UI.Containers;
 using Core.UI.Fly;
+using Core.UI.Screens;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile.Inventory;

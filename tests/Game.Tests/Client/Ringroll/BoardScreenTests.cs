@@ -1,7 +1,7 @@
 using System.Reflection;
 using Client.Gameplay.Ringroll;
-using Client.Gameplay.Ringroll.DiceRolling;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses;

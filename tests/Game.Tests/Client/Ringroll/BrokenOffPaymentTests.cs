@@ -1,10 +1,10 @@
 using System.Text.RegularExpressions;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
-using Client.Gameplay.Ringroll.DiceRolling;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.Ringroll.Roll;
 using Engine;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;

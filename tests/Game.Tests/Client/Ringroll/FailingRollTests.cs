@@ -1,9 +1,9 @@
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Configuration;
-using Client.Gameplay.Ringroll.DiceRolling;
-using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
-using Client.Gameplay.Ringroll.Field.Items;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.Ringroll.Roll.DiceCalculations;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Core.Common;
 using Game.Tests.Gameplay;
 using Gameplay.Currencies;

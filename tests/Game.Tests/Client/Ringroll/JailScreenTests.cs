@@ -7,11 +7,11 @@ using Core.Coroutines;
 using Core.GameTime;
 using Core.Logging;
 using Core.Patterns.Chains;
-using Core.UI.Popups.Autoskip;
+using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
 using Gameplay.Currencies;
-using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
 
 namespace Game.Tests.Client.Ringroll;
 

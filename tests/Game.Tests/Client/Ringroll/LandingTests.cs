@@ -1,8 +1,8 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
-using Client.Gameplay.Ringroll.DiceRolling;
 using Client.Gameplay.Ringroll.Dices;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;

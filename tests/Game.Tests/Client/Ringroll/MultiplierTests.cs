@@ -1,5 +1,5 @@
 using Client.Gameplay.Ringroll.Configuration;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Game.Tests.Gameplay;
 using Gameplay.Currencies;
 using Services.Configuration;

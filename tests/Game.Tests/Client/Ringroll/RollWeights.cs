@@ -1,5 +1,5 @@
 using System.Text;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Engine;
 
 namespace Game.Tests.Client.Ringroll;

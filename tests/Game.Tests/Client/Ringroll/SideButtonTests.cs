@@ -1,6 +1,6 @@
 using Content.Ui.Kit;
 using Core.Logging;
-using Core.UI.Containers;
+using Core.UI.Screens;
 using Services.Database.DbContext;
 
 namespace Game.Tests.Client.Ringroll;

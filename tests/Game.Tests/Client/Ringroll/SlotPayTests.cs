@@ -1,8 +1,8 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Configuration;
-using Client.Gameplay.Ringroll.DiceRolling.Chains;
 using Client.Gameplay.Ringroll.Market;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Roll.Chains;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Core.Logging;
 using Core.Patterns.Chains;
 using Gameplay.Rewards.Kinds;

@@ -1,10 +1,10 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Chargers;
-using Client.Gameplay.Ringroll.DiceRolling;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.Ringroll.Roll;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;

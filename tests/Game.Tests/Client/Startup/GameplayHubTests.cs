@@ -7,7 +7,7 @@ using Core.Modes;
 using Core.Patterns.Chains;
 using Core.Patterns.StateMachines;
 using Core.Registry;
-using Core.UI.Preloader;
+using Core.UI.Screens;
 using Engine;
 using Services.Commands;
 using Services.Commands.Server;

@@ -1,7 +1,4 @@
 using Core.Audio;
-using Core.Audio.Clips;
-using Core.Audio.Presets;
-using Core.Audio.Sources;
 using Core.Events;
 using Core.Logging;
 using Engine;

@@ -5,7 +5,6 @@ using Core.Cameras;
 using Core.Coroutines;
 using Core.GameTime;
 using Core.Input;
-using Core.Input.Collectors;
 using Core.Modes;
 using Core.Registry;
 using Engine;

@@ -1,4 +1,4 @@
-using Core.Input.Keys;
+using Core.Input;
 using Engine;
 
 namespace Game.Tests.Core.Input;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Core.GameTime;
 using Core.Input;
-using Core.Input.Collectors;
 using Core.Modes;
 using Engine;
 using Game.Tests.Services;

@@ -1,4 +1,4 @@
-using Core.UI.Animations;
+using Core.Animations.State;
 using Engine;
 
 namespace Game.Tests.Core.UI;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Core.UI.Dragging;
+using Core.UI.Elements;
 using Engine;
 
 namespace Game.Tests.Core.UI;

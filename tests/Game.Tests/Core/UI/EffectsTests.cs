@@ -1,7 +1,7 @@
 using System.Numerics;
 using Core.GameTime;
-using Core.UI.Fx;
-using Core.UI.Popups.Autoskip;
+using Core.UI;
+using Core.UI.Popups;
 using Engine;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;

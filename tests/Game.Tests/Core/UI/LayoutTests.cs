@@ -3,7 +3,6 @@ using Core.Registry;
 using Core.UI;
 using Core.UI.Elements;
 using Core.UI.Layout;
-using Core.UI.SafeAreas;
 using Engine;
 
 namespace Game.Tests.Core.UI;

@@ -1,9 +1,8 @@
+using Core.Animations.State;
 using Core.Common;
 using Core.Logging;
-using Core.UI.Animations;
 using Core.UI.Buttons;
 using Core.UI.Popups;
-using Core.UI.Popups.Info;
 using Engine;
 
 namespace Game.Tests.Core.UI;

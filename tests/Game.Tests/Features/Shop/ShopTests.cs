@@ -1,4 +1,4 @@
-using Core.UI.Popups.Info;
+using Core.UI.Popups;
 using Features.Shop.Limits;
 using Features.Shop.Products;
 using Game.Tests.Gameplay;

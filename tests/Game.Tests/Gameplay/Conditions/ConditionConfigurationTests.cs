@@ -1,11 +1,10 @@
-using Gameplay.PlayerInfo;
+using Client.Gameplay.Ringroll.PlayerMode;
 using Core.Common;
 using Core.Logging;
 using Core.Registry;
 using Engine;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Conditions.Segments;
 using Services.Profile;
 
 namespace Game.Tests.Gameplay.Conditions;

@@ -1,8 +1,7 @@
+using Core.Animations.State;
 using Core.Events;
-using Core.UI.Animations;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Conditions.Runtimes;
 using Services.Profile;
 using Services.Profile.Inventory;
 

@@ -2,7 +2,6 @@ using Core.ServiceFramework;
 using Game.Tests.Services;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Conditions.Runtimes;
 
 namespace Game.Tests.Gameplay.Conditions;
 

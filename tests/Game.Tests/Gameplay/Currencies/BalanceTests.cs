@@ -1,7 +1,6 @@
 using Core.Events;
 using Core.Logging;
 using Gameplay.Currencies;
-using Gameplay.Currencies.Wallet;
 using Services.Profile;
 using Services.Storage.Runtime;
 using static Gameplay.Currencies.BalanceChangeTypeEnum;

@@ -1,6 +1,5 @@
 using Core.ServiceFramework;
 using Gameplay.Currencies;
-using Gameplay.Currencies.Analytics;
 using Gameplay.Currencies.Purchases;
 using Services.Analytics;
 

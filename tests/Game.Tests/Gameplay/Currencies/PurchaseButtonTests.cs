@@ -3,7 +3,7 @@ using Core.UI.Buttons;
 using Engine;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
-using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
 using Services.Configuration;
 
 namespace Game.Tests.Gameplay.Currencies;

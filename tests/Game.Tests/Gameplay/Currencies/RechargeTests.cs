@@ -1,5 +1,5 @@
 using Engine;
-using Gameplay.Currencies.Recharging;
+using Gameplay.Currencies;
 
 namespace Game.Tests.Gameplay.Currencies;
 

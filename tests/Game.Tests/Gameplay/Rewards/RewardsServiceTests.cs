@@ -5,10 +5,9 @@ using Core.Probabilities;
 using Core.UI.Fly;
 using Core.UI.Popups;
 using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Kinds;
-using Gameplay.Rewards.Lootboxes;
 using Gameplay.Rewards.Popup;
-using Gameplay.Rewards.Receiving;
 
 namespace Game.Tests.Gameplay.Rewards;
 

@@ -3,7 +3,6 @@ using Core.Logging;
 using Engine;
 using Game.Tests.Services.Profile;
 using Services.Analytics;
-using Services.Analytics.Points;
 using Services.Configuration;
 
 namespace Game.Tests.Services.Analytics;

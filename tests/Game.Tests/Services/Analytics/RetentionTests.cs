@@ -1,8 +1,8 @@
 using System.Text;
+using Client.Gameplay.Ringroll.PlayerMode;
 using Engine;
-using Gameplay.PlayerInfo;
 using Services.Profile;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.Analytics;
 

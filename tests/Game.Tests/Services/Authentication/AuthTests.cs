@@ -2,7 +2,7 @@ using Core.Events;
 using Core.GameTime;
 using Core.ServiceFramework;
 using Engine;
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 using Services.Authentication;
 
 namespace Game.Tests.Services.Authentication;

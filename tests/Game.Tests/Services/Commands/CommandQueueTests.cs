@@ -3,7 +3,6 @@ using Core.GameTime;
 using Core.Logging;
 using Engine;
 using Services.Commands;
-using Services.Commands.Queues;
 
 namespace Game.Tests.Services.Commands;
 

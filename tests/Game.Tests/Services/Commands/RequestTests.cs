@@ -5,7 +5,6 @@ using Core.Registry;
 using Core.ServiceFramework;
 using Engine;
 using Services.Commands;
-using Services.Commands.Queues;
 using Services.Commands.Server;
 using Services.GameControllers;
 

@@ -2,7 +2,7 @@ using System.Text;
 using Core.Logging;
 using Core.ServiceFramework;
 using Engine;
-using Infrastructure.EngineBAAS.Local;
+using Infrastructure.EngineBAAS;
 using Services.Authentication;
 using Services.Configuration;
 using Services.Configuration.Remote;

@@ -1,12 +1,12 @@
 using System.Text;
+using Client.Gameplay.Ringroll.PlayerMode;
 using Core.GameTime;
 using Core.Registry;
 using Engine;
 using Game.Tests.Gameplay;
 using Gameplay.Currencies;
-using Gameplay.PlayerInfo;
 using Services.GameEconomy;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.GameEconomy;
 

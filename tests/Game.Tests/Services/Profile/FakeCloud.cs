@@ -1,7 +1,7 @@
-using Services.Connectivity;
 using Core.ServiceFramework;
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 using Services.Authentication;
+using Services.Connectivity;
 
 namespace Game.Tests.Services.Profile;
 

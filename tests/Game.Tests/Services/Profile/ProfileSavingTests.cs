@@ -1,6 +1,5 @@
 using Engine;
 using Services.Profile;
-using Services.Profile.Saving;
 
 namespace Game.Tests.Services.Profile;
 

@@ -5,20 +5,16 @@ using Core.Registry;
 using Core.ServiceFramework;
 using Core.Startup;
 using Engine;
-using Infrastructure.EngineBAAS.Clients;
+using Infrastructure.EngineBAAS;
 using Services.Authentication;
 using Services.Configuration;
 using Services.Connectivity;
 using Services.JsonSerialization;
 using Services.Profile;
-using Services.Profile.Cloud;
 using Services.Profile.Inventory;
-using Services.Profile.Saving;
-using Services.Profile.Sessions;
-using Services.Profile.Storing;
 using Services.Storage.Encryption;
 using Services.Storage.LocalDatabase;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.Profile;
 

@@ -1,6 +1,6 @@
 using Core.Logging;
 using Engine;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.Storage;
 

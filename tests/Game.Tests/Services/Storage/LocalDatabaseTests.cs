@@ -3,7 +3,7 @@ using Core.ServiceFramework;
 using Engine;
 using Services.JsonSerialization;
 using Services.Storage.LocalDatabase;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.Storage;
 

@@ -1,9 +1,9 @@
 using Engine;
 using Game.Tests.Gameplay;
-using Gameplay.Conditions.Segments;
 using Infrastructure.Stores;
 using Services.JsonSerialization;
-using Services.Storage.Runtime.Repository;
+using Services.Storage.Runtime;
+using Services.Store;
 using Services.Store.Products;
 
 namespace Game.Tests.Services.Store;

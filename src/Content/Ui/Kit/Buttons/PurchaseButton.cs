@@ -1,4 +1,4 @@
-using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
 
 namespace Content.Ui.Kit;
 

@@ -1,4 +1,4 @@
-using Core.UI.Animations;
+using Core.Animations.State;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 

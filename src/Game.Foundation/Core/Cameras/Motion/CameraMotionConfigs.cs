@@ -40,3 +40,16 @@ public sealed record CameraZoomConfig
     public float ZoomAutoDuration { get; init; }
     public double HoldTimeMinimum { get; init; }
 }
+
+public sealed record PlatformDependentFloat(float ValueIos, float ValueAndroid, float ValueOther)
+{
+    /// <summary>With a mouse the third one counts: a turn of the wheel is another thing than two fingers.</summary>
+    public float Value => OperatingSystem.IsIOS() ? ValueIos : OperatingSystem.IsAndroid() ? ValueAndroid : ValueOther;
+}
+
+/// <summary>Built-in resource "Cameras/CameraSettings".</summary>
+/// <param name="CameraMasterTemplate">Makes the camera's rig, which holds an <see cref="ICameraView"/>.</param>
+public sealed record CameraSettings(Template CameraMasterTemplate, CameraZoomSettings CameraZoomSettings);
+
+/// <param name="ZoomSpeedCurve">Factor on the speed of zooming over the zoom's range, for orthographic pictures.</param>
+public sealed record CameraZoomSettings(Curve ZoomSpeedCurve);

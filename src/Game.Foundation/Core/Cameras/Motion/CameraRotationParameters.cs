@@ -2,6 +2,16 @@ using Services.Configuration;
 
 namespace Core.Cameras.Motion;
 
+/// <summary>How far the camera may turn, in degrees.</summary>
+public interface ICameraRotationParameters
+{
+    bool IsClamped { get; }
+    float DefaultX { get; }
+    float DefaultY { get; }
+    float ClampX(float angle);
+    float ClampY(float angle);
+}
+
 /// <inheritdoc cref="CameraMoveParameters"/>
 public sealed class CameraRotationParameters(IConfigProxy<RotationParametersConfig> config) : ICameraRotationParameters
 {

@@ -3,6 +3,33 @@ using Services.Configuration;
 
 namespace Core.Cameras.Motion;
 
+public interface ICameraZoomer
+{
+    /// <summary>Goes to the default zoom of the new parameters.</summary>
+    void SetZoomParameters(ICameraZoomParameters? value);
+
+    void ResetZoom();
+    float GetZoom();
+    float GetZoomRelative();
+
+    /// <summary>0 to 1 within the range.</summary>
+    float GetZoomNormalized();
+
+    /// <inheritdoc cref="ICameraFacade.ChangeZoom"/>
+    void ChangeZoom(float delta);
+
+    /// <summary>Glides there.</summary>
+    void SetZoom(float targetZoom, bool clampToBorders);
+
+    /// <summary>Zooms at once and ends any glide.</summary>
+    void SetZoomValue(float targetZoom);
+
+    Vector2 GetZoomRange();
+    void ResetToDefault();
+}
+
+public interface ICameraZoomEvents;
+
 public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
 {
     readonly CameraZoomSettings _settings;
@@ -93,4 +120,14 @@ public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
 
     float Normalize(float zoom) =>
         Parameters.ZoomMin == Parameters.ZoomMax ? 0 : Math.Clamp((zoom - Parameters.ZoomMin) / (Parameters.ZoomMax - Parameters.ZoomMin), 0, 1);
+}
+
+/// <summary>What zooming changes: the field of view, the distance, both, or the size of an orthographic picture.</summary>
+public enum ZoomModeEnum
+{
+    None = 0,
+    ByFOV = 1,
+    ByDistance = 2,
+    ByDistanceAndFOV = 3,
+    ByOrthographicSize = 30,
 }

@@ -1,3 +1,4 @@
+using Core.Cameras.Motion;
 using Core.Input;
 
 namespace Core.Cameras.Strategies;
@@ -71,4 +72,78 @@ public abstract class BaseCameraControlStrategy : ICameraControlStrategy
     {
         if (IsControllable) Tick(input);
     }
+}
+
+/// <summary>Dragging moves the camera to the left and right.</summary>
+public sealed class DragXCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        if (!input.IsHoverOverUIElement && IsDragged(input) && IsMoveControllable) Facade.MoveCamera(new(input.PointerDeltaScreenCoords.X, 0, 0));
+    }
+}
+
+/// <summary>Dragging turns the camera to the left and right.</summary>
+public sealed class RotateXCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        if (!input.IsHoverOverUIElement) Rotate(input);
+    }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
+}
+
+/// <summary>The camera stays in its place.</summary>
+public sealed class ZoomOnlyCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        if (!input.IsHoverOverUIElement) Zoom(input);
+    }
+}
+
+/// <summary>Dragging moves the camera along x and y.</summary>
+public sealed class ZoomDragXYCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        if (input.IsHoverOverUIElement) return;
+        Zoom(input);
+        if (IsDragged(input) && IsMoveControllable) Facade.MoveCamera(new(input.PointerDeltaScreenCoords, 0));
+    }
+}
+
+/// <summary>Dragging turns the camera to the left and right. The interface is not in the way.</summary>
+public sealed class FreeRotateZoomCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+        Zoom(input);
+        Rotate(input);
+    }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
+}
+
+/// <summary>The camera takes the parameters and stands still.</summary>
+public sealed class FreezeCameraControlStrategy(IInputService inputService, ICameraFacade facade)
+    : BaseCameraControlStrategy(inputService, facade)
+{
+    protected override void Tick(InputData input)
+    {
+    }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
 }

@@ -151,3 +151,32 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
     /// <summary>What this frame does of something that goes on at a rate a second.</summary>
     static float Share(float rate) => 1 - MathF.Exp(-rate * EngineTime.Delta);
 }
+
+/// <summary>Dragging moves the ground.</summary>
+public sealed class FreeMoveZoomCameraControlStrategy(IInputService inputService, ICameraFacade facade, IConfigProxy<CameraMoveConfig> config)
+    : HandCameraControlStrategy(inputService, facade, config)
+{
+    protected override Vector3 Place
+    {
+        get => Facade.Mover.CurrentCoords;
+        set => Facade.Mover.ActualCameraPosition = value;
+    }
+
+    protected override Vector3 GetTouchedPlace(Vector2 pixel)
+    {
+        var ray = Facade.CameraInst.ScreenRay(pixel);
+        return ray.TryHitGround(Place.Y, out var ground) ? ground : ray.At(Facade.CameraInst.Far);
+    }
+
+    public sealed class Params(
+        ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
+        : CameraStrategyParams(move, rotation, zoom);
+}
+
+public static class CameraTweenUtils
+{
+    /// <param name="normalizedValue">0 to 1.</param>
+    /// <param name="easeType">"OutQuad"; anything else is even.</param>
+    public static float GetEaseValue(float normalizedValue, string? easeType) =>
+        "OutQuad".Equals(easeType, StringComparison.OrdinalIgnoreCase) ? 1 - (1 - normalizedValue) * (1 - normalizedValue) : normalizedValue;
+}

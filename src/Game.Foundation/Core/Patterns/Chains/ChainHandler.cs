@@ -98,3 +98,26 @@ public abstract class ChainHandler(ILogsService logsService)
         catch (Exception error) { Fail(args, error); }
     }
 }
+
+/// <summary>What travels through a chain from handler to handler.</summary>
+public abstract class ChainParams
+{
+    /// <summary>Whether somebody waits for <see cref="Error"/>. If not, a chain goes on past a step that failed, so that it ends.</summary>
+    public virtual bool HearsErrors => false;
+
+    public abstract void EndChain();
+
+    /// <summary>Tells whoever started the chain; the chain itself neither stops nor goes on by this.</summary>
+    public abstract void Error(FailArgs failArgs);
+}
+
+public class CallbackChainParams(Callback? onEndCallback) : ChainParams
+{
+    readonly Callback _onEndCallback = onEndCallback ?? Callback.Empty;
+
+    public override bool HearsErrors => _onEndCallback.HearsErrors;
+
+    public override void EndChain() => _onEndCallback.Success();
+    public override void Error(FailArgs failArgs) => _onEndCallback.Error(failArgs);
+    public override string ToString() => "[CallbackChainParams]";
+}

@@ -1,5 +1,10 @@
 namespace Core.Patterns.Chains;
 
+public interface IHandlersChain
+{
+    void Run(Callback? callback);
+}
+
 /// <summary>The start-up of a mode, step by step.</summary>
 public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers, ILogsService logsService) : IHandlersChain
 {

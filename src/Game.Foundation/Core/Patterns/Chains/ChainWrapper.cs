@@ -26,3 +26,25 @@ public sealed class ChainWrapper<TParams> where TParams : ChainParams
         return handlers;
     }
 }
+
+public sealed class Chain<T> where T : ChainParams
+{
+    readonly ChainHandler _firstHandler;
+    ChainHandler _lastHandler;
+
+    public Chain(ChainHandler firstHandler) => _firstHandler = _lastHandler = firstHandler;
+
+    public Chain<T> SetNext(ChainHandler handler)
+    {
+        _lastHandler = _lastHandler.AddNextAndReturnLastAdded(handler);
+        return this;
+    }
+
+    public void Run(T args) => _firstHandler.Run(args);
+}
+
+/// <summary>Must be the last step: the end of the inner chain is the end of the whole.</summary>
+public sealed class SubChainHandler(ChainWrapper<ChainParams> subChain, ILogsService logsService) : ChainHandler(logsService)
+{
+    protected override void LocalChainStepRun(ChainParams args) => subChain.Run(args);
+}

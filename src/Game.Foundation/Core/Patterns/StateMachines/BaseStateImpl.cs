@@ -1,5 +1,19 @@
 namespace Core.Patterns.StateMachines;
 
+public interface IState : IDisposable
+{
+    Task EnterStateAcync(StateChangeArgs? args);
+
+    /// <summary>The change goes on when the state calls back.</summary>
+    void ExitState(StateChangeArgs? args, Action onExitComplete);
+
+    void Update(TimeInfo timeInfo);
+    void LateUpdate();
+    void FixedUpdate();
+    void TriggerEnter(BoxCollider collider);
+    void TriggerStay(BoxCollider collider);
+}
+
 /// <summary>A state with nothing to do: descendants override what they need. One that fails on the way in or out still lets the change end.</summary>
 public abstract class BaseStateImpl : IState
 {
@@ -46,3 +60,13 @@ public abstract class BaseStateImpl : IState
     protected virtual void OnTriggerStay() { }
     protected virtual void OnDispose() { }
 }
+
+/// <summary>Travels through one change: the old state's exit, the transition, the new state's entry. Features derive from it to carry data.</summary>
+public class StateChangeArgs(Action? onCompleted = null)
+{
+    public void Completed() => onCompleted?.Invoke();
+}
+
+public class StateEnterArgs : StateChangeArgs;
+
+public class StateExitArgs : StateChangeArgs;

@@ -1,5 +1,10 @@
 namespace Core.UI.Buttons;
 
+public interface IButtonView
+{
+    event Action? Clicked;
+}
+
 /// <summary>A button with a presenter that lives as long as the button is shown.</summary>
 public abstract class ButtonView : SceneBehaviourEx, IButtonView
 {
@@ -35,4 +40,31 @@ public abstract class ButtonView : SceneBehaviourEx, IButtonView
     protected override void OnDestroyed() => Button.Clicked -= OnButtonClicked;
 
     void OnButtonClicked() => Clicked?.Invoke();
+}
+
+/// <summary>Lets a feature listen to a button without knowing it.</summary>
+public class BasicButtonView : SceneBehaviourEx, IButtonView
+{
+    public event Action? Clicked;
+
+    public required BaseButtonEx Button { get; init; }
+
+    public void SetInteractable(bool isInteractable) => Button.IsInteractive = isInteractable;
+
+    protected override void OnEnabled() => Button.Clicked += OnButtonClicked;
+    protected override void OnDisabled() => Button.Clicked -= OnButtonClicked;
+
+    void OnButtonClicked() => Clicked?.Invoke();
+}
+
+/// <summary>What a click on a button does.</summary>
+public abstract class ButtonPresenter(IButtonView view) : IPresenterDisposable
+{
+    protected IButtonView View { get; } = view;
+
+    public virtual void Init() => View.Clicked += ButtonClickImplementation;
+    public virtual void Uninit() => View.Clicked -= ButtonClickImplementation;
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    protected abstract void ButtonClickImplementation();
 }

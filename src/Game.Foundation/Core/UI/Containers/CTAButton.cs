@@ -3,7 +3,7 @@ using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 using Services.Database.PooledTemplates.Lifecycle;
 
-namespace Core.UI.Containers;
+namespace Core.UI.Screens;
 
 /// <summary>A button by which a feature invites the player, and where it stands.</summary>
 public sealed record CTAButtonInfo

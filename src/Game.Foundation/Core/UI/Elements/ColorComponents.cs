@@ -1,4 +1,5 @@
 using Core.Utilities;
+using Services.SpritesProvision;
 
 namespace Core.UI.Elements;
 
@@ -19,4 +20,39 @@ public sealed class ParameterizedColorComponent : Component
     public void UpdateColor() => ColorChanged.Invoke(Color?.Value ?? Engine.Color.Clear);
 
     protected override void OnStart() => UpdateColor();
+}
+
+/// <summary>Lets a template colour a model.</summary>
+public sealed class MaterialWrapper : SceneBehaviourEx
+{
+    public ModelView? Renderer { get; set; }
+
+    public void SetMainColor(Color color)
+    {
+        if (ThisSceneObject.Exists() && Renderer.Exists()) Renderer.Tint = color;
+    }
+}
+
+/// <summary>Shows or hides a part of the interface without switching it off.</summary>
+public sealed class CanvasGroupProxy : Component
+{
+    public required CanvasGroup CanvasGroup { get; init; }
+
+    public void SetVisible(bool isVisible) => CanvasGroup.Alpha = isVisible ? 1 : 0;
+
+    public void SetVisibleAndInteractive(bool isVisible)
+    {
+        SetVisible(isVisible);
+        CanvasGroup.IsInteractable = isVisible;
+        CanvasGroup.BlocksPointer = isVisible;
+    }
+}
+
+/// <summary>Fetches a sprite by its key for the template.</summary>
+public sealed class SpriteUpdater : Component
+{
+    /// <summary>Null when there is no such sprite.</summary>
+    public EngineEventSprite SpriteChanged { get; } = new();
+
+    public void SetSpriteId(string key) => GlobalRegs.Regs.Resolve<ISpriteAssetsService>()?.TryGetSprite(key, SpriteChanged.Invoke);
 }

@@ -31,3 +31,24 @@ public class UIViewElement : SceneBehaviourEx
         if (!visibility.IsAnimated) visibility.Callback?.Invoke();
     }
 }
+
+public enum UIElementTypeEnum
+{
+    None = 0,
+    SettingsBtn = 1,
+    CarriersBtn = 2,
+    UnitsBtn = 3,
+    SheltersBtn = 4,
+    PassiveBtn = 5,
+    TasksBtn = 6,
+    ChaptersBtn = 7,
+    GrenadeBtn = 8,
+}
+
+public sealed class UIImageViewElement : Component
+{
+    public required Image Image { get; init; }
+
+    /// <summary>0 is black, 1 the picture as it is.</summary>
+    public void SetBrightness(float brightness) => Image.Color = new(brightness, brightness, brightness, Image.Color.A);
+}

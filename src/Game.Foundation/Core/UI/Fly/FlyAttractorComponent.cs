@@ -1,5 +1,26 @@
 namespace Core.UI.Fly;
 
+/// <summary>A counter that flying rewards go to.</summary>
+public interface IFlyAttractor
+{
+    bool IsActive { get; }
+
+    /// <summary>Name of a <see cref="FlyAttractorTypeEnum"/> value.</summary>
+    string AttractorType { get; }
+
+    string Id { get; }
+    Transform? AttractorTransform { get; }
+    void OnOneItemArrived(FlyItemArriveInfo info);
+
+    /// <summary>So much more is there already, but not to be seen before it flies here; so much less, below 0.</summary>
+    void HoldBack(int delta);
+
+    /// <summary>The counter steps back by what is about to arrive.</summary>
+    void DoBeforeFly(int count);
+
+    void EndArrival();
+}
+
 /// <summary>Makes a counter the target of flying rewards.</summary>
 public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 {
@@ -71,4 +92,27 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
         if (service.Value is { } fly) fly.Register(this);
         else service.ValueFound += () => service.Value!.Register(this);
     }
+}
+
+/// <summary>What a counter on screen collects. Requests name it by the value's name.</summary>
+public enum FlyAttractorTypeEnum
+{
+    generic = 0,
+    inventory = 4,
+    inslotitem = 16,
+    registryint = 32,
+    gold = 1000,
+    dice = 1002,
+    cook = 1004,
+    exp = 1008,
+    key = 1012,
+    task = 4003,
+}
+
+/// <param name="ObjectIndex">Number of the icon that arrived, from 1.</param>
+/// <param name="AlreadyArrivedCount">The amount that has arrived so far, with this icon.</param>
+/// <param name="CountCarriedByOneFlyObject">The amount this icon carried.</param>
+public readonly record struct FlyItemArriveInfo(int ObjectIndex, int AlreadyArrivedCount, int CountCarriedByOneFlyObject, int TotalCountInReceiveAnimation)
+{
+    public int Elapsed => TotalCountInReceiveAnimation - AlreadyArrivedCount;
 }

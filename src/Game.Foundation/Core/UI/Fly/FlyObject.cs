@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Services.SpritesProvision;
 
 namespace Core.UI.Fly;
@@ -66,3 +67,22 @@ public sealed class FlyObject : SceneBehaviourEx
         _args.ItemArrivedCallback(new(_arrivedCount, _carriedCount, carried, _args.TotalCount));
     }
 }
+
+/// <summary>What one flying object is given.</summary>
+/// <param name="Size">Of an icon, in units of the canvas.</param>
+/// <param name="FlyItemsCount">How many icons fly.</param>
+/// <param name="CountCarriedByOneFlyItem">The last one carries the rest too.</param>
+/// <param name="AttractorTransform">The target on the fly canvas; without one the icons fly nowhere.</param>
+/// <param name="CustomSpriteId">Empty for the template's own icon.</param>
+public readonly record struct FlyObjectParams(
+    float MinDuration,
+    float MaxDuration,
+    float Size,
+    int TotalCount,
+    int FlyItemsCount,
+    int CountCarriedByOneFlyItem,
+    RectTransform? AttractorTransform,
+    Vector3 Origin,
+    Action<FlyItemArriveInfo> ItemArrivedCallback,
+    Callback CompleteCallback,
+    string CustomSpriteId);

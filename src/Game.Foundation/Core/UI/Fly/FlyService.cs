@@ -1,13 +1,28 @@
 using System.Globalization;
 using System.Numerics;
+using Core.Animations.State;
 using Core.Cameras;
 using Core.Devices;
-using Core.UI.Animations;
 using Core.Utilities;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
 namespace Core.UI.Fly;
+
+/// <summary>Lets icons fly from where a reward appeared to the counter that holds it.</summary>
+public interface IFlyService : IAsyncInitializer
+{
+    void Fly(FlyParams args);
+
+    /// <summary>A later counter of the same type and id takes the place of an earlier one.</summary>
+    void Register(IFlyAttractor attractor);
+
+    /// <summary>The counter of that id, else the first active one of the type, else the first.</summary>
+    IFlyAttractor? GetRegisteredFlyAttractor(string attractorType, string? attractorId);
+
+    /// <summary>Seconds.</summary>
+    float GetDefaultFlyDuration();
+}
 
 public sealed class FlyService(
     ITemplatesPool templatesPool, IConfigProxy<FlyConfig> config, IConfigProxy<FlySizeConfig> sizeConfig, ICameraService? cameraService,
@@ -148,4 +163,30 @@ public sealed class FlyService(
 
     Vector2 ToCanvas(Vector3 worldPoint) =>
         (cameraService?.ActiveCamera?.CameraInst ?? Camera.Active)?.WorldToScreen(worldPoint).ToVector2XY() * Canvas.UnitsPerPixel ?? Vector2.Zero;
+}
+
+/// <summary>The canvas on which rewards fly.</summary>
+public sealed class FlyCanvasView : SceneBehaviourEx
+{
+    public required Transform Container { get; init; }
+}
+
+/// <summary>Stands on the fly canvas where a thing of the world is seen, so that icons can fly to it.</summary>
+public sealed class FlyTargetProjection : SceneBehaviourEx
+{
+    /// <summary>The thing of the world.</summary>
+    public required Transform Attractor { get; init; }
+
+    public required Func<Vector3, Vector2> WorldToCanvasCoordsConverter { get; init; }
+
+    protected override void OnCreated() => Follow();
+
+    /// <summary>After the camera has moved.</summary>
+    protected override void OnLateUpdate(float delta) => Follow();
+
+    void Follow()
+    {
+        if (Attractor.Exists()) RectTransform!.AnchoredPosition = WorldToCanvasCoordsConverter(Attractor.Position);
+        else SceneObject.SetActive(false);
+    }
 }

@@ -25,3 +25,15 @@ public sealed class AnchoredRectFillComponent : SceneBehaviourEx
         rect.OffsetMax = rect.OffsetMax with { Y = 0 };
     }
 }
+
+/// <summary>Moves a mark along a bar.</summary>
+public sealed class AnchoredRectPositionComponent : SceneBehaviourEx
+{
+    /// <summary>As a share of the parent's width.</summary>
+    public void SetPosition(float position)
+    {
+        var rect = RectTransform!;
+        rect.AnchorMin = rect.AnchorMin with { X = position };
+        rect.AnchorMax = rect.AnchorMax with { X = position };
+    }
+}

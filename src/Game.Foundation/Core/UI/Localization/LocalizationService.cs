@@ -1,6 +1,16 @@
 using System.Diagnostics.CodeAnalysis;
+using Services.Database.LocalResources;
 
 namespace Core.UI.Localization;
+
+/// <summary>Every text the player reads that code puts together.</summary>
+public interface ILocalizationService
+{
+    /// <summary>The text in the selected language; without one the fallback, and without that the key itself.</summary>
+    /// <param name="ignoreCase">Looks the key up in capitals, as the tables write them.</param>
+    [return: NotNullIfNotNull(nameof(key)), NotNullIfNotNull(nameof(fallback))]
+    string? Get(string? key, string? fallback = null, bool ignoreCase = true);
+}
 
 public sealed class LocalizationService(ILocalizationHandler localizationHandler, ServiceInitParams? serviceInitArgs, ILogsService logsService)
     : Service(serviceInitArgs, logsService), ILocalizationService
@@ -12,5 +22,15 @@ public sealed class LocalizationService(ILocalizationHandler localizationHandler
     {
         await localizationHandler.InitAsync();
         Ready();
+    }
+}
+
+/// <summary>Before all others: they may ask for texts from their first step on.</summary>
+public sealed class LocalizationInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var handler = new TableLocalizationHandler(regs.Resolve<ILocalResourcesService>()!, LogsService);
+        regs.Bind<ILocalizationService>(new LocalizationService(handler, serviceInitArgs, LogsService));
     }
 }

@@ -4,6 +4,12 @@ using Services.Database.LocalResources;
 
 namespace Core.UI.Localization;
 
+public interface ILocalizationHandler : IAsyncInitializer
+{
+    [return: NotNullIfNotNull(nameof(key)), NotNullIfNotNull(nameof(fallback))]
+    string? GetLocalization(string? key, string? fallback, bool ignoreCase);
+}
+
 public sealed class TableLocalizationHandler(ILocalResourcesService resourcesService, ILogsService logsService, string language = "en") : ILocalizationHandler
 {
     readonly HashSet<string> _missing = [];
@@ -39,3 +45,8 @@ public sealed class TableLocalizationHandler(ILocalResourcesService resourcesSer
         return texts;
     }
 }
+
+/// <summary>Texts of one language by key; built-in resources of the folder "Localization". Several tables of a language complete each other.</summary>
+/// <param name="Language">"en" for English.</param>
+/// <param name="Texts">Keys are in capitals.</param>
+public sealed record LocalizationTable(string Language, IReadOnlyDictionary<string, string> Texts);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Core.UI.Motion;
 
 /// <summary>Plays a time line that others have described. Each tween begins at the end of its own slot: time lines are written for that.</summary>
@@ -50,3 +52,25 @@ public sealed class CustomTweenAnimator : Component
         return tween.SetEase(action.Ease);
     }
 }
+
+public enum TweenAnimationTypeEnum
+{
+    MoveLocal = 1,
+    RotateLocal = 2,
+    ScaleLocal = 3,
+}
+
+public enum TweenActionEnum
+{
+    In = 1,
+    Idle = 2,
+    BackToOrigin = 3,
+}
+
+/// <param name="Duration">Seconds.</param>
+public sealed record TweenActionDescr(TweenActionEnum Type, float Duration, Ease Ease = Easing.Default);
+
+/// <summary>How one property of a thing runs to its end value, rests, and comes back.</summary>
+/// <param name="Delay">Seconds before the first action.</param>
+public sealed record TweenAnimationDescriptionVector3(
+    TweenAnimationTypeEnum Type, Vector3 StartValue, Vector3 EndValue, float Delay, IReadOnlyList<TweenActionDescr> Actions);

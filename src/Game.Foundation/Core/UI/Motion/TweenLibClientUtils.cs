@@ -46,3 +46,40 @@ public static class TweenLibClientUtils
         }
     }
 }
+
+public static class TweenLibUtils
+{
+    /// <param name="normalizedTime">Held between 0 and 1.</param>
+    /// <param name="easeTypeString">Name of an <see cref="Ease"/>, letter for letter; an unknown one throws.</param>
+    public static float GetEaseValue(float normalizedTime, string easeTypeString) => Easing.At(Easing.Parse(easeTypeString), normalizedTime);
+
+    /// <summary>Swells once: look here.</summary>
+    public static Sequence ShowAttention(Transform target, float duration) => new Sequence(target)
+        .Append(target.ScaleTo(1.2f, duration / 2))
+        .Append(target.ScaleTo(1, duration / 2))
+        .SetEase(Ease.OutQuad);
+}
+
+/// <summary>The ways in which a thing comes and goes. Configurations hold the numbers.</summary>
+public enum TweenLibAnimationTypeEnum
+{
+    None = 0,
+    Immediate = 1,
+    LocalScale_OneToZero = 2,
+    LocalScale_ZeroToOne = 3,
+    MoveY_UpToZero = 20,
+    MoveLocalY_FromZero = 24,
+    MoveLocalY_ToZero = 28,
+    MoveDownFromZero = 32,
+    MoveBackToZero = 40,
+    MoveLocalZ_ToZero = 41,
+    MoveLocalZ_FromZero = 42,
+    MoveLeftToZero = 60,
+    MoveLocalX_ToZero = 61,
+    MoveLocalX_FromZero = 62,
+    ScaleCurrentToTarget = 70,
+    LocalScale_TargetToOne = 71,
+    AlphaZeroToTarget = 72,
+    AlphaTargetToZero = 73,
+    LocalScale_OneToTarget = 74,
+}

@@ -7,3 +7,30 @@ public interface IPopupId
 }
 
 public sealed record PopupIdWrapper(string PopupId) : IPopupId;
+
+// The popups that may open from the start, whatever their features do. All others are allowed by the features that have them.
+
+public sealed record ForceUpdatePopupId : IPopupId
+{
+    public string PopupId => "ForceUpdate";
+}
+
+public sealed record NoInternetPopupId : IPopupId
+{
+    public string PopupId => "NoInternet";
+}
+
+public sealed record GettingRewardsPopupId : IPopupId
+{
+    public string PopupId => "GettingRewards";
+}
+
+public sealed record CutscenePopupId : IPopupId
+{
+    public string PopupId => "Cutscene";
+}
+
+public sealed record DialogPopupId : IPopupId
+{
+    public string PopupId => "Dialog";
+}

@@ -1,5 +1,3 @@
-using Core.UI.Popups.Autoskip;
-using Core.UI.Popups.Info;
 using Services.Analytics;
 using Services.Commands;
 using Services.Commands.Server;
@@ -34,4 +32,24 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         if (regs.Resolve<IAnalyticsService>() is { } analytics)
             _ = new PopupOpenAnalyticsPoint(analytics, regs.Resolve<IEventBus>()!, regs.Resolve<IGameContext>()!);
     }
+}
+
+/// <summary>The built-in resource "Popups/PopupsSettings".</summary>
+public sealed record PopupsSettings(PopupsRootKeeper.Settings PopupsRootResolverSettings);
+
+public sealed class DebugPanelConfigurer_Popups(IPopupsService popupsService) : DebugPanelConfigurer
+{
+    const string InfoAction = "Popup: info";
+
+    IDebugConsole? _console;
+
+    protected override string ROOT => "Popup/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        _console = console;
+        console.AddAction(ROOT, InfoAction, static () => InfoAction, () => popupsService.ShowPopup(new InfoPopupId(), new InfoPopupOpenParams("Test", "Test")));
+    }
+
+    protected override void AfterDispose() => _console?.RemoveAction(InfoAction);
 }

@@ -5,6 +5,19 @@ using Services.Database.PooledTemplates;
 
 namespace Core.UI.Screens;
 
+public interface IActivityScreenController<out T>
+{
+    /// <summary>Null until the controller has been initialised.</summary>
+    T? View { get; }
+
+    void SetViewState(string stateName);
+    void SetInteractive(bool isInteractive);
+    void SetVisible(VisibilityParams visibility);
+
+    /// <summary>Refreshes the screen from the mode's models.</summary>
+    void Actualize();
+}
+
 /// <summary>
 /// Owns a mode's screen: makes its view from a template, and switches the root canvas. Showing and hiding the view itself is up to
 /// the mode's own controller.
@@ -65,4 +78,9 @@ public abstract class ActivityScreenController<T>(
         _delayedHide = null;
         uiRoot.OrNull()?.SetVisible(false);
     }
+}
+
+public interface IInteractableSetter
+{
+    void SetInteractive(bool isInteractive);
 }

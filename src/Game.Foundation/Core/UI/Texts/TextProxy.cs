@@ -4,6 +4,17 @@ using Core.Utilities;
 
 namespace Core.UI.Texts;
 
+/// <summary>What shows a text or lets the player type one.</summary>
+public interface ITextHandler
+{
+    /// <param name="hexColor">Red, green, blue and optionally alpha, two hexadecimal digits each.</param>
+    void SetColor(string hexColor);
+
+    void SetText(string text);
+    string GetText();
+    void InsertText(string text);
+}
+
 /// <summary>The one way in which the game's logic writes to a text, whatever shows it: a label on a canvas or one in the world.</summary>
 public class TextProxy : Component, ITextHandler
 {
@@ -106,4 +117,19 @@ public class TextProxy : Component, ITextHandler
     WorldLabel WorldText => WorldLabel ?? throw Missing(nameof(WorldLabel));
 
     InvalidOperationException Missing(string text) => new($"The text proxy on \"{SceneObject.Name}\" has no {text}.");
+}
+
+/// <summary>Which text a <see cref="TextProxy"/> drives: plain or rich, on a canvas or in the world.</summary>
+public enum TextType
+{
+    EngineTextUI = 10,
+    EngineTextMesh = 20,
+    GlyphTextUI = 100,
+    GlyphText = 110,
+}
+
+public static class TextSpriteConsts
+{
+    /// <summary>The tag that shows an icon within a text.</summary>
+    public static string ToTextSpriteTag(string id) => $"<sprite name={id.ToLowerInvariant()}>";
 }

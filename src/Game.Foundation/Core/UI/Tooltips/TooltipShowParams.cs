@@ -69,3 +69,12 @@ public sealed class AnimationOnlyTooltipShowParams(
     CallbackAction? showCallback = null,
     CallbackAction? endCallback = null)
     : TooltipShowParams(tooltipType, coords, size, duration, hideOtherSameType, useOffsetByActiveTooltipsCount, showCallback, endCallback);
+
+/// <summary>The template of a tooltip is "tooltip_" followed by the name of its type.</summary>
+public enum TooltipTypeEnum
+{
+    label = 0,
+    reward = 1,
+    charger = 2,
+    sprite = 3,
+}

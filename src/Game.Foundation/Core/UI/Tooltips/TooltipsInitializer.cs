@@ -1,3 +1,4 @@
+using System.Numerics;
 using Core.RandomValues;
 using Core.UI.Popups;
 using Gameplay.Currencies;
@@ -32,4 +33,38 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
         if (regs.Resolve<IGameCurrencyService>() is { } currencies) currencies.TooltipsService = _tooltips;
         _tooltips!.InitAsync().Forget();
     }
+}
+
+public enum TooltipsProjectConfigKeyEnum
+{
+    TooltipsConfig = 0,
+}
+
+public sealed record TooltipsConfig
+{
+    /// <summary>Share of the screen's diagonal by which each tooltip that already shows moves a new one towards the middle.</summary>
+    public float OffsetMultiplier { get; init; } = 0.01f;
+
+    /// <summary>Share of the screen's width by which it moves in a random direction.</summary>
+    public float RandomOffsetMultiplier { get; init; } = 0.02f;
+
+    public float SizeMultiplier { get; init; } = 0.8f;
+}
+
+public static class TooltipsConsts
+{
+    public static readonly IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS = new Dictionary<string, object?>
+    {
+        [nameof(TooltipsProjectConfigKeyEnum.TooltipsConfig)] = new TooltipsConfig(),
+    };
+}
+
+public sealed class DebugPanelConfigurer_Tooltips(IRegs regs) : DebugPanelConfigurer
+{
+    protected override string ROOT => "Tooltips/";
+
+    protected override void AddPanelToConsole(IDebugConsole console) => console.AddAction(
+        ROOT, "TOOLTIPS", static () => $"TOOLTIPS:{TooltipTypeEnum.reward}",
+        () => regs.Resolve<ITooltipsService>()?.ShowTooltip(
+            new TextOnlyTooltipShowParams("1000", TooltipTypeEnum.reward, Vector3.Zero, 1, 1, useOffsetByActiveTooltipsCount: true)));
 }

@@ -7,6 +7,12 @@ using Services.Database.PooledTemplates;
 
 namespace Core.UI.Tooltips;
 
+/// <summary>Shows short-lived labels over the game.</summary>
+public interface ITooltipsService
+{
+    void ShowTooltip(TooltipShowParams args);
+}
+
 public sealed class TooltipsService(
     IConfigProxy<TooltipsConfig> config, ITemplatesPool templatesPool, IRandomService randomService, ILogsService logsService,
     string canvasTemplateName = "TooltipsCanvas", string tooltipTemplateLayout = "tooltip_{0}") : ITooltipsService, IAsyncInitializer
@@ -92,4 +98,25 @@ public sealed class TooltipsService(
         logsService.Error("[canvasObject is null]");
         return null;
     }
+}
+
+/// <summary>A tooltip that is shown.</summary>
+public sealed class TooltipRegistration(string tooltipTypeString, ITooltipView tooltipView)
+{
+    public string TooltipTypeString { get; } = tooltipTypeString;
+    public ITooltipView TooltipView { get; } = tooltipView;
+    public bool IsActive { get; private set; } = true;
+
+    public void MarkDisabled() => IsActive = false;
+}
+
+/// <summary>The canvas that all tooltips lie on.</summary>
+public interface ITooltipsContainer
+{
+    Transform Container { get; }
+}
+
+public sealed class TooltipsContainer : SceneBehaviourEx, ITooltipsContainer
+{
+    public required Transform Container { get; init; }
 }

@@ -1,5 +1,10 @@
 namespace Core.UI.Visibility;
 
+public interface IVisibility
+{
+    void SetVisible(VisibilityParams visibilityParams);
+}
+
 /// <summary>Holds a visible state, hidden at first, and tells whoever listens.</summary>
 public abstract class VisiblilitySwitcher
 {

@@ -3,6 +3,18 @@ using Services.Configuration;
 
 namespace Gameplay.Currencies.PriceTables;
 
+public interface IPriceProvider
+{
+    Price? GetPrice(PurchaseRequestDescription? description);
+    void RegisterPriceConfig(IConfigProxy<LeveledPricesConfig> prices);
+}
+
+/// <summary>Computes the prices of one product.</summary>
+public interface IParametricPriceProvider
+{
+    Price? CalculatePrice(PurchaseRequestDescription? description);
+}
+
 /// <summary>Tables by level come first, then formulas. Of several tables that name a product, the first decides.</summary>
 public sealed class PriceProvider : IPriceProvider
 {
@@ -67,4 +79,16 @@ public sealed class PriceProvider : IPriceProvider
         _parametricProviders[productId] = provider;
         return true;
     }
+}
+
+public sealed record LeveledPricesConfig
+{
+    /// <summary>By product id, in lower case.</summary>
+    public Dictionary<string, PricesByLevelConfig> Prices { get; init; } = [];
+}
+
+/// <summary>What each level of one product costs. A level that is not there has no price.</summary>
+public sealed record PricesByLevelConfig
+{
+    public Dictionary<int, PriceEntryConfig[]> Prices { get; init; } = [];
 }

@@ -17,3 +17,52 @@ public sealed class SoftPurchaseRequest(
 
     public override string ToString() => $"SoftPurchaseRequest: RequestPoint: {RequestPoint} Id: {ProductId}, PriceGetter: {priceGetter}, Callback: {callback}";
 }
+
+/// <summary>A price that is looked up when the purchase is carried out.</summary>
+public interface IPriceGetter
+{
+    Price? Price { get; }
+}
+
+public sealed class FuncPrice(Func<Price?> getPrice) : IPriceGetter
+{
+    public Price? Price => getPrice();
+}
+
+public sealed class ByDescriptionPrice(PurchaseRequestDescription description, IGameCurrencyService gameCurrencyService) : IPriceGetter
+{
+    public Price? Price => gameCurrencyService.TryGetPrice(description, out var price) ? price : null;
+
+    public override string ToString() => $"{Price}";
+}
+
+public sealed class PurchaseCallback(Action? purchaseSucceedCallback = null, Action<FailArgs>? purchaseFailedCallback = null)
+{
+    public void Success() => purchaseSucceedCallback?.Invoke();
+    public void Failed(FailArgs failArgs) => purchaseFailedCallback?.Invoke(failArgs);
+}
+
+public readonly record struct PurchaseResultInfo(SoftPurchaseRequest Request, Price? Price, PurchaseFailArgs? PurchaseFailArgs = null)
+{
+    public bool IsSuccess => PurchaseFailArgs is null;
+
+    public override string ToString()
+    {
+        var value = Price?.FirstPriceValue ?? 0;
+        return $"{(value < 0 ? "-" : "+")}{Math.Abs(value):D9}\t{Price?.FirstCurrency}\t{Request.RequestPoint}\tPurchaseFail\t{PurchaseFailArgs}\tIsSuccess\t{IsSuccess}";
+    }
+}
+
+/// <param name="id">Of the product.</param>
+public sealed class PurchaseFailArgs(string id, FailReasonEnum reasonType, string? reason = null) : FailArgs(reasonType, reason)
+{
+    public string Id { get; } = id;
+
+    public override string ToString() => $"PurchaseFailArgs: {base.ToString()}";
+}
+
+/// <summary>Helps a player who could not pay.</summary>
+public interface ISoftPurchaseErrorHandler
+{
+    void HandleError(string requestPoint, string productId, PurchaseFailArgs failArgs, Callback? callback);
+}

@@ -1,8 +1,20 @@
 using Core.Coroutines;
 using Core.UI;
+using Core.UI.Localization;
 using Core.UI.Visibility;
 
 namespace Gameplay.Currencies.Views;
+
+public interface IBalanceView
+{
+    BalanceViewModel ViewModel { get; }
+
+    /// <summary>Id of the currency that it shows.</summary>
+    string CurrencyType { get; }
+
+    void SetBalanceString(string text);
+    void SetEnabled(bool isEnabled);
+}
 
 /// <summary>A counter on the screen.</summary>
 public class BalanceView : SceneBehaviourEx, IBalanceView
@@ -71,5 +83,26 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
         if (Visibility != null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
         AfterInit();
         return _viewModel;
+    }
+}
+
+/// <summary>The dice, and how many of them come by themselves.</summary>
+public sealed class DiceLimitedBalanceView : BalanceView
+{
+    /// <summary>With the share of the limit, from 0 to 1.</summary>
+    public EngineEventFloat NormalizedBalanceChanged { get; } = new();
+
+    protected override BalanceViewModel GetBalanceViewModel(IRegs regs)
+    {
+        var currencies = regs.ResolveLazy<IGameCurrencyService>();
+        return new LimitedBalanceViewModel(this, currencies, regs.Resolve<ICoroutineService>()!, regs.ResolveLazy<ILocalizationService>(),
+            () => currencies.Value?.GetBalanceModel(GameCurrencyConsts.DICE)?.BalanceRecharger?.MaxValue);
+    }
+
+    protected override void AfterInit()
+    {
+        var limited = (LimitedBalanceViewModel)ViewModel;
+        limited.NormalizedOffsetChanged += NormalizedBalanceChanged.Invoke;
+        NormalizedBalanceChanged.Invoke(limited.GetNormalizedValue());
     }
 }

@@ -1,5 +1,4 @@
 using Core.UI.Popups;
-using Gameplay.Rewards.Receiving;
 
 namespace Gameplay.Rewards.Applying;
 
@@ -38,4 +37,43 @@ public sealed class GetRewardsWithPopupChainHandler(
 {
     protected override void LocalChainStepRun(ChainParams args) =>
         Receive(args, new GettingRewardsPopupId(), autoskipDuration, PopupReceiveFlowEnum.BeforeApplyAnimation);
+}
+
+/// <summary>Lets the chain go on and runs its steps meanwhile, all at once.</summary>
+public sealed class ApplyRewardsParallelChainHandler(ChainHandler[] steps, ILogsService logsService) : ChainHandler(logsService)
+{
+    protected override void LocalChainStepRun(ChainParams args)
+    {
+        try
+        {
+            TryRunNext(args);
+        }
+        finally
+        {
+            // Each ends for itself: the chain's own end is reported once.
+            foreach (var step in steps) step.Run(new ApplyRewardsParams());
+        }
+    }
+}
+
+/// <summary>For steps that run by themselves: nobody waits for their end.</summary>
+public sealed class ApplyRewardsParams : ChainParams
+{
+    public override void EndChain() { }
+    public override void Error(FailArgs failArgs) { }
+}
+
+public static class RewardsServiceExtensions
+{
+    /// <summary>
+    /// Gives all rewards now, so that none is lost when the game is closed while they fly, and answers the steps that show them one after the other.
+    /// </summary>
+    public static IEnumerable<ChainHandler> ReceiveAndShow(
+        this IRewardsService rewardsService, RewardEntity[] rewards, string requestPoint, ApplyRewardFlyParams flyArgs)
+    {
+        RewardEntity[] given = [];
+        rewardsService.Receive(new(rewards, requestPoint, new(result => given = result.UnpackedRewards.GetPackedRewards())));
+        return given.Select(reward =>
+            rewardsService.GetApplyOneRewardChainHandler(new(reward, requestPoint, flyArgs, new(), ApplyRewards: false)));
+    }
 }

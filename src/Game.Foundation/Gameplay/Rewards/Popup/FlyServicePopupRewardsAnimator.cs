@@ -1,8 +1,16 @@
 using Core.UI.Fly;
 using Gameplay.Rewards.Applying;
-using Gameplay.Rewards.Receiving;
 
 namespace Gameplay.Rewards.Popup;
+
+/// <summary>Takes the rewards out of their popup while it closes.</summary>
+public interface ICustomPopupRewardsAnimator
+{
+    void Run(CustomRewardsAnimatorParams args);
+}
+
+/// <param name="View">Null when the popup has no grid of rewards.</param>
+public readonly record struct CustomRewardsAnimatorParams(RewardsGridView? View, UnpackedRewards Rewards, string RequestPoint);
 
 /// <summary>Lets each reward fly from its cell to its counter. Rewards without a cell don't fly.</summary>
 public sealed class FlyServicePopupRewardsAnimator(IRewardsService rewardsService) : ICustomPopupRewardsAnimator

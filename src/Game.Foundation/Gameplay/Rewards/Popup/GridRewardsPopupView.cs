@@ -2,9 +2,22 @@ using System.Collections;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
-using Core.UI.Popups.Autoskip;
 
 namespace Gameplay.Rewards.Popup;
+
+public interface IRewardsPopupView : IPopupView, IAutoSkipPopup
+{
+    RewardsGridView GridView { get; }
+
+    /// <summary>The player does not want to wait for the cells to open.</summary>
+    event Action? SkipClick;
+
+    /// <summary>Opens the cells one after the other, and then is ready to close.</summary>
+    void RunReceiveAnimations();
+
+    /// <summary>Shows all at once, ready to close.</summary>
+    void SetDone();
+}
 
 /// <summary>Shows what the player was given, cell by cell.</summary>
 public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
@@ -84,5 +97,29 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
         }
         yield return Wait.Seconds(EndDuration);
         SetDone();
+    }
+}
+
+/// <summary>The cells of a rewards popup, as many as its template has. Rewards beyond the last cell are not shown.</summary>
+public sealed class RewardsGridView : Component
+{
+    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
+
+    /// <summary>Leaves a hidden cell for each reward.</summary>
+    public void Setup(RewardEntity[] rewards, float itemScaleMultiplier)
+    {
+        for (int i = 0; i < RewardItemViews.Count; i++)
+            if (i < rewards.Length) RewardItemViews[i].Setup(new(rewards[i], itemScaleMultiplier), isHidden: true);
+            else RewardItemViews[i].Disable();
+    }
+
+    public void SetOpened()
+    {
+        foreach (var cell in RewardItemViews) cell.SetOpened();
+    }
+
+    public void RunAllItemsAppear()
+    {
+        foreach (var cell in RewardItemViews) cell.RunAppearAnimation();
     }
 }

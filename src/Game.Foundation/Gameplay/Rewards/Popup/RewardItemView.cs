@@ -1,9 +1,31 @@
 using System.Numerics;
+using Core.Animations.State;
+using Core.Patterns.Pools;
 using Core.UI;
-using Core.UI.Animations;
 using Core.UI.Texts;
 
 namespace Gameplay.Rewards.Popup;
+
+/// <param name="PrecisionGroup">Decimals of a shortened count: 1500 reads "+1.5K". Without one it would promise 2000.</param>
+public readonly record struct RewardItemViewModel(RewardEntity? Reward, float ItemScaleMultiplier = 1, int PrecisionGroup = 1)
+{
+    public string RewardSpriteAssetName => Reward?.SpriteAssetName ?? "";
+    public string CountString => Reward?.ToBeautyStringWithPrecision(PrecisionGroup) ?? "";
+}
+
+/// <summary>A cell that shows a reward: its icon and its count.</summary>
+public interface IRewardItemView : IPoolableObject
+{
+    void Setup(RewardItemViewModel viewModel, bool isHidden);
+
+    /// <summary>The reward has been taken.</summary>
+    void SetOpened();
+
+    void SetPreviewState();
+    void SetScale(float scale);
+    void SetIconId(string iconId);
+    void SetCount(string text);
+}
 
 public class RewardItemView : SceneBehaviourEx, IRewardItemView
 {

@@ -1,5 +1,5 @@
 using Core.UI.Popups;
-using Core.UI.Popups.Autoskip;
+using Gameplay.Rewards.Applying;
 
 namespace Gameplay.Rewards.Popup;
 
@@ -40,4 +40,32 @@ public sealed class RewardsPopupViewModel : PopupViewModel
         _view.CloseButtonClicked -= Hide;
         _view.SkipClick -= _view.SetDone;
     }
+}
+
+/// <summary>Opens the popup that shows what the player was given.</summary>
+public sealed class RewardsPopupOpenParams : PopupOpenParams
+{
+    /// <param name="exitCallback">Run once, after the popup was closed or could not open.</param>
+    /// <param name="skipDelay">Seconds after which the popup closes by itself; never at 0.</param>
+    public RewardsPopupOpenParams(
+        UnpackedRewards rewards, PopupCallbacks? callbacks, Action<UnpackedRewards>? exitCallback,
+        float itemScaleMultiplier = 1, float skipDelay = 0, string? title = null)
+        : base(callbacks: callbacks)
+    {
+        (Rewards, ItemScaleMultiplier, SkipDelay, Title) = (rewards, itemScaleMultiplier, skipDelay, title);
+        if (exitCallback != null) AddAfterHide(() => exitCallback(rewards));
+    }
+
+    public UnpackedRewards Rewards { get; }
+    public float ItemScaleMultiplier { get; }
+    public float SkipDelay { get; }
+    public string? Title { get; }
+
+    public override string ToString() => $"{Rewards}";
+}
+
+public sealed class RewardsPopupPresenterFactory(IRegs regs) : PopupPresenterFactory
+{
+    public override PopupViewModel Create(IPopupView view, PopupContainerViewModel container) => new RewardsPopupViewModel(
+        container, (IRewardsPopupView)view, regs.Resolve<IAutoskipFactory>()!, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
 }

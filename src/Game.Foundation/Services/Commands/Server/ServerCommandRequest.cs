@@ -41,3 +41,35 @@ public enum ServerRequestParamEnum
     Timeout = 0,
     Multiplier = 1,
 }
+
+public sealed class DefaultServerCommandRequest : ServerCommandRequest
+{
+    public DefaultServerCommandRequest(
+        string commandName,
+        CommandRunParams runArgs,
+        SingleCallback<CommandResult>? callback = null,
+        IReadOnlyDictionary<string, object?>? parameters = null) : base(commandName, callback, parameters, runArgs) => IsResponseReady = true;
+}
+
+/// <summary>The keys of a request's parameters. The end of a name tells the kind of its value.</summary>
+public enum CommandParamEnum
+{
+    MultiplierInt = 1,
+    PointString = 2,
+    DialogIdString = 6,
+    TutorialIdString = 8,
+    TutorialTypeString = 9,
+    TutorialShowPointString = 10,
+    CutsceneIdString = 20,
+    CommandIdString = 100,
+    ControllerNameString = 110,
+    ControllerIsOnBool = 111,
+    CameraFocusTargetId = 112,
+    CameraFocusDurationFloat = 113,
+    PopupTypeString = 200,
+    PopupOpenParamsObject = 202,
+    PopupUidString = 204,
+    RoomSwitchParamsObject = 300,
+    HardPurchaseProductId = 400,
+    HardPurchaseRequestPoint = 401,
+}

@@ -1,5 +1,12 @@
 namespace Services.Commands.Server;
 
+/// <summary>Turns a request into a queued command.</summary>
+public interface IServerCommandRequestExecutor
+{
+    /// <inheritdoc cref="IServerService.TryRequest"/>
+    bool Execute(ServerCommandRequest request);
+}
+
 /// <summary>Base of the executors: they only say which command a request stands for.</summary>
 public abstract class ServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService) : IServerCommandRequestExecutor
 {
@@ -17,4 +24,12 @@ public abstract class ServerRequestExecutor(IGameCommandsService gameCommandsSer
     /// The command, with the request's callback and run parameters. Null, after an error in the log, when a parameter is missing: the sender hears at once.
     /// </summary>
     protected abstract GameCommand? CreateCommand(ServerCommandRequest request);
+}
+
+/// <summary>For requests that say all by their name.</summary>
+public sealed class GenericServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
+    : ServerRequestExecutor(gameCommandsService, logsService)
+{
+    protected override GameCommand CreateCommand(ServerCommandRequest request) =>
+        new GenericGameCommand(request.CommandName, GameCommandsService, LogsService, request.Callback, request.RunArgs);
 }

@@ -5,6 +5,17 @@ using Services.UserInfo;
 
 namespace Services.Configuration.Remote;
 
+public interface IRemoteConfigHandler
+{
+    IRemoteConfigData ConfigData { get; }
+
+    /// <summary>The names of the active tests, or nothing.</summary>
+    string ActiveABTestsInfo { get; }
+
+    /// <summary>Loads all values that are meant for this player, device and version. Fails when that is not possible; what was loaded stays.</summary>
+    Task InitAsync(CancellationToken cancellationToken = default);
+}
+
 public sealed class EngineRemoteConfigHandler(
     RemoteConfigBaseKeys remoteConfigBaseKeys,
     IRemoteConfigFetcher remoteConfigFetcher,
@@ -102,3 +113,36 @@ public sealed class EngineRemoteConfigHandler(
         }
     }
 }
+
+/// <summary>What has been loaded so far.</summary>
+public interface IRemoteConfigData
+{
+    ConfigVersion? ConfigVersion { get; set; }
+    ABTestsConfig? ABTests { get; set; }
+
+    /// <summary>JSON texts by configuration key.</summary>
+    IReadOnlyDictionary<string, string> AllConfigs();
+
+    /// <summary>Replaces earlier values of the same keys.</summary>
+    void AddConfigs(IReadOnlyDictionary<string, string> configs);
+}
+
+public sealed class EngineRemoteConfigData : IRemoteConfigData
+{
+    readonly Dictionary<string, string> _configs = [];
+
+    public ConfigVersion? ConfigVersion { get; set; }
+    public ABTestsConfig? ABTests { get; set; }
+
+    public IReadOnlyDictionary<string, string> AllConfigs() => _configs;
+
+    public void AddConfigs(IReadOnlyDictionary<string, string> configs)
+    {
+        foreach (var (key, value) in configs) _configs[key] = value;
+    }
+}
+
+/// <summary>The keys under which the remote configuration describes itself.</summary>
+/// <param name="RootConfigNameLayout">With "{0}" in place of the suffix of a device or a test.</param>
+public sealed record RemoteConfigBaseKeys(
+    string AbTestsKey, string ConfigByDeviceKey, string DevicesListKey, string RootConfigNameLayout, string ConfigVersionKey);

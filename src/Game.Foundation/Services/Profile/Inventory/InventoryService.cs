@@ -1,4 +1,31 @@
+using Gameplay.Conditions;
+using Services.Debugging.RuntimeDebugs;
+
 namespace Services.Profile.Inventory;
+
+/// <summary>The player's stock of items. Counts never fall below 0.</summary>
+public interface IInventoryService : IService
+{
+    event EventHandler<InventoryDataChangeResult>? Changed;
+
+    IReadOnlyDictionary<string, InventoryItemData> AllItems { get; }
+
+    void TryChangeItemCount(string? itemType, int delta, out InventoryDataChangeResult changeResult, string requestPoint);
+    int GetItemsHash(Func<string, bool> filter);
+    bool HasItem(InventoryItemTypeEnum type);
+    bool HasItem(string itemId);
+    float GetCount(string itemId);
+
+    /// <summary>Changes every item of the group that the player has.</summary>
+    void ChangeByStatusGroup(StatusItemGroupEnum statusGroup, int delta, string requestPoint);
+
+    IEnumerable<InventoryItemData> GetItemsByGroup(InventoryItemGroupEnum itemGroup);
+
+    /// <summary>The live entry; a missing one is made with count 0.</summary>
+    InventoryItemData GetInventoryItem(string itemId, out bool isJustCreated);
+
+    bool HasStatusItemOfGroup(StatusItemGroupEnum statusGroup);
+}
 
 /// <summary>Works on the component that the profile holds at that moment, and keeps nothing itself.</summary>
 public sealed class InventoryService(ILazy<IProfileService> profileService, IEventBus eventBus, ServiceInitParams serviceInitParams, ILogsService logsService)
@@ -70,4 +97,33 @@ public sealed class InventoryService(ILazy<IProfileService> profileService, IEve
 
     IEnumerable<InventoryItemData> ItemsInStock(StatusItemGroupEnum statusGroup) =>
         AllItems.Values.Where(item => item.Count > 0 && InventoryUtils.IsInventoryItemBelongToStatusGroup(item.ItemTypeParsed, statusGroup));
+}
+
+/// <summary>What a change did.</summary>
+/// <param name="ChangeType"><see cref="InventoryChangeTypeEnum.None"/>: the change was refused.</param>
+/// <param name="ChangedItem">The live entry.</param>
+/// <param name="Delta">What was asked for, even where less was there to take.</param>
+/// <param name="RequestPoint">Who asked.</param>
+public sealed record InventoryDataChangeResult(InventoryChangeTypeEnum ChangeType, InventoryItemData? ChangedItem, int Delta, string RequestPoint)
+{
+    public override string ToString() =>
+        $"{(Delta < 0 ? "-" : "+")}{Math.Abs((long)Delta):D9}\t{ChangedItem?.ItemTypeParsed}\t{RequestPoint}_{RequestPoint}";
+}
+
+public sealed class InventoryIniter(IRegs regs, ServiceInitParams serviceInitArgs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoPreInstall()
+    {
+        ProfileComponentRegistry.Register<InventoryProfileComponent>();
+        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.InventoryItemCountReached), typeof(InventoryItemCountReachedConditionConfig));
+        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.HasOneOfInventoryItems), typeof(HasOneOfInventoryItemConditionConfig));
+    }
+
+    protected override void DoInstallStep0()
+    {
+        var profile = regs.ResolveLazy<IProfileService>();
+        var service = new InventoryService(profile, regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService);
+        regs.Bind<IInventoryService>(service);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Inventory(profile, service));
+    }
 }

@@ -3,9 +3,38 @@ using System.Numerics;
 using Services.JsonSerialization;
 using Services.Storage.Encryption;
 using Services.Storage.Runtime;
-using Services.Storage.Runtime.Repository;
 
 namespace Services.Storage.LocalDatabase;
+
+/// <summary>
+/// Small values that belong to this device and not to the player's profile. Changes reach the disk with <see cref="Save"/>,
+/// or when the game is paused or quits.
+/// </summary>
+public interface ILocalDatabaseService : IService
+{
+    event Action? Updated;
+
+    void SetObject(string key, object value);
+    BigInteger GetBigInteger(string fieldName, BigInteger defaultValue);
+    T LoadParsed<T>(string key, T defaultValue);
+    void SaveSerialized(string key, object data);
+    long GetLong(string key, long rollbackValue);
+    void SetLong(string key, long value);
+    string GetString(string key, string rollbackValue);
+    void SetString(string key, string value);
+    int GetInt(string key, int rollbackValue);
+    void SetInt(string key, int value);
+
+    /// <summary>Adds to a whole number and answers the new value.</summary>
+    int ChangeInt(string key, int delta);
+
+    /// <summary>A missing key is stored with the rollback value.</summary>
+    bool GetBool(string key, bool rollbackValue);
+
+    void SetBool(string key, bool value);
+    bool HasKey(string key);
+    void Save();
+}
 
 public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseService
 {
@@ -118,4 +147,32 @@ public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseServ
         _storage.Save(new("", SaveLocal: true, SaveRemote: false, IsTryToReconnect: false) { IsUrgent = isUrgent });
         _isChanged = false;
     }
+}
+
+/// <summary>Values of any kind by key. Read back from the file, whole numbers are 64-bit ones.</summary>
+public sealed class LocalDatabaseData : BaseData
+{
+    public Dictionary<string, object> Values { get; private set; } = [];
+
+    public override bool IsEmpty => Values.Count == 0;
+
+    /// <summary>The file is the only source, so there is nothing new in it.</summary>
+    public override void ReplaceByNewData(BaseData data) { }
+
+    public override Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter) => Values;
+
+    public override IReadOnlyCollection<string> UpdateByRemote(
+        IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService) =>
+        throw new NotSupportedException("These values never leave the device.");
+}
+
+public static class LocalDatabaseKeys
+{
+    public const string SESSION_NUMBER = "session_number";
+}
+
+/// <summary>Holds the database's place among the start-up handlers; the database itself is there before them all.</summary>
+public sealed class LocalDatabaseIniter(ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() { }
 }

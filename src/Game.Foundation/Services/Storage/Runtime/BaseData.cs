@@ -27,3 +27,33 @@ public abstract class BaseData
     public abstract IReadOnlyCollection<string> UpdateByRemote(
         IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService);
 }
+
+/// <summary>Where a copy of stored data came from.</summary>
+public enum DataSourceEnum
+{
+    New = 0,
+    FromConfig = 1,
+    Current = 2,
+    Local = 3,
+    Merged = 4,
+    Remote = 5,
+}
+
+/// <summary>A loaded copy and where it came from.</summary>
+public sealed record DataResponse<T>(T? Data, DataSourceEnum Source) where T : BaseData
+{
+    /// <summary>This device saved the copy itself, and nobody else has since: what it has now can only be newer.</summary>
+    public bool IsOwn { get; init; }
+
+    public bool IsEmpty => Data is null or { IsEmpty: true };
+    public bool HasData => !IsEmpty;
+}
+
+/// <summary>One request to save: why, and where to.</summary>
+public sealed record ProfileSaveParams(string Location, bool SaveLocal, bool SaveRemote, bool IsTryToReconnect)
+{
+    /// <summary>The caller waits until the file lies on the disk: the program may end at any moment, or money has been paid.</summary>
+    public bool IsUrgent { get; init; }
+
+    public override string ToString() => $"Location: {Location}, SaveLocal: {SaveLocal}, SaveRemote: {SaveRemote}, IsTryToReconnect: {IsTryToReconnect}";
+}

@@ -1,7 +1,17 @@
 using Services.JsonSerialization;
-using Services.Storage.Runtime.Repository;
 
 namespace Services.Storage.Runtime;
+
+/// <summary>Keeps one live object, fills it at start from its repositories, and saves it there.</summary>
+public interface IDataStorage<T> where T : BaseData
+{
+    /// <summary>Always the same object. Read before <see cref="Sync"/> it holds what this device knows.</summary>
+    T Data { get; }
+
+    void Save(ProfileSaveParams? args);
+    Task Sync();
+    void DeleteLocalProfile();
+}
 
 public sealed class DataStorage<T>(
     ISynchronousRepository<T> localRepository,
@@ -81,4 +91,51 @@ public sealed class DataStorage<T>(
             return null;
         }
     }
+}
+
+public sealed class StorageBuilder<T>(ILogsService logsService) where T : BaseData
+{
+    ISynchronousRepository<T>? _localRepository, _fromConfigRepository;
+    IRepository<T>? _remoteRepository;
+    IDataMerger<T> _dataMerger = new DefaultDataMerger<T>();
+
+    public StorageBuilder<T> WithLocalRepository(ISynchronousRepository<T> deviceRepository)
+    {
+        _localRepository = deviceRepository;
+        return this;
+    }
+
+    public StorageBuilder<T> WithRepositoryFromConfig(ISynchronousRepository<T> repositoryFromConfig)
+    {
+        _fromConfigRepository = repositoryFromConfig;
+        return this;
+    }
+
+    public StorageBuilder<T> WithRemoteRepository(IRepository<T> remoteRepository)
+    {
+        _remoteRepository = remoteRepository;
+        return this;
+    }
+
+    public StorageBuilder<T> SetMerger(IDataMerger<T> dataMerger)
+    {
+        _dataMerger = dataMerger;
+        return this;
+    }
+
+    public IDataStorage<T> Build() => new DataStorage<T>(
+        _localRepository ?? throw new InvalidOperationException("A storage needs a local repository."),
+        _fromConfigRepository, _remoteRepository, _dataMerger, logsService);
+}
+
+public interface IDataMerger<T> where T : BaseData
+{
+    DataResponse<T>? Merge(DataResponse<T>? responseA, DataResponse<T>? responseB);
+}
+
+/// <summary>The second copy wins, unless it is empty.</summary>
+public sealed class DefaultDataMerger<T> : IDataMerger<T> where T : BaseData
+{
+    public DataResponse<T>? Merge(DataResponse<T>? responseA, DataResponse<T>? responseB) =>
+        responseA is null or { IsEmpty: true } || responseB is { HasData: true } ? responseB : responseA;
 }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 
 namespace Client.Gameplay.Ringroll;
 
@@ -18,4 +18,14 @@ public sealed record RingrollConfig
     public HashSet<SlotTypeEnum> ShockWaveSlots { get; init; } = [];
 
     public bool IsShockWaveSlot(SlotTypeEnum slotType) => ShockWaveSlots.Contains(slotType);
+}
+
+/// <summary>What the board sells for game currency.</summary>
+public static class RingrollProductConsts
+{
+    public const string PRODUCT_ID_CATAPULTSKIP = "product_catapultskip";
+    public const string PRODUCT_ID_JAILPENALTY = "product_jailpenalty";
+    public const string PRODUCT_ID_PLAYERLEVEL = "product_playerlevel";
+    public const string PRODUCT_ID_ROLLDICE = "product_roll";
+    public const string PRODUCT_ID_PENALTY_SLOT = "product_penalty_slot";
 }

@@ -1,5 +1,5 @@
 using Client.Gameplay.Ringroll.Challenges;
-using Client.Gameplay.Ringroll.DiceRolling;
+using Client.Gameplay.Ringroll.Roll;
 using Services.Commands;
 using Services.Commands.Server;
 

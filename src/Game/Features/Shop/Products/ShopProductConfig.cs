@@ -1,4 +1,5 @@
 using Features.Shop.Limits;
+using Services.Configuration;
 using Services.Store.Products;
 
 namespace Features.Shop.Products;
@@ -38,3 +39,17 @@ public sealed record ShopProductViewDescription
 
 /// <summary>The tiles that the shop has; templates bear these names.</summary>
 public enum ShopProductViewTypeEnum { simple = 0, buybyads = 1, offer = 2 }
+
+public interface IShopProductsProvider
+{
+    IReadOnlyList<ShopProductConfig> AllShopProducts { get; }
+    ShopProductConfig? GetShopProductConfig(string productId);
+}
+
+public sealed class ShopProductsProvider(IConfigProxy<ShopProductConfig[]> config) : IShopProductsProvider
+{
+    public IReadOnlyList<ShopProductConfig> AllShopProducts => [.. (config.Config ?? []).OfType<ShopProductConfig>()];
+
+    public ShopProductConfig? GetShopProductConfig(string productId) =>
+        AllShopProducts.FirstOrDefault(product => product.Id.Equals(productId, StringComparison.OrdinalIgnoreCase));
+}

@@ -1,4 +1,5 @@
 using Core.UI.Localization;
+using Core.UI.Popups;
 using Features.Shop.Limits;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards;
@@ -90,4 +91,51 @@ public abstract class ShopProductModel : IDisposable
 public readonly record struct ShopProductDiscountInfo(float DiscountPercent, string Info)
 {
     public bool IsOn => DiscountPercent > 0;
+}
+
+public enum ShopProductStateEnum { AlreadyReceived = 0, Available = 1 }
+
+/// <summary>Says whether a product can be had at the moment.</summary>
+public interface IShopProductStateProvider
+{
+    event Action? StateChanged;
+    ShopProductStateEnum State { get; }
+}
+
+public interface IShopProductAvailabilityResolver
+{
+    /// <summary>Null for what can always be had.</summary>
+    IShopProductStateProvider? GetStateProvider(string productId);
+
+    void RegisterAvailability(string productId, IShopProductStateProvider provider);
+}
+
+public sealed class ShopProductAvailabilityResolver : IShopProductAvailabilityResolver
+{
+    readonly Dictionary<string, IShopProductStateProvider> _providers = [];
+
+    public IShopProductStateProvider? GetStateProvider(string productId) => _providers.GetValueOrDefault(productId);
+    public void RegisterAvailability(string productId, IShopProductStateProvider provider) => _providers[productId] = provider;
+}
+
+/// <summary>Tells the player how a purchase went.</summary>
+public interface IProductPurchaseResultHandler
+{
+    void PurchaseSuccess(ShopProductModel productModel);
+
+    /// <param name="failArgs">Null when the player has been told already.</param>
+    void PurchaseFailed(ShopProductModel productModel, PurchaseFailArgs? failArgs);
+}
+
+public sealed class ShopProductPurchaseResultHandler(IPopupsService popupsService, ILocalizationService localizationService) : IProductPurchaseResultHandler
+{
+    /// <summary>The goods speak for themselves.</summary>
+    public void PurchaseSuccess(ShopProductModel productModel) { }
+
+    public void PurchaseFailed(ShopProductModel productModel, PurchaseFailArgs? failArgs)
+    {
+        if (failArgs?.ReasonType != FailReasonEnum.NotEnough) return;
+        popupsService.ShowPopup(new InfoPopupId(), new InfoPopupOpenParams(
+            localizationService.Get(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH), localizationService.Get(ShopLocalizationConsts.PURCHASE_BUTTON_OK)));
+    }
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Core.Audio;
 using Core.Coroutines;
 using Services.Configuration;
@@ -98,4 +98,26 @@ public sealed class ActorWalk(
                 slotIndex, SlotsCountInWave: 3, Step: 1, DelayBetweenSteps: 0.15f, Vector3.UnitY, FirstJumpDuration: 0.5f, MaxAmplitude: 0.24f, MathF.Cos, new()));
         slot.SetOccupiedByActor(true);
     }
+}
+
+/// <summary>One walk of the token.</summary>
+/// <param name="DeltaIndex">The dice total.</param>
+/// <param name="Duration">Seconds for one step.</param>
+/// <param name="SlotIndexes">The start slot, then every slot stepped on; the destination is last.</param>
+/// <param name="OnFinished">Runs when the token has arrived.</param>
+public sealed record ActorSlotsChangeParams(int DeltaIndex, float Duration, int[] SlotIndexes, Action? OnFinished = null)
+{
+    public int StartSlotIndex => SlotIndexes[0];
+    public int NextSlotIndex => SlotIndexes[^1];
+
+    public void Finish() => OnFinished?.Invoke();
+}
+
+/// <summary>How the token hops; its last hop may be longer and higher.</summary>
+public sealed record RingrollActorConfig
+{
+    public float StepDuration { get; init; }
+    public float JumpHeight { get; init; }
+    public float LastStepDurationMultiplier { get; init; } = 1.5f;
+    public float LastStepHeightMultiplier { get; init; } = 1.5f;
 }

@@ -96,3 +96,7 @@ public sealed class RingrollActorProfileComponent() : ProfileComponent(ProfileCo
 
     public override string ToString() => $"{nameof(RingrollActorProfileComponent)}: [variant: {_variant} | slotIndex: {_slotIndex} {base.ToString()}]";
 }
+
+/// <summary>Looks of the token. The name is that of the template.</summary>
+[JsonByName]
+public enum ActorVariantEnum { none = 0, actor_gold = 2, helmet = 4 }

@@ -1,7 +1,21 @@
+using Core.Animations.State;
 using Core.UI;
-using Core.UI.Animations;
 
 namespace Client.Gameplay.Ringroll.Actor;
+
+/// <summary>A look of the token.</summary>
+public interface IRingrollActorView
+{
+    SceneObject? ThisSceneObject { get; }
+    Transform? ThisTransform { get; }
+    AnimatorProxy Animator { get; }
+    float Height { get; }
+    void Init(IRingrollActorController controller);
+    void StartAnimation(AnimInfo animation);
+    void Dispose();
+    void PlayAnimation(string name);
+    void SetVisible(bool isVisible);
+}
 
 public sealed class RingrollActorView : SceneBehaviourEx, IRingrollActorView
 {
@@ -16,5 +30,23 @@ public sealed class RingrollActorView : SceneBehaviourEx, IRingrollActorView
 
     public void StartAnimation(AnimInfo animation) => Animator.Play(new AnimationRunParams(animation.AnimationName, animation.Duration));
     public void PlayAnimation(string name) => Animator.Play(name);
+    public void SetVisible(bool isVisible) => ThisSceneObject?.SetActive(isVisible);
+}
+
+public readonly record struct AnimInfo(string AnimationName, float Duration);
+
+/// <summary>What the token stands on while the player is in a hurry.</summary>
+public interface IRingrollActorJumperView
+{
+    SceneObject? ThisSceneObject { get; }
+    Transform? ThisTransform { get; }
+    float Height { get; }
+    void SetVisible(bool isVisible);
+}
+
+public sealed class RingrollActorJumperView : SceneBehaviourEx, IRingrollActorJumperView
+{
+    public required float Height { get; init; }
+
     public void SetVisible(bool isVisible) => ThisSceneObject?.SetActive(isVisible);
 }

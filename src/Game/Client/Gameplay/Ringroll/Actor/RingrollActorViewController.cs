@@ -1,10 +1,34 @@
 using System.Numerics;
-using Core.UI.Animations;
+using Core.Animations.State;
 using Services.Database.PooledTemplates;
 using Services.Profile;
 using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Ringroll.Actor;
+
+/// <summary>The token.</summary>
+public interface IRingrollActorController : IActorViewCoordsProvider
+{
+    /// <summary>Null until its template has arrived.</summary>
+    IRingrollActorView? ActorView { get; }
+
+    IActorContainerView ActorContainerView { get; }
+    Quaternion ActorRotation { get; set; }
+    int CurrentSlotIndex { get; set; }
+
+    void PlayAnimation(AnimationRunParams animation);
+    void DoActorJumpAnimation(float jumpHeight, float duration);
+    void PlayContainerAnimation(string animationName, float duration);
+    void SetActorVisible(bool isVisible);
+}
+
+public interface IActorViewCoordsProvider
+{
+    Vector3 ActorWorldCoords { get; set; }
+
+    /// <summary>What the camera and the dice aim at.</summary>
+    Vector3 ActorCoordsZeroY { get; }
+}
 
 /// <summary>The token: shows its saved look where the board puts it, and stands on springs while the player holds a speed-up.</summary>
 public sealed class RingrollActorViewController : IRingrollActorController

@@ -1,7 +1,15 @@
+using Client.Gameplay.Ringroll.Configuration;
 using Core.Probabilities;
 using Services.Configuration;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.Ringroll.Challenges;
+
+public interface IChallengeService : IService
+{
+    /// <summary>Draws anew with every call.</summary>
+    ChallengeTypeEnum GetChallengeType(int globalProgressLevel);
+}
 
 public sealed class ChallengeService(
     IProbabilityService probabilities, IConfigProxy<ChallengeConfig> config, ServiceInitParams initParams, ILogsService logsService)
@@ -24,4 +32,26 @@ public sealed class ChallengeService(
         Ready();
         return Task.CompletedTask;
     }
+}
+
+[JsonByName]
+public enum ChallengeTypeEnum
+{
+    Tower = 40,
+    ScrewSort = 50,
+    LuckyBox = 60,
+}
+
+public sealed record ChallengeConfig
+{
+    /// <summary>By progress level, from 0; the last one serves every higher level.</summary>
+    public AllProbabilities<ChallengeTypeEnum>[] Probs { get; init; } = [];
+}
+
+public sealed class ChallengeServiceIniter(IRegs regs, ServiceInitParams initParams, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() => regs.Bind<IChallengeService>(new ChallengeService(
+        regs.Resolve<IProbabilityService>()!,
+        new KeyedConfigProxy<ChallengeConfig>(nameof(RingrollProjectConfigKeyEnum.ChallengeConfig), regs.Resolve<IProjectConfigService>()!),
+        initParams, LogsService));
 }

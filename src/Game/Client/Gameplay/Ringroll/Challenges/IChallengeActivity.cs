@@ -15,3 +15,18 @@ public interface IChallengeActivity : IActivity, IActivityRoot
     void CancelAutoskip();
     void RequestExit();
 }
+
+public interface IChallengeRewardMultiplier
+{
+    int MultiplierValue { get; }
+    string MultiplierValueText { get; }
+    void SetBaseMultiplier(int baseMultiplier);
+}
+
+public sealed class ChallengeRewardMultiplier : IChallengeRewardMultiplier
+{
+    public int MultiplierValue { get; private set; }
+    public string MultiplierValueText => $"x{MultiplierValue}";
+
+    public void SetBaseMultiplier(int baseMultiplier) => MultiplierValue = baseMultiplier;
+}

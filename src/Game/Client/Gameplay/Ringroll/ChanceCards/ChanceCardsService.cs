@@ -6,11 +6,19 @@ using Core.UI.Popups;
 using Core.Utilities;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Kinds;
-using Gameplay.Rewards.Receiving;
 using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.ChanceCards;
+
+public interface IChanceCardsService
+{
+    ChanceCard GetRandomChanceCard();
+
+    /// <summary>Draws a card, shows it and gives what it promises, so many times. The callback hears when the card is closed.</summary>
+    void OpenCard(Callback? callback, int multiplier);
+}
 
 public sealed class ChanceCardsService(
     IConfigProxy<ChanceCardsConfig> config, IProbabilityService probabilityService, IPopupsService popupsService, IRewardsService rewardsService,
@@ -66,5 +74,21 @@ public sealed class ChanceCardsService(
         var given = rewards;
         rewardsService.Receive(new(rewards, RequestPoint, new(result => given = result.UnpackedRewards.GetUnpackedRewards())));
         return given;
+    }
+}
+
+public sealed class ChanceCardsInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        configs.RegisterDefaultValues(ChanceCardsConsts.DEFAULT_CONFIGS);
+        var rewards = regs.Resolve<IRewardsService>()!;
+        var service = new ChanceCardsService(
+            new KeyedConfigProxy<ChanceCardsConfig>(nameof(ChanceCardConfigKeyEnum.Economy_ChanceCards), configs),
+            regs.Resolve<IProbabilityService>()!, regs.Resolve<IPopupsService>()!, rewards, regs.Resolve<ISpeedupService>()!,
+            regs.Resolve<IGameConditionsService>()!, LogsService);
+        regs.Bind<IChanceCardsService>(service);
+        rewards.RegisterApplier(service);
     }
 }

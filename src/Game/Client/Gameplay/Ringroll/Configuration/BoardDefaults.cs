@@ -1,6 +1,6 @@
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.Ringroll.Field.Items;
-using static Client.Gameplay.Ringroll.Field.Items.SlotFormTypeEnum;
+using Client.Gameplay.Ringroll.Field.Slots;
+using static Client.Gameplay.Ringroll.Field.Slots.SlotFormTypeEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;
 

@@ -1,11 +1,11 @@
-using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
-using Client.Gameplay.Ringroll.Field.Items;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.PlayerMode;
+using Client.Gameplay.Ringroll.Roll.DiceCalculations;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Core.Probabilities;
-using Gameplay.Conditions.Segments;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
-using Gameplay.Currencies.Recharging;
+using Services.Store;
 using static Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;

@@ -1,6 +1,6 @@
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.Ringroll.Chargers;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Market;

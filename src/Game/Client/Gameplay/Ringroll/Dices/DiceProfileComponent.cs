@@ -1,3 +1,4 @@
+using System.Numerics;
 using Services.JsonSerialization;
 using Services.Profile;
 
@@ -39,4 +40,24 @@ public sealed class DiceProfileComponent() : ProfileComponent(ProfileComponentTy
     }
 
     public override string ToString() => $"[{nameof(DiceProfileComponent)}: variant: {_variant} {base.ToString()}]";
+}
+
+/// <summary>The name is that of the die's template.</summary>
+[JsonByName]
+public enum DiceViewTypeEnum { standard = 0, gold = 1 }
+
+public sealed record DiceViewConfig
+{
+    public int DiceCount { get; init; } = 2;
+
+    /// <summary>How far apart the dice come to rest, in sizes of a die, by chance between these.</summary>
+    public float OffsetMin { get; init; } = 1;
+    public float OffsetMax { get; init; } = 1;
+
+    public float DiceSize { get; init; } = 1;
+
+    /// <summary>The share of the way from the token to the middle of the board at which they land.</summary>
+    public float LerpToCenter { get; init; }
+
+    public Vector3 ContainerCoords { get; init; }
 }

@@ -1,9 +1,13 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll.Configuration;
 using Core.Coroutines;
 using Core.RandomValues;
 using Core.Utilities;
 using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Dices;
@@ -90,4 +94,44 @@ public sealed class RingrollDicesController
     }
 
     Vector3 GetDirection() => _random.GetRandomFloat2InCircleNormalized().ToVector3XNY();
+}
+
+/// <summary>One throw of all dice.</summary>
+/// <param name="Duration">Seconds that each die takes.</param>
+/// <param name="DelayBetweenDices">Seconds from the start of one die to that of the next.</param>
+/// <param name="Numbers">What each die shows in the end.</param>
+/// <param name="FocusCoords">Where to throw them, relative to the board; its middle when not given.</param>
+/// <param name="OnFinished">Runs when the last die has come to rest.</param>
+public sealed record DicesAnimationParams(
+    float Duration, float DelayBetweenDices, IReadOnlyList<int> Numbers, Func<Vector3>? FocusCoords = null, Action? OnFinished = null)
+{
+    public Vector3 GetFocusCoords() => FocusCoords?.Invoke() ?? Vector3.Zero;
+    public void Finish() => OnFinished?.Invoke();
+}
+
+/// <summary>A step that waits until it is told to go on.</summary>
+public sealed class RollChainHandler(ILogsService logsService) : ChainHandler(logsService)
+{
+    public void Success(ChainParams args) => TryRunNext(args);
+
+    protected override void LocalChainStepRun(ChainParams args) { }
+}
+
+/// <param name="root">The board's.</param>
+public sealed class RingrollDiceInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
+{
+    protected override void OnBind()
+    {
+        var config = new KeyedConfigProxy<DiceViewConfig>(nameof(RingrollProjectConfigKeyEnum.DiceView), regs.Resolve<IProjectConfigService>()!);
+        var figures = new ContentCatalogTemplatesPool(
+            new(10, 2, ["dice"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+        var container = new SceneObject("DiceContainer").Transform;
+        container.SetParent(root);
+        container.LocalPosition = config.Config.ContainerCoords;
+        activity.DicesController = new(
+            config, regs.Resolve<IProfileService>()!, figures, container, regs.Resolve<ILocalResourcesService>()!.Load<Template>("Ringroll/DiceAnimator")!,
+            regs.Resolve<IRandomService>()!, regs.Resolve<ICoroutineService>()!);
+    }
+
+    protected override void LocalChainStepRun(ChainParams args) => Success(args);
 }

@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.RoomBuild;
 
 namespace Client.Gameplay.Ringroll.Field;
@@ -8,4 +9,26 @@ public sealed record RingrollFieldConfig
 
     /// <summary>All rooms share one board.</summary>
     public FieldPreset GetFieldPreset(RoomIdEnum roomId) => FieldPreset;
+}
+
+/// <summary>The board: a ring of slots around a square. The ring needs 2 × (GridX + GridY) − 4 records, with corner records at its corners.</summary>
+public sealed record FieldPreset
+{
+    public int GridX { get; init; }
+    public int GridY { get; init; }
+
+    /// <summary>The square inside the ring.</summary>
+    public float FieldSizeX { get; init; }
+
+    public float FieldSizeZ { get; init; }
+
+    /// <summary>How far the ring reaches out of the square.</summary>
+    public float SlotSizeMax { get; init; }
+
+    /// <summary>In ring order.</summary>
+    public RingrollSlotConfig[] SlotConfigs { get; init; } = [];
+
+    public int SlotsCount => SlotConfigs.Length;
+
+    public RingrollSlotConfig GetSlotConfig(int index) => SlotConfigs[index];
 }

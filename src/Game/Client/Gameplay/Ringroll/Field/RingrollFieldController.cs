@@ -1,10 +1,52 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Rent;
 using Core.Audio;
 using Core.Utilities;
 
 namespace Client.Gameplay.Ringroll.Field;
+
+/// <summary>The ring of slots. An index outside the ring is an error: wrap it first.</summary>
+public interface IRingrollFieldController : IRingrollCoordsProvider, IRingrollItemConfigProvider, ISlotsCountProvider
+{
+    IRingrollFieldView? View { get; }
+
+    /// <summary>In ring order.</summary>
+    List<SlotContainerViewModel> SlotContainerViewModels { get; }
+
+    /// <summary>The first slot of that kind, or null.</summary>
+    T? GetSlotViewModel<T>(SlotTypeEnum slotType) where T : BaseSlotViewModel;
+
+    T? GetSlotViewModel<T>(int index) where T : BaseSlotViewModel;
+    BaseSlotViewModel GetSlotViewModel(int index);
+
+    /// <summary>A slot can be seen now, and its surface is known.</summary>
+    event Action<int>? SlotViewArrived;
+
+    /// <summary>Where the token stands on the slot, relative to the board.</summary>
+    Vector3 GetSlotViewSurfaceCoords(int slotIndex);
+
+    void RunWaveAnimation(SlotWaveAnimationParams args);
+    List<int> GetRentSlotIndexes(RentGroupEnum rentGroup);
+    void SetFieldVisible(bool isVisible);
+}
+
+public interface IRingrollCoordsProvider
+{
+    Vector3 GetSlotCoords(int slotIndex);
+    Vector3 GetSlotCoords(int indexX, int indexZ, SideEnum side);
+    Vector3 GetSlotSize(SideEnum side);
+}
+
+public interface IRingrollItemConfigProvider
+{
+    RingrollSlotConfig GetSlotConfig(int index);
+}
+
+public interface ISlotsCountProvider
+{
+    int SlotsCount { get; }
+}
 
 /// <summary>The ring of slots. It stands for the whole run, whatever becomes of the configuration.</summary>
 public sealed class RingrollFieldController : IRingrollFieldController

@@ -1,6 +1,6 @@
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Core.Audio;
 using Core.Cameras;
 using Core.Input;

@@ -1,8 +1,15 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Core.UI;
 
 namespace Client.Gameplay.Ringroll.Field;
+
+public interface IRingrollFieldView
+{
+    Transform Container { get; }
+    Transform TableContainer { get; }
+    void SetVisible(bool isVisible);
+}
 
 public sealed class RingrollFieldView : SceneBehaviourEx, IRingrollFieldView, ITransformView
 {

@@ -1,7 +1,25 @@
-using Client.Gameplay.Ringroll.Field.Items;
+using System.Numerics;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Rent;
+using Client.Gameplay.RoomBuild.Room;
+using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.Field;
+
+/// <summary>What stands where on the ring. Every answer follows the configuration of the moment.</summary>
+public interface IRingrollService
+{
+    /// <summary><see cref="RentGroupEnum.blue"/> for what is no rent slot.</summary>
+    RentGroupEnum GetRentGroupBySlotIndex(int slotIndex);
+
+    List<int> GetSlotIndexesByRentGroup(RentGroupEnum rentGroup);
+
+    /// <summary>Null outside the ring.</summary>
+    RingrollSlotConfig? GetSlotConfig(int slotIndex);
+}
 
 /// <param name="currentPreset">The board of the room that is shown.</param>
 public sealed class RingrollService(Func<FieldPreset> currentPreset) : IRingrollService
@@ -25,4 +43,46 @@ public sealed class RingrollService(Func<FieldPreset> currentPreset) : IRingroll
         var slots = Slots;
         return slotIndex >= 0 && slotIndex < slots.Length ? slots[slotIndex] : null;
     }
+}
+
+/// <summary>The measures of the board, for those who build inside it.</summary>
+public interface IRingrollFieldInfoProvider
+{
+    /// <summary>The square inside the ring.</summary>
+    Vector3 FieldSize { get; }
+
+    FieldPreset CurrentRingrollFieldPreset { get; }
+
+    /// <summary>One cell of the merge board, whose grid fills that square.</summary>
+    Vector3 Merge2CellSize { get; }
+}
+
+public sealed class RingrollFieldInfoProvider(IConfigProxy<RingrollFieldConfig> fieldConfig, IConfigProxy<M2FieldConfig> mergeConfig, IRoomService roomService)
+    : IRingrollFieldInfoProvider
+{
+    public FieldPreset CurrentRingrollFieldPreset => fieldConfig.Config.GetFieldPreset(roomService.CurrentRoomId);
+    public Vector3 FieldSize => new(CurrentRingrollFieldPreset.FieldSizeX, 0, CurrentRingrollFieldPreset.FieldSizeZ);
+
+    public Vector3 Merge2CellSize
+    {
+        get
+        {
+            var (size, merge) = (FieldSize, mergeConfig.Config);
+            return new(size.X / merge.CellsCountX, 1, size.Z / merge.CellsCountZ);
+        }
+    }
+}
+
+public sealed class RingrollFieldInfoInitializer(IRegs regs, ILogsService logsService) : InitChainHandler(logsService)
+{
+    protected override void OnBind()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        regs.Bind<IRingrollFieldInfoProvider>(new RingrollFieldInfoProvider(
+            new KeyedConfigProxy<RingrollFieldConfig>(nameof(RingrollProjectConfigKeyEnum.RingrollField), configs),
+            new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), configs),
+            regs.Resolve<IRoomService>()!));
+    }
+
+    protected override void LocalChainStepRun(ChainParams args) => Success(args);
 }

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field.Items.Views;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Core.Cameras;
 using Core.Input;
 using Core.UI.Tooltips;

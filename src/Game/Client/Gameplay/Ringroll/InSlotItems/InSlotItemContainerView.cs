@@ -3,6 +3,15 @@ using Core.UI;
 
 namespace Client.Gameplay.Ringroll.InSlotItems;
 
+/// <summary>The place on a slot where an item lies.</summary>
+public interface IInSlotItemContainerView
+{
+    Transform Container { get; }
+
+    /// <param name="done">Run when it stands as asked, unless another request came first.</param>
+    void SetActive(bool isEnabled, bool withAnimation, Action? done = null);
+}
+
 /// <summary>Lets the item drop onto its slot, and shrink away.</summary>
 public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemContainerView
 {
@@ -51,4 +60,17 @@ public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemConta
 
     Sequence Hide() =>
         new Sequence(Container).Insert(0, Container.ScaleTo(0, HideDuration)).OnComplete(() => Container.SceneObject.SetActive(false));
+}
+
+public interface IInSlotItemView
+{
+    string ItemType { get; }
+    void Init(string contentId);
+}
+
+/// <summary>An item that is made for slots alone.</summary>
+public sealed class InSlotItemView : SceneBehaviourEx, IInSlotItemView, ITransformView
+{
+    public string ItemType { get; private set; } = "";
+    public void Init(string contentId) => ItemType = contentId;
 }

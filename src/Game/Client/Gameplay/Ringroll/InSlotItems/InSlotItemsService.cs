@@ -1,7 +1,10 @@
 using System.Globalization;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.RoomBuild.Room;
 using Core.Probabilities;
+using Core.RandomValues;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -9,6 +12,15 @@ using Services.Configuration;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.InSlotItems;
+
+/// <summary>Items that lie on slots until the token comes by.</summary>
+public interface IInSlotItemsService
+{
+    bool IsSlotAvailableForInSlotItem(SlotTypeEnum slotType);
+
+    /// <summary>What a key on a slot gives at this moment: keys, or something else once no more are needed.</summary>
+    RewardEntity GetInslotReward();
+}
 
 /// <param name="hasEnoughKeys">Whether the player can open the next part of the room already.</param>
 public sealed class InSlotItemsService(
@@ -39,4 +51,46 @@ public sealed class InSlotItemsService(
                 profile.ReplaceInSlotItem(slotIndex, item.ItemTypeParsed.ToString(), item.Count);
         return true;
     }
+}
+
+/// <summary>What can lie on a slot. The food is also what the merge board starts from.</summary>
+public enum InSlotItemTypeEnum
+{
+    None = 0,
+    Cherry1 = 400,
+    Candy1 = 501,
+    Cookie1 = 601,
+    Key = 602,
+}
+
+public sealed record InSlotItemsConfig
+{
+    /// <summary>The kinds of slot on which items may lie.</summary>
+    public SlotTypeEnum[] InSlotItemTypes { get; init; } = [];
+
+    public int UnlockItemRewardBaseCount { get; init; }
+
+    /// <summary>What a key becomes when no key is needed, by reward id.</summary>
+    public AllProbabilities<string> RewardKeysToConvertTo { get; init; } = new();
+
+    public bool CanHoldItems(SlotTypeEnum slotType) => Array.IndexOf(InSlotItemTypes, slotType) >= 0;
+}
+
+public sealed class RingrollInSlotItemsIniter(IRegs regs, ILogsService logsService) : InitChainHandler(logsService)
+{
+    protected override void OnBind()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        var converter = new RewardConverter(
+            new KeyedConfigProxy<RewardConvertConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_InSlotRewardConvertConfig), configs),
+            regs.Resolve<IRandomService>()!);
+        var service = new InSlotItemsService(
+            regs.Resolve<IProfileService>()!, regs.Resolve<IProbabilityService>()!, converter,
+            () => regs.Resolve<IRoomService>()?.IsEnoughToUnblockNextRoomBlock() == true,
+            new KeyedConfigProxy<InSlotItemsConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_InslotConfig), configs));
+        regs.Bind<IInSlotItemsService>(service);
+        regs.Resolve<IRewardsService>()!.RegisterApplier(service);
+    }
+
+    protected override void LocalChainStepRun(ChainParams args) => Success(args);
 }

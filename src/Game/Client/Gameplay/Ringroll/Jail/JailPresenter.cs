@@ -1,11 +1,11 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll.Actor;
-using Client.Gameplay.Ringroll.DiceRolling;
-using Client.Gameplay.Ringroll.DiceRolling.Chains;
-using Client.Gameplay.Ringroll.DiceRolling.DiceCalculations;
 using Client.Gameplay.Ringroll.Dices;
-using Client.Gameplay.Ringroll.Field.Items;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Jail.Chains;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.Ringroll.Roll.Chains;
+using Client.Gameplay.Ringroll.Roll.DiceCalculations;
 using Client.Gameplay.Ringroll.Screens;
 using Core.Cameras;
 using Core.Coroutines;
@@ -91,4 +91,18 @@ public sealed class JailPresenter(
     PlayAnimationChainHandler PlayOnSlot(SlotAnimationTypeEnum animation, float duration) => new(
         activity.FieldController.GetSlotViewModel<BaseSlotViewModel>(SlotTypeEnum.Jail)?.View?.Animator, coroutineService,
         new(animation.ToString(), 1, 0, duration), logsService, waitAnimationEnd: false);
+}
+
+public enum JailExitTypeEnum { Success = 0, Failed = 1 }
+
+/// <summary>Travels through a visit to the jail, and through each throw in it.</summary>
+/// <param name="callback">Told of the end.</param>
+/// <param name="diceMatchSuccess">The dice of a throw are equal.</param>
+/// <param name="diceMatchFailed">They are not.</param>
+public sealed class JailParameters(Callback? callback, Action? diceMatchSuccess = null, Action? diceMatchFailed = null) : CallbackChainParams(callback)
+{
+    public JailExitTypeEnum JailExitResult { get; set; } = JailExitTypeEnum.Failed;
+
+    public void DicesEqualSuccess() => diceMatchSuccess?.Invoke();
+    public void DicesEqualFail() => diceMatchFailed?.Invoke();
 }

@@ -1,7 +1,7 @@
 using Client.Gameplay.Ringroll.Catapult.Screens;
 using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Jail.Screens;
-using Client.Gameplay.Ringroll.Multipliers;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
@@ -9,12 +9,12 @@ using Core.Audio;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
-using Core.UI.Popups.Autoskip;
+using Core.UI.Popups;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Gameplay.Currencies;
-using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
 using Gameplay.Currencies.Views;
 using Services.Ads;
 using Services.Attention;
@@ -104,4 +104,29 @@ public sealed class RingrollActivityScreenController(
         View?.KeysBalanceViewVisibilityComponent.SetVisible(new(visibility));
         View?.OffersRightPanel.SetVisible(new(visibility));
     }
+}
+
+/// <summary>What the board's screen shows. Passed by name.</summary>
+public enum RingrollViewStateEnum
+{
+    jail = 2,
+    idle = 4,
+    catapult = 8,
+}
+
+public sealed record RingrollUIConfig
+{
+    /// <summary>Seconds after which holding the roll button locks automatic rolling.</summary>
+    public float RollLockButtonHoldThreshold { get; init; }
+
+    /// <summary>Seconds after which the button begins to show that it is being held.</summary>
+    public float RollLockPressVisibleThresholdSec { get; init; }
+}
+
+public sealed class RingrollUIInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService)
+    : ModeScreenInitializer<IRingrollActivityView>(regs, root, "ringroll_ui", "RingrollUI", logsService)
+{
+    protected override ActivityScreenController<IRingrollActivityView> Create(
+        ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService) =>
+        activity.ActivityScreenController = new(Regs, templatesPool, uiRoot, templateName, coroutineService);
 }

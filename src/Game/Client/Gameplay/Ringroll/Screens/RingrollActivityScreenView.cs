@@ -8,6 +8,19 @@ using Gameplay.Currencies.Views;
 
 namespace Client.Gameplay.Ringroll.Screens;
 
+public interface IRingrollActivityView : IActivityScreenView
+{
+    StatusPanelView StatusPanelView { get; }
+    RingrollNavbarView NavbarView { get; }
+    BalanceView GoldBalanceView { get; }
+    BalanceView ExperienceView { get; }
+    JailScreenView JailView { get; }
+    CatapultScreenView CatapultScreenView { get; }
+    VisibilityComponent GoldBalanceViewVisibilityComponent { get; }
+    VisibilityComponent KeysBalanceViewVisibilityComponent { get; }
+    VisibilityComponent OffersRightPanel { get; }
+}
+
 public sealed class RingrollActivityScreenView : ActivityScreenView, IRingrollActivityView
 {
     public required StatusPanelView StatusPanelView { get; init; }

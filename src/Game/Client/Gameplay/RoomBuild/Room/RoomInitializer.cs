@@ -1,6 +1,6 @@
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Field;
-using Client.Gameplay.RoomBuild.Conditions.Runtimes;
+using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.RoomBuild.Room.Data;
 using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Client.Gameplay.RoomBuild.Room.Switching;
@@ -63,5 +63,26 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
             Config<RewardsByIntId>(RoomProjectConfigKeyEnum.Economy_RoomRewards), regs, serviceInitArgs, LogsService);
 
         KeyedConfigProxy<T> Config<T>(RoomProjectConfigKeyEnum key) => new(key.ToString(), configs);
+    }
+}
+
+/// <summary>The hub's step that shows the room in which the dice board stands.</summary>
+public sealed class RoomStartInitChainHandler(IRoomService roomService, ILogsService logsService) : InitChainHandler(logsService)
+{
+    protected override void LocalChainStepRun(ChainParams args) => PassOnAfter(roomService.StartAsync(), args);
+}
+
+public sealed class DebugPanelConfigurer_Rooms(IRoomService roomService) : DebugPanelConfigurer
+{
+    protected override string ROOT => "Rooms/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        Add("Room STEP +1", () => roomService.TryChangeRoomStep(1));
+        Add("Room STEP -1", () => roomService.TryChangeRoomStep(-1));
+        Add("Room INDEX +1", () => roomService.TryChangeRoomIndex(1, null));
+        Add("Room INDEX -1", () => roomService.TryChangeRoomIndex(-1, null));
+
+        void Add(string name, Action action) => console.AddAction(ROOT, name, () => name, action);
     }
 }

@@ -1,8 +1,9 @@
+using System.Numerics;
 using Core.Cameras;
+using Core.UI.Fly;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
-using Gameplay.Rewards.Receiving;
 using Services.Commands;
 using Services.Commands.Server;
 
@@ -80,4 +81,14 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
             flights.AppendLast(flight);
         return flights;
     }
+}
+
+/// <summary>Rewards of a step fly from what was built.</summary>
+public sealed class RoomItemFlyOriginProvider(
+    IRoomService roomService, ICameraService cameraService, RoomIdEnum roomId, int itemIndex, Vector3 offset = default) : IFlyOriginProvider
+{
+    public Vector3 GetStartCoords(RewardApplyFlyParams args) =>
+        roomService.TryGetRoomStepViewModel(roomId, itemIndex, out var step) && cameraService.ActiveCamera is { } camera
+            ? camera.CameraInst.WorldToScreen(step.WorldCoordsOfView + offset)
+            : Vector3.Zero;
 }

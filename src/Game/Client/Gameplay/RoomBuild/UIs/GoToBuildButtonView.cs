@@ -1,9 +1,60 @@
+using Client.Gameplay.RoomBuild.Room;
+using Core.Patterns.Mediators;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Texts;
+using Gameplay.Currencies;
 using Services.Attention;
 
 namespace Client.Gameplay.RoomBuild.UIs;
+
+/// <summary>Shows on the board how far the current room is, and what its next lock asks for.</summary>
+public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
+{
+    readonly IMediator _mediator;
+    readonly IGoToBuildButtonView _view;
+    readonly IRoomService _roomService;
+
+    public GoToBuildButtonMediatorViewModel(IMediator mediator, IGoToBuildButtonView view, IRoomService roomService, MediatorComponentId componentId)
+    {
+        (_mediator, _view, _roomService, ComponentId) = (mediator, view, roomService, componentId);
+        roomService.RoomIndexChangeEnded += _ => Refresh();
+        roomService.RoomStepChanged += _ => Refresh();
+        roomService.RoomStateChanged += _ => Refresh();
+        view.Clicked += () => _mediator.Notify(this, new(MediatorCommandType.ButtonClicked), ComponentId);
+        Refresh();
+    }
+
+    public MediatorComponentId? ComponentId { get; }
+
+    public int CurrentRoomIndex => _roomService.CurrentRoomIndex;
+
+    /// <summary>The first step is there when a room is entered.</summary>
+    public float CurrentRoomNormalizedProgress =>
+        _roomService.CurrentRoomMaxBuildStep > 1 ? (_roomService.SelectedRoomBuildStep - 1f) / (_roomService.CurrentRoomMaxBuildStep - 1) : 0;
+
+    public int CurrentRoomProgressPercent => (int)MathF.Round(CurrentRoomNormalizedProgress * 100);
+
+    public string? CurrentRoomProgressInfo
+    {
+        get
+        {
+            if (_roomService.CurrentRoomState == RoomStateEnum.InProgress) return $"{CurrentRoomProgressPercent}%";
+            if (_roomService.NextStepType != RoomStepTypeEnum.UNBLOCK) return null;
+            return $"{_roomService.GetCurrentRoomNextStepPrice()?.GetSumPrice(GameCurrencyConsts.KEY)} {TextSpriteConsts.ToTextSpriteTag(GameCurrencyConsts.KEY)}";
+        }
+    }
+
+    public void Init(IMediator mediator, MediatorComponentId? componentId) { }
+    public void NotifyComponent(MediatorCommand command) { }
+
+    void Refresh()
+    {
+        _view.SetProgressNormalized(CurrentRoomNormalizedProgress);
+        _view.SetProgressInfo(CurrentRoomProgressInfo);
+        _view.SetCurrentRoomIndex(CurrentRoomIndex);
+    }
+}
 
 public interface IGoToBuildButtonView : IButtonView
 {

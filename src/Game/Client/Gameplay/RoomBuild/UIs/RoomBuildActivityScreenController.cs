@@ -9,8 +9,11 @@ using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
 using Services.Ads;
 using Services.Database.PooledTemplates;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.RoomBuild.UIs;
+
+public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuildActivityView>;
 
 /// <summary>
 /// The screen of room building. What it shows follows the state of the room; a room that is seen for the first time is thereby begun.
@@ -211,5 +214,44 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         RoomService.SetCurrentRoomStateInternal(roomState);
         SetLoopState(viewState);
+    }
+}
+
+/// <summary>What the screen shows. The numbers of the room's own states are the same.</summary>
+[JsonByName]
+public enum RoomBuildUIViewStateEnum
+{
+    None = 0,
+    Started = 30,
+    InProgressWaiting = 40,
+    GetRewardsEntered = 50,
+    GetRewardsWaiting = 60,
+    DoneEntered = 100,
+    DoneWaiting = 110,
+}
+
+/// <summary>Hands what its buttons report on to the screen.</summary>
+public sealed class RoomBuildNavbarViewModel : VisiblilitySwitcher, IMediator
+{
+    IMediator? _parent;
+
+    public void Init(IMediator mediator, MediatorComponentId? componentId) => _parent = mediator;
+
+    public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) => _parent?.Notify(component, data, componentId);
+
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility) { }
+}
+
+public sealed class BuildingUIInitializer(IRegs regs, RoomBuildActivity roomBuildActivity, Transform root, ILogsService logsService)
+    : ModeScreenInitializer<IRoomBuildActivityView>(regs, root, "room_build_ui", "RoomBuildUI", logsService)
+{
+    protected override ActivityScreenController<IRoomBuildActivityView> Create(
+        ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
+    {
+        var screen = new RoomBuildActivityScreenController(
+            roomBuildActivity, Regs, templatesPool, uiRoot, templateName, coroutineService, Regs.Resolve<IGameCurrencyService>()!,
+            LogsService);
+        roomBuildActivity.ActivityScreen = screen;
+        return screen;
     }
 }

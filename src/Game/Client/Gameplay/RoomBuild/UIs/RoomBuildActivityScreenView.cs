@@ -1,10 +1,40 @@
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Patterns.Mediators;
+using Core.UI;
 using Core.UI.Screens;
 using Core.UI.Visibility;
-using Gameplay.Currencies.PurchaseButtons;
+using Gameplay.Currencies.Purchases;
 using Gameplay.Currencies.Views;
 
 namespace Client.Gameplay.RoomBuild.UIs;
+
+public interface IRoomBuildActivityView : IActivityScreenView
+{
+    BalanceView GoldBalanceView { get; }
+    VisibilityComponent FooterContainer { get; }
+    VisibilityComponent UnlockBalanceVisibilityView { get; }
+    ButtonMediatorComponent CompleteButtonView { get; }
+
+    /// <summary>What the finished room gives.</summary>
+    TextMediatorComponent CompleteRewardView { get; }
+
+    TextMediatorComponent LevelIndexTextView { get; }
+    TextMediatorComponent LevelNameTextView { get; }
+    ButtonMediatorComponent NextRoomButtonView { get; }
+    ButtonMediatorComponent PrevRoomButtonView { get; }
+    ButtonMediatorComponent CloseButtonView { get; }
+    PurchaseByStrategyButtonView BuildButton { get; }
+    VisibleBaseMediatorComponent BuildContainerVisiblity { get; }
+    VisibleBaseMediatorComponent LevelInfoVisibilityView { get; }
+    VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; }
+    VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; }
+
+    // Outputs for the template: between them there is no room to be seen.
+    EngineEvent RoomLeft { get; }
+    EngineEvent RoomEntered { get; }
+}
 
 public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuildActivityView
 {
@@ -29,3 +59,40 @@ public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuild
 
 /// <summary>Any part of the screen that is only shown and hidden.</summary>
 public sealed class UIFooterComponent : VisibleBaseMediatorComponent;
+
+/// <summary>How much of the room is built.</summary>
+public sealed class RoomBuildProgressView : SceneBehaviourEx
+{
+    IRoomService? _roomService;
+
+    /// <summary>"5/15".</summary>
+    public EngineEventString ProgressChanged { get; } = new();
+
+    /// <summary>0 to 1.</summary>
+    public EngineEventFloat ProgressNormalizedChanged { get; } = new();
+
+    protected override void OnCreated()
+    {
+        _roomService = GlobalRegs.Regs.Resolve<IRoomService>()!;
+        _roomService.RoomStepChanged += OnRoomStepChanged;
+        _roomService.RoomIndexChangeEnded += OnRoomIndexChangeEnded;
+        Refresh();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_roomService is null) return;
+        _roomService.RoomStepChanged -= OnRoomStepChanged;
+        _roomService.RoomIndexChangeEnded -= OnRoomIndexChangeEnded;
+    }
+
+    void OnRoomStepChanged(RoomStepChangeInfo info) => Refresh();
+    void OnRoomIndexChangeEnded(RoomChangeParams change) => Refresh();
+
+    void Refresh()
+    {
+        int built = _roomService!.SelectedRoomBuildStep, all = _roomService.CurrentRoomMaxBuildStep;
+        ProgressChanged.Invoke($"{built}/{all}");
+        ProgressNormalizedChanged.Invoke((float)built / all);
+    }
+}

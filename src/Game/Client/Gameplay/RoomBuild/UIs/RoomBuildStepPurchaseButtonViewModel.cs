@@ -4,7 +4,6 @@ using Core.UI.Texts;
 using Core.UI.Tooltips;
 using Core.Utilities;
 using Gameplay.Currencies;
-using Gameplay.Currencies.PurchaseButtons;
 using Gameplay.Currencies.Purchases;
 
 namespace Client.Gameplay.RoomBuild.UIs;
@@ -105,5 +104,32 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
     {
         _logsService.Verbose($"[failArgs = {failArgs}]");
         PurchasedFailed?.Invoke(failArgs);
+    }
+}
+
+/// <summary>Each lock is earned anew: the keys that one leaves over are lost.</summary>
+public sealed class RoomItemUnlockResetBalanceAfterPurchase(IGameCurrencyService gameCurrencyService)
+{
+    public void Run(string balanceType) =>
+        gameCurrencyService.ChangeBalance(new(balanceType, 0, BalanceChangeTypeEnum.SetZero, nameof(RoomItemUnlockResetBalanceAfterPurchase)));
+}
+
+/// <summary>For an ordinary purchase button that sells the next step.</summary>
+public sealed class RoomStepBuildPurchaseDescriptionProvider(IRoomService roomService, string runPoint) : IPurchaseDescriptionProvider
+{
+    public PurchaseRequestDescription? GetDescription() => roomService.GetCurrentRoomNextBuildStepPurchaseDescription(runPoint);
+}
+
+/// <summary>The main button: it builds for gold and unlocks for keys.</summary>
+public sealed class RoomBuildPurchaseByStrategyButtonView : PurchaseByStrategyButtonView
+{
+    // Outputs for the template.
+    public EngineEvent BecomeBuildStep { get; } = new();
+    public EngineEvent BecomeUnlockStep { get; } = new();
+
+    protected override void AfterUpdated()
+    {
+        string currency = ViewModel?.GetPriceDescriptionInfo().Currency ?? "";
+        (currency is "" or GameCurrencyConsts.GOLD ? BecomeBuildStep : BecomeUnlockStep).Invoke();
     }
 }

@@ -26,3 +26,10 @@ public sealed record RoomConfig
 
     public RoomStepConfig? GetStepConfig(int step) => Array.Find(Steps, config => config.Step == step);
 }
+
+public sealed record RoomPresetsConfig
+{
+    public Dictionary<RoomIdEnum, RoomConfig> RoomPresets { get; init; } = [];
+
+    public RoomConfig? GetRoomConfig(RoomIdEnum roomId) => RoomPresets.GetValueOrDefault(roomId);
+}

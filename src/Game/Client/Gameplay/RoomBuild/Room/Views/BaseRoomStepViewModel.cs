@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Data;
-using Core.UI.Animations;
+using Core.Animations.State;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.RoomBuild.Room.Views;
 
@@ -34,4 +35,21 @@ public abstract class BaseRoomStepViewModel(RoomStepConfig config, RoomViewModel
 
     protected abstract void AfterUpdateState(BuildRoomItemStateEnum state, RoomItemChangeSourceEnum source);
     protected abstract void AfterDispose();
+}
+
+[JsonByName]
+public enum RoomItemChangeSourceEnum
+{
+    /// <summary>The room is being shown.</summary>
+    Init = 0,
+
+    /// <summary>The player is looking.</summary>
+    StepChange = 1,
+}
+
+[JsonByName]
+public enum BuildRoomItemStateEnum
+{
+    Broken = 0,
+    Ready = 10,
 }

@@ -1,11 +1,12 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Data;
+using Core.Animations.State;
 using Core.Coroutines;
-using Core.UI.Animations;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
 using Core.Utilities;
 using Services.Database.PooledTemplates;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.RoomBuild.Room.Views.Locks;
 
@@ -158,4 +159,36 @@ public sealed class BlockerRoomStepViewModel(
         tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
             localizationService.Get("ROOM_LOCK_VIEW_CLICK_TOOLTIP"), TooltipTypeEnum.label, place, 2, TooltipDuration, hideOtherSameType: true));
     }
+}
+
+public enum BuildBlockerStateEnum
+{
+    None = 0,
+
+    /// <summary>The next one to open, or open already.</summary>
+    Active = 1,
+
+    /// <summary>Others have to be opened first.</summary>
+    Frozen = 2,
+}
+
+/// <summary>States of a lock's animator.</summary>
+[JsonByName]
+public enum LockAnimationNameEnum
+{
+    UnlockEnter = 0,
+    UnlockIdle = 1,
+    LockIdle = 2,
+}
+
+public interface IRoomBlockStepViewFactory
+{
+    BlockerRoomStepViewModel GetNewBlockView(RoomViewModel roomViewModel, UnblockRoomStepConfig config, RoomItemContainer? container);
+}
+
+public sealed class RoomBlockStepViewFactory(ITemplatesPool lockViewPool, ILogsService logsService, IRegs regs) : IRoomBlockStepViewFactory
+{
+    public BlockerRoomStepViewModel GetNewBlockView(RoomViewModel roomViewModel, UnblockRoomStepConfig config, RoomItemContainer? container) => new(
+        config, roomViewModel, container, lockViewPool, regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!,
+        regs.Resolve<ICoroutineService>()!, logsService);
 }

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Core.Animations.State;
 using Core.Audio;
 using Core.UI;
-using Core.UI.Animations;
 using Services.WorldInteractions;
 
 namespace Client.Gameplay.RoomBuild.Room.Views.Locks;

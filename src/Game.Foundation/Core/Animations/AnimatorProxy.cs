@@ -1,0 +1,250 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Core.Animations.State;
+
+public interface IAnimatorProxy
+{
+    Animator? Animator { get; }
+
+    void Play(AnimationRunParams run);
+
+    // Told by the animator.
+    void AnimationStateEnter(string stateName);
+    void AnimationStateComplete(string stateName);
+    void AnimationStateUpdate(string stateName);
+
+    void AddOnStateEnter(string stateName, Action action);
+    void StopAll();
+
+    /// <summary>False when the animator lacks the state.</summary>
+    bool TryPlayAnimation(AnimationRunParams run);
+}
+
+/// <summary>
+/// Drives an animator for a view: plays states by name and length, keeps a request that comes while it is switched off, and tells
+/// by the state's name when one is entered or left.
+/// </summary>
+public class AnimatorProxy : Component, IAnimatorProxy
+{
+    float _speedCache = 1;
+    AnimationRunParams? _waitingRun;
+    string _delayedTrigger = "";
+    float? _delay;
+
+    /// <summary>The one of the same object unless the template names another one.</summary>
+    public Animator? Animator
+    {
+        get
+        {
+            if (field is null && SceneObject.Get<Animator>() is { } own) Animator = own;
+            return field.OrNull();
+        }
+        set
+        {
+            if (field == value) return;
+            if (field != null) Unsubscribe(field);
+            field = value;
+            if (value != null) Subscribe(value);
+        }
+    }
+
+    public AnimatorWrapperEventsInfo EventsInfo { get; } = new();
+
+    public float Speed
+    {
+        set
+        {
+            if (Animator is { } animator) animator.Speed = value;
+        }
+    }
+
+    // ---- playing ---------------------------------------------------------------------------
+
+    public void Play(AnimationRunParams run)
+    {
+        if (Animator is not { } animator) return;
+        animator.Enabled = true;
+        if (!HasAnimation(run)) return;
+        if (!animator.IsActiveAndEnabled)
+        {
+            _waitingRun = run;
+            return;
+        }
+        _waitingRun = null;
+        SetSpeed(1);
+        // Without a length of its own a run counts as one second, and such a clip keeps the length it was made with.
+        float? length = run.LengthSec == 1 ? null : run.LengthSec;
+        animator.Play(run.AnimationName, run.Layer, run.LengthSec > 0 ? run.StartTime : 1, length);
+    }
+
+    /// <summary>Plays a run text: a state's name, or name.layer.start.milliseconds.</summary>
+    public void Play(string animationName)
+    {
+        AnimationExtensions.TrySplitAnimationName(animationName, out var run);
+        Play(run);
+    }
+
+    public bool TryPlayAnimation(AnimationRunParams run)
+    {
+        if (!HasAnimation(run)) return false;
+        Play(run);
+        return true;
+    }
+
+    public void CrossFade(string stateName, float duration) => Animator?.CrossFade(stateName, duration);
+
+    public void StopAll() => Animator?.Stop();
+
+    public void Pause()
+    {
+        if (Animator is not { } animator) return;
+        _speedCache = animator.Speed;
+        animator.Speed = 0;
+    }
+
+    /// <summary>Goes on after <see cref="Pause"/>, at the speed of before.</summary>
+    public void Resume() => Speed = _speedCache;
+
+    public void SetSpeed(float speed)
+    {
+        _speedCache = speed;
+        Speed = speed;
+    }
+
+    public void SetEnabled(bool isEnabled)
+    {
+        if (Animator is { } animator) animator.Enabled = isEnabled;
+    }
+
+    public void SetTrigger(string triggerName) => Animator?.SetTrigger(triggerName);
+
+    public void SetBoolTrue(string name) => Animator?.SetBool(name, true);
+    public void SetBoolFalse(string name) => Animator?.SetBool(name, false);
+
+    /// <summary>Only one trigger waits at a time: a new one takes its place.</summary>
+    public void SetTriggerWithDelay(string triggerName, float? delay)
+    {
+        if (delay is null)
+        {
+            SetTrigger(triggerName);
+            return;
+        }
+        _delayedTrigger = triggerName;
+        _delay = delay;
+    }
+
+    // ---- asking ----------------------------------------------------------------------------
+
+    public bool HasAnimation(AnimationRunParams run) => HasAnimation(run.AnimationName, run.Layer);
+
+    public bool HasAnimation(string stateName, int layer = 0) => Animator?.HasState(stateName, layer) ?? false;
+
+    public bool TryGetAnimationClip(string animationName, [NotNullWhen(true)] out AnimationClip? clip) => Animator.TryGetClip(animationName, out clip);
+
+    /// <summary>Seconds that the last clip whose name contains this one takes at the current speed; 0 without such a clip.</summary>
+    public float GetAnimationLength(string name)
+    {
+        if (Animator is not { } animator) return 0;
+        float length = 0;
+        foreach (var clip in animator.Clips)
+            if (clip.Name.Contains(name, StringComparison.Ordinal)) length = clip.Length / animator.Speed;
+        return length;
+    }
+
+    // ---- states ----------------------------------------------------------------------------
+
+    public void AddOnStateEnter(string stateName, Action action) => ActionsOf(stateName).EnterAction.AddListener(action);
+    public void RemoveOnStateEnter(string stateName, Action action) => ActionsOf(stateName).EnterAction.RemoveListener(action);
+    public void AddOnStateExit(string stateName, Action action) => ActionsOf(stateName).ExitAction.AddListener(action);
+    public void RemoveOnStateExit(string stateName, Action action) => ActionsOf(stateName).ExitAction.RemoveListener(action);
+
+    public void AnimationStateEnter(string stateName) => EventsInfo.GetEvent(stateName)?.Actions.EnterAction.Invoke();
+    public void AnimationStateComplete(string stateName) => EventsInfo.GetEvent(stateName)?.Actions.ExitAction.Invoke();
+    public void AnimationStateUpdate(string stateName) => EventsInfo.GetEvent(stateName)?.Actions.UpdateAction.Invoke();
+
+    protected override void OnEnabled() => PlayWaiting();
+
+    protected override void OnUpdate(float delta)
+    {
+        PlayWaiting();
+        if (_delay is not { } left) return;
+        if (left >= 0)
+        {
+            _delay = left - delta;
+            return;
+        }
+        string trigger = _delayedTrigger;
+        (_delay, _delayedTrigger) = (null, "");
+        SetTrigger(trigger);
+    }
+
+    protected override void OnDestroyed() => Animator = null;
+
+    void PlayWaiting()
+    {
+        if (_waitingRun is { } run && Animator is { IsActiveAndEnabled: true }) Play(run);
+    }
+
+    AnimationEventsGroup ActionsOf(string stateName)
+    {
+        if (EventsInfo.GetEvent(stateName) is { } known) return known.Actions;
+        var made = new AnimationEventInfo(stateName);
+        EventsInfo.AddEvent(made);
+        return made.Actions;
+    }
+
+    void Subscribe(Animator animator)
+    {
+        animator.StateEntered += OnStateEntered;
+        animator.StateExited += OnStateExited;
+        animator.StateUpdated += OnStateUpdated;
+    }
+
+    void Unsubscribe(Animator animator)
+    {
+        animator.StateEntered -= OnStateEntered;
+        animator.StateExited -= OnStateExited;
+        animator.StateUpdated -= OnStateUpdated;
+    }
+
+    void OnStateEntered(int layer, string stateName) => AnimationStateEnter(stateName);
+    void OnStateExited(int layer, string stateName) => AnimationStateComplete(stateName);
+    void OnStateUpdated(int layer, string stateName) => AnimationStateUpdate(stateName);
+}
+
+/// <summary>What happens when an animator enters, leaves or stays in a state, by the state's name.</summary>
+public sealed class AnimatorWrapperEventsInfo
+{
+    readonly List<AnimationEventInfo> _events = [];
+
+    public AnimationEventInfo? GetEvent(string stateName)
+    {
+        foreach (var info in _events)
+            if (info.StateName == stateName) return info;
+        return null;
+    }
+
+    public void AddEvent(AnimationEventInfo info) => _events.Add(info);
+}
+
+public sealed class AnimationEventInfo(string stateName)
+{
+    public string StateName { get; } = stateName;
+    public AnimationEventsGroup Actions { get; } = new();
+}
+
+public sealed class AnimationEventsGroup
+{
+    public EngineEvent EnterAction { get; } = new();
+    public EngineEvent ExitAction { get; } = new();
+    public EngineEvent UpdateAction { get; } = new();
+}
+
+public enum AnimatorPropertyEnum
+{
+    None = 0,
+    Hide = 10,
+    Appear = 20,
+    Normal = 30,
+    Disabled = 40,
+}

@@ -1,7 +1,0 @@
-namespace Core.Audio;
-
-public interface IVibrationsService : IService
-{
-    bool IsAvailable { get; }
-    void SetVibrationsOn(bool isOn);
-}

@@ -1,8 +1,0 @@
-namespace Core.Cameras;
-
-public enum CameraState
-{
-    None = 0,
-    Disabled = 1,
-    Acitve = 2,
-}

@@ -1,6 +1,0 @@
-namespace Core.Common;
-
-public class CallbackAction(Action? doneCallback = null)
-{
-    public void Done() => doneCallback?.Invoke();
-}

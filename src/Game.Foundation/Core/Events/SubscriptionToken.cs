@@ -1,3 +1,0 @@
-namespace Core.Events;
-
-public readonly record struct SubscriptionToken(Type EventType, int Id);

@@ -1,8 +1,0 @@
-namespace Core.Modes;
-
-public interface IEnabledComponent
-{
-    event Action<bool>? EnabledChanged;
-
-    bool IsActive { get; }
-}

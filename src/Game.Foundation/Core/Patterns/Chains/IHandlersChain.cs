@@ -1,6 +1,0 @@
-namespace Core.Patterns.Chains;
-
-public interface IHandlersChain
-{
-    void Run(Callback? callback);
-}

@@ -1,0 +1,56 @@
+using Core.RandomValues;
+
+namespace Core.Probabilities;
+
+public interface IProbabilityService
+{
+    /// <summary>A value, chosen by weight. Weights are relative.</summary>
+    T GetRandomWithProbability<T>((T Value, float Weight)[] probabilities);
+}
+
+public sealed class ProbabilityService(IRandomService randomService) : IProbabilityService
+{
+    public T GetRandomWithProbability<T>((T Value, float Weight)[] probabilities)
+    {
+        ArgumentNullException.ThrowIfNull(probabilities);
+        if (probabilities.Length == 0) throw new ArgumentException("At least one probability is required.", nameof(probabilities));
+        float sum = 0;
+        foreach (var (_, weight) in probabilities)
+            sum += weight >= 0 ? weight : throw new ArgumentException("Probability weights must be non-negative.", nameof(probabilities));
+        if (!(sum > 0)) throw new ArgumentException("The sum of probabilities must be greater than zero.", nameof(probabilities));
+
+        float rest = sum * randomService.NextFloatUnsigned();
+        foreach (var (value, weight) in probabilities)
+        {
+            rest -= weight;
+            if (rest < 0) return value;
+        }
+        // Rounding can leave a rest behind the last weight.
+        return Array.FindLast(probabilities, static entry => entry.Weight > 0).Value;
+    }
+}
+
+/// <summary>A weighted outcome. Weights are relative and need not add up to 1.</summary>
+public sealed record ProbabilityData<T>(float Probability, T Value)
+{
+    public ProbabilityData() : this(0, default!) { }
+}
+
+/// <summary>A table of weighted outcomes, as configurations hold it.</summary>
+public sealed record AllProbabilities<T>
+{
+    public AllProbabilities() { }
+
+    public AllProbabilities(ProbabilityData<T>[] probabilities)
+    {
+        ArgumentNullException.ThrowIfNull(probabilities);
+        Probabilities = probabilities;
+    }
+
+    public ProbabilityData<T>[]? Probabilities { get; init; }
+
+    public (T Value, float Weight)[] GetValues() =>
+        Probabilities is null ? [] : Array.ConvertAll(Probabilities, static p => (p.Value, p.Probability));
+
+    public override string ToString() => Probabilities.AsString() ?? "";
+}

@@ -1,7 +1,0 @@
-namespace Core.ServiceFramework;
-
-public enum ServiceFailActionEnum
-{
-    RetryInfinite = 0,
-    Stop = 1,
-}

@@ -1,3 +1,0 @@
-namespace Core.Startup;
-
-public sealed class ServicesStepsIniter(List<IInitHandler> handlersChain, ILogsService logsService) : StepsIniter(handlersChain, logsService);

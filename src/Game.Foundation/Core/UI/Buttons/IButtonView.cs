@@ -1,6 +1,0 @@
-namespace Core.UI.Buttons;
-
-public interface IButtonView
-{
-    event Action? Clicked;
-}

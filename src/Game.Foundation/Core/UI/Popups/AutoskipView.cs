@@ -1,0 +1,112 @@
+namespace Core.UI.Popups;
+
+/// <summary>Counts down to the moment in which a screen goes on by itself.</summary>
+public sealed class AutoskipModel(IGameTimeService timeService)
+{
+    CountdownFloat? _countdown;
+
+    /// <summary>The share of the time that is left, from 1 to 0.</summary>
+    public event Action<float>? ElapsedChanged;
+
+    public event Action? Stopped;
+
+    /// <summary>Without a duration nothing starts, and the screen waits for the player.</summary>
+    public void StartIfNotNull(float duration, Action? ended)
+    {
+        if (duration <= 0) return;
+        End();
+        _countdown = new(timeService);
+        _countdown.ElapsedChangedNormalized += left => ElapsedChanged?.Invoke(left);
+        _countdown.TimeReached += () =>
+        {
+            End();
+            ended?.Invoke();
+        };
+        _countdown.Start(duration);
+    }
+
+    /// <summary>The end action will not run.</summary>
+    public void Stop()
+    {
+        End();
+        Stopped?.Invoke();
+    }
+
+    // The clock would hold on to the countdown of every screen that was ever shown.
+    void End()
+    {
+        _countdown?.Stop();
+        _countdown?.Dispose();
+        _countdown = null;
+    }
+}
+
+public interface IAutoSkipView
+{
+    /// <summary>Shows a countdown, in place of the one before.</summary>
+    void Run(AutoskipModel model);
+
+    void SetEnabled(bool isEnabled);
+}
+
+/// <summary>A popup that can go on by itself.</summary>
+public interface IAutoSkipPopup
+{
+    IAutoSkipView AutoskipView { get; }
+}
+
+/// <summary>Stays on when the countdown has ended; only stopping it or <see cref="SetEnabled"/> switches it off.</summary>
+public sealed class AutoskipView : Component, IAutoSkipView
+{
+    bool _isEnabled;
+    AutoskipModel? _model;
+
+    // Outputs for the template.
+
+    /// <summary>From 1 to 0.</summary>
+    public EngineEventFloat TickNormalized { get; } = new();
+
+    public EngineEvent SwitchedOn { get; } = new();
+    public EngineEvent SwitchedOff { get; } = new();
+
+    public void Run(AutoskipModel model)
+    {
+        Follow(model);
+        SetEnabled(true);
+    }
+
+    public void SetEnabled(bool isEnabled)
+    {
+        if (_isEnabled == isEnabled) return;
+        _isEnabled = isEnabled;
+        (isEnabled ? SwitchedOn : SwitchedOff).Invoke();
+    }
+
+    protected override void OnDestroyed() => Follow(null);
+
+    void Follow(AutoskipModel? model)
+    {
+        if (_model != null)
+        {
+            _model.ElapsedChanged -= TickNormalized.Invoke;
+            _model.Stopped -= OnStopped;
+        }
+        _model = model;
+        if (_model == null) return;
+        _model.ElapsedChanged += TickNormalized.Invoke;
+        _model.Stopped += OnStopped;
+    }
+
+    void OnStopped() => SetEnabled(false);
+}
+
+public interface IAutoskipFactory
+{
+    /// <summary>A new one for each use.</summary>
+    AutoskipModel Create();
+}
+
+public sealed class AutoskipFactory(IGameTimeService timeService) : IAutoskipFactory
+{
+    public AutoskipModel Create() => new(timeService);
+}

@@ -1,7 +1,0 @@
-namespace Core.UI.Popups.Info;
-
-public interface IInfoPopupView : IPopupView
-{
-    void SetInfo(string text);
-    void SetButtonText(string text);
-}

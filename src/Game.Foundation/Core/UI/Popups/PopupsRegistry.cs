@@ -1,0 +1,28 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Core.UI.Popups;
+
+/// <summary>The popups that have been prepared, or are about to be, in the order in which that began.</summary>
+public interface IPopupsRegistry
+{
+    IReadOnlyDictionary<string, PopupContainerViewModel> AllRegisteredPopups { get; }
+    void RegisterPopup(string popupType, PopupContainerViewModel container);
+    bool TryGetPopupByType(string popupType, [NotNullWhen(true)] out PopupContainerViewModel? container);
+
+    /// <summary>For a popup that could not be prepared: the next one who asks for it tries again.</summary>
+    void ForgetPopup(string popupType);
+}
+
+public sealed class PopupsRegistry : IPopupsRegistry
+{
+    readonly OrderedDictionary<string, PopupContainerViewModel> _popups = [];
+
+    public IReadOnlyDictionary<string, PopupContainerViewModel> AllRegisteredPopups => _popups;
+
+    public void RegisterPopup(string popupType, PopupContainerViewModel container) => _popups[popupType] = container;
+
+    public bool TryGetPopupByType(string popupType, [NotNullWhen(true)] out PopupContainerViewModel? container) =>
+        _popups.TryGetValue(popupType, out container);
+
+    public void ForgetPopup(string popupType) => _popups.Remove(popupType);
+}

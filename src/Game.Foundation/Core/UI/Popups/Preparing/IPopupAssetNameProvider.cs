@@ -1,6 +1,0 @@
-namespace Core.UI.Popups;
-
-public interface IPopupAssetNameProvider
-{
-    string GetAssetName(string? popupName);
-}

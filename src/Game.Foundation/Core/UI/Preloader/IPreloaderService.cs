@@ -1,3 +1,0 @@
-namespace Core.UI.Preloader;
-
-public interface IPreloaderService;

@@ -1,6 +1,0 @@
-namespace Core.UI.Screens;
-
-public interface IInteractableSetter
-{
-    void SetInteractive(bool isInteractive);
-}

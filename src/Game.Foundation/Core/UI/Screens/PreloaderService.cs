@@ -1,0 +1,34 @@
+using Services.Commands;
+using Services.Commands.Server;
+
+namespace Core.UI.Screens;
+
+public interface IPreloaderService;
+
+/// <summary>Takes the loading picture away by the command "HidePreloader".</summary>
+public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
+{
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+        args.Callback.Done(CommandResult.Success);
+    }
+}
+
+public static class PreloaderGameEvents
+{
+    /// <summary>The game can be seen: the loading picture may go.</summary>
+    public sealed class PreloaderHideEvent : GameEvent;
+}
+
+public sealed class PreloaderIniter(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoPreInstall()
+    {
+        var preloader = new PreloaderService(regs.Resolve<IEventBus>()!);
+        regs.Bind<IPreloaderService>(preloader);
+        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.HidePreloader), preloader);
+    }
+
+    protected override void DoInstallStep0() { }
+}

@@ -1,6 +1,0 @@
-namespace Core.UI.Visibility;
-
-public interface IVisibility
-{
-    void SetVisible(VisibilityParams visibilityParams);
-}

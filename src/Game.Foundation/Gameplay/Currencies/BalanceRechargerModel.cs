@@ -1,0 +1,139 @@
+using Services.Configuration;
+using Services.DateTimes;
+using Services.Storage.LocalDatabase;
+
+namespace Gameplay.Currencies;
+
+public enum RechargerStateEnum { Uninited = 0, Loop = 2, MaxedOutLoop = 6 }
+
+/// <summary>
+/// Refills one currency by itself up to its cap, one cycle after the other. Frames count the cycles while the game runs; a time stored on this device
+/// counts those that passed meanwhile. At the cap time stands still, and a new cycle begins when something is spent.
+/// </summary>
+public sealed class BalanceRechargerModel
+{
+    const string RequestPoint = "RechargeBalanceModel";
+    const int DefaultCycleSec = 120;
+
+    readonly IConfigProxy<SoftBalanceRechargeConfig> _config;
+    readonly IGameCurrencyService _gameCurrencyService;
+    readonly string _balanceType;
+    readonly IDateTimeService _dateTimeService;
+    readonly ILocalDatabaseService _localDatabaseService;
+    readonly RechargeContext _context;
+    readonly ILogsService _logsService;
+    readonly EngineEvent<float> _elapsedChanged = new();
+    readonly EngineEvent<bool> _maxedOut = new();
+    CyclesTicker? _cycles;
+    RechargerStateEnum _state;
+
+    public BalanceRechargerModel(
+        IConfigProxy<SoftBalanceRechargeConfig> config, IGameCurrencyService gameCurrencyService, string balanceType, RechargeContext context,
+        IDateTimeService dateTimeService, IEngineLifecycle engineLifecycle, ILocalDatabaseService localDatabaseService, ILogsService logsService)
+    {
+        (_config, _gameCurrencyService, _balanceType, _context) = (config, gameCurrencyService, balanceType, context);
+        (_dateTimeService, _localDatabaseService, _logsService) = (dateTimeService, localDatabaseService, logsService);
+        gameCurrencyService.StateChanged += state =>
+        {
+            if (state == ServiceStateEnum.READY) Actualize();
+        };
+        engineLifecycle.AppFocusChanged += isFocused =>
+        {
+            if (isFocused && _state != RechargerStateEnum.Uninited) Actualize();
+        };
+        engineLifecycle.FrameTick += OnFrameTick;
+    }
+
+    /// <summary>With <see cref="ElapsedInSec"/>, every frame while the currency refills.</summary>
+    public event Action<float> ElapsedChanged { add => _elapsedChanged.AddListener(value); remove => _elapsedChanged.RemoveListener(value); }
+
+    /// <summary>Whether the cap is reached: every frame while the currency refills, and once when it stops.</summary>
+    public event Action<bool> MaxedOut { add => _maxedOut.AddListener(value); remove => _maxedOut.RemoveListener(value); }
+
+    /// <summary>Seconds until the cycle ends.</summary>
+    public float ElapsedInSec => _cycles?.ElapsedInSec ?? 0;
+
+    public int MaxValue => _context.MaxRechargeValueProvider.GetMaxRechargableCount(_balanceType);
+    public bool IsMaxedOut => Missing <= 0;
+
+    int OneCycleDurationSec =>
+        (_context.RechangeIntervalGetterSec?.Invoke() ?? RechargeConfig?.OneCycleDurationSec) is > 0 and var seconds ? seconds : DefaultCycleSec;
+
+    int RechargeBalanceValueInOneCycle => RechargeConfig?.RechargeCountByCycle ?? 1;
+    RechargeEntityConfig? RechargeConfig => _config.Config?.RechargeConfigs.GetValueOrDefault(_balanceType);
+    int Missing => MaxValue - _gameCurrencyService.GetBalanceValue(_balanceType);
+    string DatabaseKey => $"RechargeTimestamp_{_balanceType}";
+
+    public RechargeInfo GetRechargeInfo() =>
+        new(Missing, IsMaxedOut, int.CreateSaturating(Math.Ceiling((double)Missing * OneCycleDurationSec / 60)));
+
+    void OnFrameTick(float deltaTimeSec)
+    {
+        switch (_state)
+        {
+            case RechargerStateEnum.Loop when IsMaxedOut:
+                SetState(RechargerStateEnum.MaxedOutLoop);
+                break;
+            case RechargerStateEnum.Loop:
+                CountCycles(deltaTimeSec);
+                break;
+            case RechargerStateEnum.MaxedOutLoop when !IsMaxedOut:
+                Actualize();
+                break;
+        }
+    }
+
+    void CountCycles(float deltaTimeSec)
+    {
+        _cycles!.Tick(deltaTimeSec);
+        if (_cycles.CyclesCount() is > 0 and var passed)
+        {
+            _cycles.Actualize();
+            StoreCycleStart(_dateTimeService.NowTimestamp);
+            Recharge(passed);
+        }
+        _maxedOut.Invoke(IsMaxedOut);
+        _elapsedChanged.Invoke(ElapsedInSec);
+    }
+
+    /// <summary>Pays for the cycles that nobody counted, and goes on in the one that has begun.</summary>
+    void Actualize()
+    {
+        long now = _dateTimeService.NowTimestamp;
+        long cycleStart = _localDatabaseService.GetLong(DatabaseKey, 0);
+        int cycle = OneCycleDurationSec;
+        // Time at the cap does not count, nor does time before the first start or after the clock was set back.
+        bool isCounted = cycleStart > 0 && cycleStart <= now && !IsMaxedOut && _state != RechargerStateEnum.MaxedOutLoop;
+        long passed = isCounted ? now - cycleStart : 0;
+        int inCycle = (int)(passed % cycle);
+
+        // Before anything is paid: whatever happens then, no cycle is paid twice.
+        StoreCycleStart(now - inCycle);
+        _cycles = new(cycle, inCycle);
+        if (isCounted) Recharge(passed / cycle);
+        SetState(IsMaxedOut ? RechargerStateEnum.MaxedOutLoop : RechargerStateEnum.Loop);
+        _elapsedChanged.Invoke(ElapsedInSec);
+    }
+
+    void Recharge(long cycles)
+    {
+        int amount = (int)Math.Clamp(cycles * RechargeBalanceValueInOneCycle, 0, Math.Max(0, Missing));
+        _gameCurrencyService.ChangeBalance(new(_balanceType, amount, BalanceChangeTypeEnum.Deposit, RequestPoint));
+    }
+
+    void StoreCycleStart(long timestamp)
+    {
+        _localDatabaseService.SetLong(DatabaseKey, timestamp);
+        _localDatabaseService.Save();
+    }
+
+    void SetState(RechargerStateEnum state)
+    {
+        _state = state;
+        _logsService.Verbose($"state = {state}");
+        if (state == RechargerStateEnum.MaxedOutLoop) _maxedOut.Invoke(true);
+    }
+}
+
+/// <summary>How far a currency that refills by itself is from its cap.</summary>
+public readonly record struct RechargeInfo(int ElapsedBalanceToRecharge, bool IsMaxedOut, int ElapsedToFullyRechargeMinutes);

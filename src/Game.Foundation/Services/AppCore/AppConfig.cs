@@ -1,6 +1,0 @@
-namespace Services.AppCore;
-
-public sealed record AppConfig
-{
-    public int TargetFrameRate { get; init; } = 60;
-}

@@ -1,0 +1,141 @@
+namespace Services.Commands;
+
+/// <summary>
+/// One lane: runs its commands one at a time, one step a frame (pick, start, update until complete, dispose, remove).
+/// The running command stays in the list until it is removed.
+/// </summary>
+public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<CommandChangeInfo> onCommandChanged)
+{
+    GameCommand? _activeGameCommand;
+
+    public IReadOnlyList<GameCommand> AllCommands => commands.FullList;
+    public bool IsEmpty => commands.Count == 0;
+
+    public void Add(int order, GameCommand command) => commands.Add(command, order);
+
+    public bool Contains(string commandName) => commands.Any(command => command.CommandName == commandName);
+    public bool Contains<T>() where T : GameCommand => commands.Any(static command => command is T);
+
+    /// <summary>A running command goes on. Answers those that will now never run.</summary>
+    public IEnumerable<GameCommand> Remove(string commandName) =>
+        commands.RemoveAll(command => command.CommandName == commandName).Where(command => command != _activeGameCommand);
+
+    /// <summary>Forgets the running command too. Answers all that will now never end by themselves.</summary>
+    public IEnumerable<GameCommand> Clear()
+    {
+        List<GameCommand> dropped = [.. commands.FullList.Where(command => command != _activeGameCommand)];
+        if (_activeGameCommand is { } active) dropped.Insert(0, active);
+        commands.Clear();
+        _activeGameCommand = null;
+        return dropped;
+    }
+
+    public void Tick(float deltaTime)
+    {
+        if (_activeGameCommand is not { } command)
+        {
+            _activeGameCommand = commands.GetFirst();
+        }
+        else if (command.IsReady && command.StoredState == CommandStateEnum.Disposed)
+        {
+            commands.Remove(command, out _);
+            _activeGameCommand = command.ChildGameCommand;
+            onCommandChanged(new(command, command.State));
+        }
+        else
+        {
+            Step(command, deltaTime);
+        }
+    }
+
+    public override string ToString() => commands.ToString()!;
+
+    static void Step(GameCommand command, float deltaTime)
+    {
+        try
+        {
+            if (!command.IsReady) return;
+            switch (command.StoredState)
+            {
+                case CommandStateEnum.Ready: command.Start(); break;
+                case CommandStateEnum.Running: command.Update(deltaTime); break;
+                case CommandStateEnum.Completed: command.Dispose(); break;
+            }
+        }
+        catch (Exception error)
+        {
+            EngineConsole.Error($"Error processing command {command.CommandName}:", error);
+            command.Complete(CommandResult.Fail);
+        }
+    }
+}
+
+/// <summary>A command that has left its lane, and the state in which it did.</summary>
+public readonly record struct CommandChangeInfo(GameCommand GameCommand, CommandStateEnum State);
+
+/// <summary>All lanes. They are made as commands ask for them, and step side by side.</summary>
+public sealed class CommandQueueProcessor(ILogsService logsService)
+{
+    readonly List<CommandsQueue> _lanes = [];
+
+    public event Action<CommandChangeInfo>? CommandChanged;
+
+    public IEnumerable<GameCommand> AllCommands => _lanes.SelectMany(static lane => lane.AllCommands);
+    public bool IsEmpty => _lanes.TrueForAll(static lane => lane.IsEmpty);
+
+    public void Add(GameCommand command)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(command.QueueIndex);
+        while (_lanes.Count <= command.QueueIndex) _lanes.Add(new(new OrderedQueueB<GameCommand>(), OnCommandChanged));
+        _lanes[command.QueueIndex].Add(command.Order, command);
+        logsService.Verbose($"Command {this}");
+    }
+
+    public void Tick(float deltaTime)
+    {
+        // A lane that a command adds in this frame starts in the next one.
+        for (int i = 0, count = _lanes.Count; i < count; i++) _lanes[i].Tick(deltaTime);
+    }
+
+    public bool Contains(string commandName) => _lanes.Exists(lane => lane.Contains(commandName));
+    public bool Contains<T>() where T : GameCommand => _lanes.Exists(static lane => lane.Contains<T>());
+
+    /// <inheritdoc cref="CommandsQueue.Remove"/>
+    public IReadOnlyList<GameCommand> Remove(string commandName) => [.. _lanes.SelectMany(lane => lane.Remove(commandName))];
+
+    /// <inheritdoc cref="CommandsQueue.Clear"/>
+    public IReadOnlyList<GameCommand> Clear() => [.. _lanes.SelectMany(static lane => lane.Clear())];
+
+    public override string ToString() => string.Concat(_lanes.Select(static (lane, i) => $"[{i} = {lane}]  |  "));
+
+    void OnCommandChanged(CommandChangeInfo info) => CommandChanged?.Invoke(info);
+}
+
+/// <summary>Looks at the running commands from time to time and tells of those that were running at the last look already.</summary>
+public sealed class CommandWatchdog(IGameCommandsService commandsService, ILogsService logsService, float intervalSeconds)
+{
+    bool _isRunning;
+
+    public event Action<GameCommand>? CommandStuck;
+
+    public async Task Start()
+    {
+        if (_isRunning) return;
+        _isRunning = true;
+        HashSet<GameCommand> seen = [];
+        while (_isRunning)
+        {
+            await MainLoop.Seconds(intervalSeconds);
+            var running = commandsService.AllCommands.Where(static command => command.State == CommandStateEnum.Running)
+                .ToHashSet<GameCommand>(ReferenceEqualityComparer.Instance);
+            foreach (var command in running.Where(seen.Contains))
+            {
+                logsService.Warning($"Still running: {command}");
+                CommandStuck?.Invoke(command);
+            }
+            seen = running;
+        }
+    }
+
+    public void Stop() => _isRunning = false;
+}

@@ -1,0 +1,150 @@
+namespace Services.Commands;
+
+/// <summary>Runs game commands one at a time per lane, and knows who carries them out.</summary>
+public interface IGameCommandsService : IService
+{
+    /// <summary>While it is off, commands are queued and wait.</summary>
+    bool IsOn { get; set; }
+
+    /// <summary>All lanes in order, running commands included.</summary>
+    IEnumerable<GameCommand> AllCommands { get; }
+
+    /// <summary>False when the command's add rule refuses it. A refused command is dropped: nobody is called back.</summary>
+    bool TryQueueCommand(GameCommand command);
+
+    bool ContainsCommand<T>() where T : GameCommand;
+
+    /// <summary>A later executor of the same name replaces the earlier one.</summary>
+    void RegisterExecutor(string commandName, IGameCommandExecutor executor);
+
+    /// <summary>Hands a started command to its executor. Without one, or when it throws, the command fails.</summary>
+    void ExecuteCommand(CommandExecutionParams args);
+
+    IGameCommandExecutor? GetExecutor(string commandName);
+}
+
+public interface IGameCommandExecutor
+{
+    /// <summary>Carries a command out, now or over many frames. Its lane stands still until <c>args.Callback</c> has the result.</summary>
+    void ExecuteCommand(CommandExecutionParams args);
+}
+
+public sealed class GameCommandsService : Service, IGameCommandsService
+{
+    readonly ILogsService _logsService;
+    readonly CommandQueueProcessor _commandsQueueProcessor;
+    readonly Dictionary<string, IGameCommandExecutor> _executors = [];
+
+    public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)
+        : base(serviceInitParams, logsService)
+    {
+        _logsService = logsService;
+        _commandsQueueProcessor = new(logsService);
+        _commandsQueueProcessor.CommandChanged += info => LogReport($"Command {info.GameCommand.CommandName} COMPLETED and removed");
+        engineLifecycle.FrameTick += DoFrameTick;
+    }
+
+    public bool IsOn { get; set; }
+    public IEnumerable<GameCommand> AllCommands => _commandsQueueProcessor.AllCommands;
+
+    public bool TryQueueCommand(GameCommand command)
+    {
+        switch (command.CommandAddRule)
+        {
+            case CommandAddRuleEnum.AllowDuplicates:
+                break;
+            case CommandAddRuleEnum.SkipIfExists:
+                if (ContainsCommand(command.CommandName)) return false;
+                break;
+            case CommandAddRuleEnum.RemoveOtherDuplicates:
+                RemoveCommand(command.CommandName);
+                break;
+            case CommandAddRuleEnum.OnlyIfThereIsNoCommandAtAll:
+                if (!_commandsQueueProcessor.IsEmpty) return false;
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(command), command.CommandAddRule, "Unknown CommandAddRule.");
+        }
+        _commandsQueueProcessor.Add(command);
+        LogReport($"Command {command.CommandName} ADDED to queue");
+        return true;
+    }
+
+    public bool ContainsCommand(string commandName) => _commandsQueueProcessor.Contains(commandName);
+    public bool ContainsCommand<T>() where T : GameCommand => _commandsQueueProcessor.Contains<T>();
+
+    /// <summary>Commands that wait fail; one that runs goes on to its end.</summary>
+    public void CancelCommand(string commandName)
+    {
+        Drop(_commandsQueueProcessor.Remove(commandName));
+        LogReport($"Command {commandName} CANCELLED");
+    }
+
+    /// <summary>All commands fail; what a running one has begun is left where it is.</summary>
+    public void CancelAllCommands()
+    {
+        Drop(_commandsQueueProcessor.Clear());
+        LogReport("All commands CANCELLED");
+    }
+
+    public void RegisterExecutor(string commandName, IGameCommandExecutor executor)
+    {
+        ArgumentNullException.ThrowIfNull(executor);
+        _executors[commandName] = executor;
+    }
+
+    public IGameCommandExecutor? GetExecutor(string commandName) => _executors.GetValueOrDefault(commandName);
+
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        if (GetExecutor(args.CommandName) is not { } executor)
+        {
+            _logsService.Error($"Executor for command {args.CommandName} not found");
+            args.Callback.Done(CommandResult.Fail);
+            return;
+        }
+        try
+        {
+            executor.ExecuteCommand(args);
+        }
+        catch (Exception error)
+        {
+            _logsService.LogByFunc(
+                LogslevelEnum.Error, () => $"Exception during command execution: {args.CommandName} {error.Message}", error);
+            args.Callback.Done(CommandResult.Fail);
+        }
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void DoFrameTick(float deltaTime)
+    {
+        if (IsOn) _commandsQueueProcessor.Tick(deltaTime);
+    }
+
+    void RemoveCommand(string commandName)
+    {
+        Drop(_commandsQueueProcessor.Remove(commandName));
+        LogReport($"Command {commandName} REMOVED from queue");
+    }
+
+    static void Drop(IReadOnlyList<GameCommand> commands)
+    {
+        foreach (var command in commands) command.Drop();
+    }
+
+    void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
+}
+
+/// <summary>Before all others: they register their executors and may send requests from their first step on.</summary>
+public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoPreInstall() =>
+        regs.Bind<IGameCommandsService>(new GameCommandsService(regs.Resolve<IEngineLifecycle>()!, LogsService, serviceInitParams));
+
+    protected override void DoInstallStep0() { }
+}

@@ -1,6 +1,0 @@
-namespace Services.Commands.Server;
-
-public interface IServerCommandRequestExecutorFactory
-{
-    IServerCommandRequestExecutor Create(string command);
-}

@@ -1,6 +1,0 @@
-namespace Services.Configuration;
-
-public interface IABInfoProvider
-{
-    string ActiveAbTestsInfo { get; }
-}

@@ -1,0 +1,84 @@
+using Services.Database.LocalResources;
+
+namespace Services.Debugging.RuntimeDebugs;
+
+/// <summary>Buttons and lines of text for developers. The first segment of a path names the tab; labels are read again every frame.</summary>
+public interface IDebugConsole : IDisposable
+{
+    void AddAction(string path, string name, Func<string>? actionNameGetter, Action? action);
+    void AddInfo(string path, string name, Func<string> textGetter);
+    void RemoveAction(string actionName);
+    void OpenTab(string tabName);
+}
+
+/// <summary>The console on the screen. Its own entries switch the other tools on and off.</summary>
+public sealed class DebugConsole : IDebugConsole
+{
+    const string PATH_DEBUG = "Debug/";
+
+    readonly DebugTool _debugPanel, _logConsole, _performanceMonitor;
+    readonly DebugCanvasView _view;
+
+    public DebugConsole(IDebugService debugService, DebugTool debugPanel, DebugTool logConsole, DebugTool performanceMonitor)
+    {
+        (_debugPanel, _logConsole, _performanceMonitor) = (debugPanel, logConsole, performanceMonitor);
+        _view = debugPanel.ToolInst.Get<DebugCanvasView>()!;
+        Add("PerformanceOn", static () => "Performance: On", performanceMonitor.Show);
+        Add("PerformanceOff", static () => "Performance: Off", performanceMonitor.Hide);
+        Add("ConsoleOn", static () => "Console: On", logConsole.Show);
+        Add("ConsoleOff", static () => "Console: Off", logConsole.Hide);
+        Add(nameof(debugService.IsDebugStorageOn), () => $"IsDebugStorageOn: {debugService.IsDebugStorageOn}",
+            () => debugService.IsDebugStorageOn = !debugService.IsDebugStorageOn);
+        Add(nameof(_view.IsDebugCanvasSwitcherButtonVisible), () => $"Is Debug Canvas Button Visible: {_view.IsDebugCanvasSwitcherButtonVisible}",
+            () => _view.IsDebugCanvasSwitcherButtonVisible = !_view.IsDebugCanvasSwitcherButtonVisible);
+
+        void Add(string name, Func<string> label, Action action) => AddAction(PATH_DEBUG, name, label, action);
+    }
+
+    public void AddAction(string path, string name, Func<string>? actionNameGetter, Action? action) =>
+        _view.AddButton(TabOf(path), name, actionNameGetter, action);
+
+    public void AddInfo(string path, string name, Func<string> textGetter) => _view.AddInfoText(TabOf(path), name, textGetter);
+    public void RemoveAction(string actionName) => _view.RemoveButton(actionName);
+    public void OpenTab(string tabName) => _view.OpenTab(TabOf(tabName));
+
+    public void Dispose()
+    {
+        _debugPanel.Hide();
+        _logConsole.Hide();
+        _performanceMonitor.Hide();
+    }
+
+    static string TabOf(string path) => path.Split('/')[0];
+}
+
+/// <summary>Something for developers that lies over the game: made when it is first shown, gone when it is hidden.</summary>
+public sealed class DebugTool(Template template)
+{
+    SceneObject? _toolInst;
+
+    public SceneObject ToolInst => _toolInst.Exists() ? _toolInst : _toolInst = template.Make();
+
+    public void Show() => ToolInst.SetActive(true);
+
+    public void Hide()
+    {
+        if (_toolInst.Exists()) _toolInst.Destroy();
+    }
+}
+
+public interface IDebugConsoleFactory
+{
+    /// <summary>Null when the console cannot be built.</summary>
+    IDebugConsole? Create(IDebugService debugService);
+}
+
+public sealed class DebugConsoleFactory(ILocalResourcesService localDatabase) : IDebugConsoleFactory
+{
+    public IDebugConsole? Create(IDebugService debugService) =>
+        Load("Tools/DebugPanel") is { } panel && Load("Tools/LogConsole") is { } logs && Load("Tools/PerformanceMonitor") is { } performance
+            ? new DebugConsole(debugService, panel, logs, performance)
+            : null;
+
+    DebugTool? Load(string path) => localDatabase.Load<Template>(path) is { } template ? new(template) : null;
+}

@@ -1,0 +1,27 @@
+namespace Services.Debugging.RuntimeDebugs;
+
+public interface IDebugPanelConfigurer : IDisposable
+{
+    string Key { get; }
+    void AddPanel(IDebugConsole console);
+}
+
+/// <summary>Base of the features' debug panels: each is handed the console once, when there is one.</summary>
+public abstract class DebugPanelConfigurer : IDebugPanelConfigurer
+{
+    public string Key => GetType().Name;
+
+    /// <summary>Path of the panel: the name of a tab, then a slash.</summary>
+    protected abstract string ROOT { get; }
+
+    public void AddPanel(IDebugConsole console) => AddPanelToConsole(console);
+    public void Dispose()
+    {
+        AfterDispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected abstract void AddPanelToConsole(IDebugConsole console);
+
+    protected virtual void AfterDispose() { }
+}

@@ -1,6 +1,0 @@
-namespace Services.Debugging.RuntimeDebugs;
-
-public sealed class DebugConfig
-{
-    public bool IsConsoleOn { get; init; }
-}

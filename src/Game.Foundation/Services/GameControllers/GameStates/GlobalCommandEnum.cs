@@ -1,6 +1,0 @@
-namespace Services.GameControllers.GameStates;
-
-public enum GlobalCommandEnum
-{
-    StartGame = 0,
-}

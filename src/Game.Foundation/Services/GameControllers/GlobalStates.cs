@@ -1,0 +1,51 @@
+using Core.Patterns.StateMachines;
+
+namespace Services.GameControllers.GameStates.States.States;
+
+/// <summary>Nobody waits for what such a state starts when it is entered.</summary>
+public abstract class BaseGlobalState : BaseStateImpl
+{
+    protected override Task OnEnterStateAsync(StateChangeArgs? args)
+    {
+        AfterEnterState(args);
+        return Task.CompletedTask;
+    }
+
+    protected virtual void AfterEnterState(StateChangeArgs? args) { }
+}
+
+/// <summary>Builds every service of the game, and starts the game once the local data and the scenarios are there.</summary>
+public sealed class InitGlobalState(IStateCommandSwitcher<GlobalCommandEnum> switcher, IRegs regs) : BaseGlobalState
+{
+    protected override void AfterEnterState(StateChangeArgs? args)
+    {
+        var logsService = regs.Resolve<ILogsService>()!;
+        var stepsIniter = regs.Resolve<ServicesStepsIniter>()!;
+        var serviceInitParams = new ServiceInitParams(
+            nameof(ServiceTypeEnum.GameStart),
+            regs.Resolve<IServicesController>()!,
+            new ServiceDeps([nameof(ServiceTypeEnum.LocalDatabase), nameof(ServiceTypeEnum.Scenarios)]),
+            regs.Resolve<IEngineLifecycle>()!);
+        stepsIniter.Add(new CallbackServiceInitHandler(serviceInitParams, new(StartGame), logsService));
+        stepsIniter.Init(new(errorCallback: fail => regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent(fail.Reason ?? ""))));
+    }
+
+    void StartGame()
+    {
+        regs.Resolve<ILogsService>()!.Verbose("");
+        regs.Resolve<IEventBus>()!.Fire(new CommonGameEvents.GameLoadingStepEvent(CommonGameEvents.GameLoadingStepEnum.StartGame));
+        switcher.TryDoCommand(GlobalCommandEnum.StartGame, null);
+    }
+}
+
+/// <summary>Activates the gameplay hub, which runs the game modes from then on.</summary>
+public sealed class MainGlobalState(IActivity activity, IEventBus eventBus) : BaseGlobalState
+{
+    protected override void AfterEnterState(StateChangeArgs? args) => ActivateAsync().Forget();
+
+    async Task ActivateAsync()
+    {
+        await activity.SetActiveAsync(true);
+        if (!activity.IsActive) eventBus.Fire(new StartupFailedEvent(nameof(GameLocationEnum.Gameplay)));
+    }
+}

@@ -1,0 +1,117 @@
+using Infrastructure.EngineBAAS;
+using Services.Authentication;
+using Services.Configuration;
+using Services.Connectivity;
+using Services.JsonSerialization;
+
+namespace Services.Profile;
+
+/// <summary>The signed-in player's profile in the cloud: one text for each component.</summary>
+public interface IRemoteProfileService : IService
+{
+    /// <summary>Stores all values. False when there is no connection or nobody is signed in.</summary>
+    Task<bool> SaveObjectsAsync(IReadOnlyDictionary<string, object> values);
+
+    /// <summary>Those of the entries that are stored; null when nobody could be asked.</summary>
+    Task<IReadOnlyDictionary<string, string>?> LoadValuesAsync(string[]? paramNames);
+}
+
+public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileConfig> config, ICloudSave cloudSave, IConnectivityService connectivityService,
+    IAuthService authService, ServiceInitParams serviceInitArgs, ILogsService logsService) : Service(serviceInitArgs, logsService), IRemoteProfileService
+{
+    static readonly Dictionary<string, string> Nothing = [];
+
+    readonly ILogsService _logsService = logsService;
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    public async Task<bool> SaveObjectsAsync(IReadOnlyDictionary<string, object> values)
+    {
+        if (!config.Config.IsRemoteSaveOn)
+        {
+            _logsService.Warning("Saving to the cloud is switched off");
+            return false;
+        }
+        if (!IsReachable("[_userInfoService is not authed]")) return false;
+        try
+        {
+            await cloudSave.SaveAsync(values.ToDictionary(entry => entry.Key, entry => (string)entry.Value));
+            _logsService.Verbose($"Successfully saved {string.Concat(values.Select(entry => $"{entry.Key}:{LoggedText.Of(entry.Value)}  |  "))}");
+            return true;
+        }
+        catch (CloudException e)
+        {
+            _logsService.Exception($"{e.GetType().Name}: {e.Message}", e);
+            throw;
+        }
+    }
+
+    public async Task<IReadOnlyDictionary<string, string>?> LoadValuesAsync(string[]? paramNames)
+    {
+        if (!config.Config.IsRemoteLoadOn)
+        {
+            _logsService.Warning("Loading from the cloud is switched off");
+            return Nothing;
+        }
+        if (paramNames is null or [])
+        {
+            _logsService.Warning("[paramNames is empty]");
+            return Nothing;
+        }
+        if (!IsReachable($"[{nameof(authService.IsAuthorized)} = {false}]")) return null;
+
+        var existingKeys = await cloudSave.ListKeysAsync();
+        _logsService.Verbose($"[existingKeys = {string.Join("  |  ", existingKeys)}]");
+        string[] keys = [.. existingKeys.Intersect(paramNames)];
+        if (keys.Length == 0)
+        {
+            _logsService.Warning("There are no keys to load!");
+            return Nothing;
+        }
+        var values = await cloudSave.LoadAsync(keys);
+        foreach (var (key, text) in values) _logsService.Verbose($"{key}:{LoggedText.Of(text)}");
+        return values;
+    }
+
+    bool IsReachable(string notSignedIn)
+    {
+        if (!connectivityService.IsConnected) _logsService.Warning($"[{nameof(connectivityService.IsConnected)} = {false}]");
+        else if (!authService.IsAuthorized) _logsService.Warning(notSignedIn);
+        else return true;
+        return false;
+    }
+}
+
+public enum RemoteProfileProjectConfigKeyEnum { RemoteProfileConfig = 0 }
+
+public sealed class RemoteProfileConfig(bool isRemoteSaveOn, bool isRemoteLoadOn)
+{
+    public RemoteProfileConfig() : this(true, true) { }
+
+    public bool IsRemoteSaveOn { get; } = isRemoteSaveOn;
+    public bool IsRemoteLoadOn { get; } = isRemoteLoadOn;
+}
+
+public static class RemoteProfileConsts
+{
+    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
+    {
+        [nameof(RemoteProfileProjectConfigKeyEnum.RemoteProfileConfig)] = new RemoteProfileConfig(),
+    };
+}
+
+public sealed class EngineRemoteProfileInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        projectConfig.RegisterDefaultValues(RemoteProfileConsts.DEFAULT_CONFIGS);
+        regs.Bind<IRemoteProfileService>(new EngineCloudRemoteProfileService(
+            new KeyedConfigProxy<RemoteProfileConfig>(nameof(RemoteProfileProjectConfigKeyEnum.RemoteProfileConfig), projectConfig),
+            regs.Resolve<ICloudBackend>()!.Save, regs.Resolve<IConnectivityService>()!, regs.Resolve<IAuthService>()!, serviceInitArgs, LogsService));
+    }
+}

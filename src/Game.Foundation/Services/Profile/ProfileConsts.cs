@@ -1,0 +1,50 @@
+using Services.JsonSerialization;
+
+namespace Services.Profile;
+
+/// <summary>Says for each save location where its saves go. Locations are names of <see cref="SaveProfileLocationEnum"/>.</summary>
+public sealed class ProfileConfig(string[]? remoteDataComponentsKeys, string[]? remoteSaveLocations, string[]? localSaveLocations, bool isLocalDataEncrypted)
+{
+    HashSet<string>? _remoteSaveLocationsHash;
+
+    /// <summary>A configuration that leaves a member out must not cost the player the save on this device.</summary>
+    public ProfileConfig() : this(null, null, Enum.GetNames<SaveProfileLocationEnum>(), true) { }
+
+    /// <summary>The components that are kept in the cloud.</summary>
+    public string[]? RemoteDataComponentsKeys { get; } = remoteDataComponentsKeys;
+
+    [JsonMember("remoteSaveLocations")] string[]? OwnRemoteSaveLocations { get; } = remoteSaveLocations;
+
+    public string[]? ReconnectLocations { get; init; }
+    public string[]? LocalSaveLocations { get; } = localSaveLocations;
+    public bool IsLocalDataEncrypted { get; } = isLocalDataEncrypted;
+
+    public IReadOnlySet<string> RemoteSaveLocations => _remoteSaveLocationsHash ??= [.. OwnRemoteSaveLocations ?? []];
+
+    public bool IsLocationToSaveLocal(string location) => IsAmong(LocalSaveLocations, location);
+    public bool IsLocationToSaveRemote(string location) => RemoteSaveLocations.Contains(location);
+    public bool IsLocationToTryReconnect(string location) => IsAmong(ReconnectLocations, location);
+
+    static bool IsAmong(string[]? locations, string location) => locations?.Contains(location, StringComparer.OrdinalIgnoreCase) == true;
+}
+
+public enum ProfileProjectConfigKeyEnum { ProfileConfig = 0, SaverConfig = 1 }
+
+public static class ProfileConsts
+{
+    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
+    {
+        [nameof(ProfileProjectConfigKeyEnum.ProfileConfig)] = new ProfileConfig(
+            remoteDataComponentsKeys: Enum.GetNames<ProfileComponentTypeEnum>(),
+            remoteSaveLocations:
+            [
+                nameof(SaveProfileLocationEnum.ForceSave),
+                nameof(SaveProfileLocationEnum.IAPPurchaseSuccess),
+                nameof(SaveProfileLocationEnum.AutosaveByInterval),
+                nameof(SaveProfileLocationEnum.SettingsSaveButton),
+            ],
+            localSaveLocations: Enum.GetNames<SaveProfileLocationEnum>(),
+            isLocalDataEncrypted: true),
+        [nameof(ProfileProjectConfigKeyEnum.SaverConfig)] = new ProfileSaverConfig(),
+    };
+}

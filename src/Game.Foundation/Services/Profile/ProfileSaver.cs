@@ -1,0 +1,63 @@
+using Gameplay.Currencies;
+using Services.Configuration;
+using Services.Store;
+
+namespace Services.Profile;
+
+public interface IProfileSaver : IService;
+
+/// <summary>Turns the moments after which progress must not be lost into save requests.</summary>
+public sealed class ProfileSaver : Service, IProfileSaver
+{
+    readonly IProfileService _profileService;
+    readonly IEngineLifecycle _engineLifecycle;
+    readonly IEventBus _eventBus;
+    readonly TickerWithInterval _ticker;
+
+    public ProfileSaver(IConfigProxy<ProfileSaverConfig> config, IProfileService profileService, IEngineLifecycle engineLifecycle, IEventBus eventBus,
+        ServiceInitParams serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
+    {
+        (_profileService, _engineLifecycle, _eventBus) = (profileService, engineLifecycle, eventBus);
+        _ticker = new(engineLifecycle, () => config.Config.AutosaveIntervalSec);
+        _ticker.IntervalTick += _ => Save(SaveProfileLocationEnum.AutosaveByInterval);
+        // Already now: what was paid for in an earlier run, or refilled since, may be handed over before this service has started.
+        eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => Save(SaveProfileLocationEnum.IAPPurchaseSuccess));
+        eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
+        _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
+        // One more frame follows, and what is bought in it must be saved with its price: so at its end, when no command is half done.
+        _engineLifecycle.AppQuit += () => _engineLifecycle.FrameTick2 += _ => Save(SaveProfileLocationEnum.AppQuit);
+        _engineLifecycle.AppPaused += isPaused =>
+        {
+            if (isPaused) Save(SaveProfileLocationEnum.AppPaused);
+        };
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void Save(SaveProfileLocationEnum location)
+    {
+        _ticker.Reset();
+        _profileService.Save(location.ToString(), "");
+    }
+}
+
+public sealed class ProfileSaverConfig(float autosaveIntervalSec)
+{
+    public ProfileSaverConfig() : this(60) { }
+
+    public float AutosaveIntervalSec { get; } = autosaveIntervalSec;
+}
+
+public sealed class ProfileSaverInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var config = new KeyedConfigProxy<ProfileSaverConfig>(nameof(ProfileProjectConfigKeyEnum.SaverConfig), regs.Resolve<IProjectConfigService>()!);
+        _ = new ProfileSaver(config, regs.Resolve<IProfileService>()!, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService);
+    }
+}

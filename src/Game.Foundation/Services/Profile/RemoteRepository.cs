@@ -1,0 +1,67 @@
+using System.Security.Cryptography;
+using System.Text;
+using Services.Authentication;
+using Services.JsonSerialization;
+using Services.Storage.LocalDatabase;
+using Services.Storage.Runtime;
+
+namespace Services.Profile;
+
+/// <summary>The cloud copy. One save is on its way at a time, and of those that wait the newest follows: an older one must not arrive last.</summary>
+public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileService, IJsonParserService jsonParserService,
+    ICustomDatabaseKeyProvider customDatabaseKeyProvider, ILocalDatabaseService localDatabase, ILogsService logsService, IEventBus eventBus)
+    : IRepository<T> where T : BaseData, new()
+{
+    /// <summary>What this device last saved to the cloud: tells whether another one has been there since.</summary>
+    const string LastSavedKey = "CLOUD_LAST_SAVED";
+
+    IReadOnlyCollection<string> _unreadKeys = [];
+    Dictionary<string, object>? _waiting;
+    bool _isSaving;
+
+    public void SaveData(T value, ProfileSaveParams args)
+    {
+        if (remoteProfileService is { IsReady: true }) SaveDataAsync(value, args).Forget();
+        else if (args.IsTryToReconnect)
+        {
+            logsService.Verbose("Try to reconnect");
+            eventBus.Fire(new AuthGameEvents.TryReconnectEvent());
+        }
+    }
+
+    public async Task SaveDataAsync(T value, ProfileSaveParams args)
+    {
+        _waiting = value.GetAsRemote(jsonParserService);
+        foreach (string key in _unreadKeys) _waiting.Remove(key);
+        if (_isSaving || remoteProfileService is null) return;
+        _isSaving = true;
+        try
+        {
+            while (_waiting is { } values)
+            {
+                _waiting = null;
+                if (!await remoteProfileService.SaveObjectsAsync(values)) continue;
+                localDatabase.SetString(LastSavedKey, FingerprintOf(values.Select(entry => (entry.Key, (string)entry.Value))));
+                localDatabase.Save();
+            }
+        }
+        finally { _isSaving = false; }
+    }
+
+    public async Task<DataResponse<T>> LoadAsync()
+    {
+        if (remoteProfileService is null) return new(null, DataSourceEnum.Remote);
+        var loaded = await remoteProfileService.LoadValuesAsync(customDatabaseKeyProvider.GetCustomDatabaseKeys());
+        if (loaded is null) return new(null, DataSourceEnum.Remote);
+        var value = new T();
+        _unreadKeys = value.UpdateByRemote(loaded, jsonParserService, logsService);
+        string fingerprint = FingerprintOf(loaded.Where(entry => !_unreadKeys.Contains(entry.Key)).Select(entry => (entry.Key, entry.Value)));
+        return new(value, DataSourceEnum.Remote) { IsOwn = fingerprint == localDatabase.GetString(LastSavedKey, "") };
+    }
+
+    /// <summary>The cloud copy outlives a reset of this device.</summary>
+    public void DeleteData() { }
+
+    static string FingerprintOf(IEnumerable<(string Key, string Text)> entries) => Convert.ToBase64String(
+        SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', entries.OrderBy(entry => entry.Key, StringComparer.Ordinal)))));
+}

@@ -1,8 +1,0 @@
-namespace Services.Profile.Saving;
-
-public sealed class ProfileSaverConfig(float autosaveIntervalSec)
-{
-    public ProfileSaverConfig() : this(60) { }
-
-    public float AutosaveIntervalSec { get; } = autosaveIntervalSec;
-}

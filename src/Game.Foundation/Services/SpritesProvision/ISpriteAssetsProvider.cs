@@ -1,9 +1,0 @@
-namespace Services.SpritesProvision;
-
-public interface ISpriteAssetsProvider
-{
-    Task InitAsync();
-
-    /// <inheritdoc cref="ISpriteAssetsService.TryGetSprite"/>
-    void TryGetSprite(string? textureName, Action<Sprite?>? callback);
-}

@@ -1,6 +1,0 @@
-namespace Services.Storage.Encryption;
-
-public interface IEncryptionKeyService
-{
-    string GetEncryptionKey();
-}

@@ -1,0 +1,106 @@
+namespace Services.Storage.Runtime;
+
+/// <summary>
+/// Writes files one after the other on a worker, so that no frame waits for the disk. After a failure it leaves the disk alone for a while,
+/// longer each time; what could not be written stays waiting.
+/// </summary>
+sealed class FileWriter(IDataFolder folder, ILogsService logsService)
+{
+    const double FirstPause = 1, LongestPause = 60;
+
+    readonly object _gate = new();
+    Dictionary<string, Func<byte[]>> _waiting = [];
+    bool _isWorking;
+    int _failures;
+    double _lastTry;
+
+    public void Write(string name, Func<byte[]> data)
+    {
+        lock (_gate)
+        {
+            _waiting[name] = data;
+            if (_isWorking || EngineTime.RealNow < _lastTry + Pause) return;
+            Begin();
+        }
+        if (folder.IsInstant) Work();
+        else _ = Task.Run(Work); // Reports its own errors, and the main thread has nothing to go on with.
+    }
+
+    /// <summary>Writes all that waits before it returns, whatever failed before.</summary>
+    public bool Flush()
+    {
+        lock (_gate)
+        {
+            WaitForWorker();
+            if (_waiting.Count == 0) return true;
+            Begin();
+        }
+        Work();
+        lock (_gate) return _waiting.Count == 0;
+    }
+
+    /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
+    public void Instead(string name, Action action)
+    {
+        lock (_gate)
+        {
+            WaitForWorker();
+            action();
+            _waiting.Remove(name);
+        }
+    }
+
+    double Pause => _failures == 0 ? 0 : Math.Min(LongestPause, FirstPause * Math.Pow(2, _failures - 1));
+
+    void WaitForWorker()
+    {
+        while (_isWorking) Monitor.Wait(_gate);
+    }
+
+    void Begin() => (_isWorking, _lastTry) = (true, EngineTime.RealNow);
+
+    void Work()
+    {
+        while (Take() is { } files)
+        {
+            List<(string Name, Func<byte[]> Data, Exception Error)> failed = [];
+            foreach (var (name, data) in files)
+                try { folder.Write(name, data()); }
+                catch (Exception e) { failed.Add((name, data, e)); }
+            if (!End(failed)) return;
+        }
+    }
+
+    /// <summary>What waits, or null when the work is done.</summary>
+    Dictionary<string, Func<byte[]>>? Take()
+    {
+        lock (_gate)
+        {
+            if (_waiting.Count > 0)
+            {
+                var files = _waiting;
+                _waiting = [];
+                return files;
+            }
+            _isWorking = false;
+            Monitor.PulseAll(_gate);
+            return null;
+        }
+    }
+
+    /// <summary>False when something failed, and the worker has to stop.</summary>
+    bool End(List<(string Name, Func<byte[]> Data, Exception Error)> failed)
+    {
+        lock (_gate)
+        {
+            _failures = failed.Count == 0 ? 0 : _failures + 1;
+            if (failed.Count == 0) return true;
+            foreach (var (name, data, _) in failed) _waiting.TryAdd(name, data);
+            _isWorking = false;
+            Monitor.PulseAll(_gate);
+        }
+        foreach (var (name, _, error) in failed)
+            MainLoop.Post(() => logsService.Exception($"Failed to save file: {name}. It will be tried again.", error));
+        return false;
+    }
+}

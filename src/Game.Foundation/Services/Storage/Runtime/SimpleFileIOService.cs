@@ -1,0 +1,148 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Services.Storage.Runtime;
+
+/// <summary>Whole files in the game's data folder, by name.</summary>
+public interface IFileIOService
+{
+    /// <summary>Writes now; throws when that fails.</summary>
+    void Save(string filePath, byte[] data);
+
+    Task SaveAsync(string filePath, byte[] data);
+
+    /// <summary>
+    /// Writes without keeping the caller waiting. Of several contents for one file only the newest is written. A failed write is logged and tried again.
+    /// </summary>
+    /// <param name="filePath">The file's name.</param>
+    /// <param name="data">Makes the bytes, on another thread.</param>
+    void SaveSoon(string filePath, Func<byte[]> data);
+
+    /// <summary>Returns when all that was asked for lies on the disk; false when some of it could not be written.</summary>
+    bool Flush();
+
+    /// <summary>Before the first load: waits while another program (a backup, a virus scanner) holds one of the files. Throws when that doesn't end.</summary>
+    Task WaitUntilReadableAsync();
+
+    /// <summary>False when there is no such file. Throws when it can't be read: taken for missing, it would be written over.</summary>
+    bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data);
+
+    /// <summary>What the file held before its last write, or null.</summary>
+    byte[]? LoadPrevious(string filePath);
+
+    /// <summary>Puts a damaged file out of the way. The next load finds the copy before it.</summary>
+    void SetAside(string filePath);
+
+    void Delete(string filePath);
+}
+
+public sealed class SimpleFileIOService : IFileIOService
+{
+    const float LongestWait = 30, PauseBetweenTries = 0.25f;
+
+    readonly IDataFolder _folder;
+    readonly ILogsService _logsService;
+    readonly FileWriter _writer;
+
+    public SimpleFileIOService(IDataFolder folder, ILogsService logsService)
+    {
+        ArgumentNullException.ThrowIfNull(logsService);
+        (_folder, _logsService, _writer) = (folder, logsService, new(folder, logsService));
+    }
+
+    public void Save(string filePath, byte[] data)
+    {
+        if (data is null) throw new ArgumentNullException(nameof(data), "Data cannot be null");
+        try
+        {
+            Write(filePath, data);
+            _logsService.Info($"File saved successfully: {filePath}");
+        }
+        catch (Exception e)
+        {
+            _logsService.Exception($"Failed to save file: {filePath}", e);
+            throw;
+        }
+    }
+
+    public async Task SaveAsync(string filePath, byte[] data)
+    {
+        if (data is null) throw new ArgumentNullException(nameof(data), "Data cannot be null");
+        try
+        {
+            await Task.Run(() => Write(filePath, data));
+            _logsService.Info($"File saved successfully: {filePath}");
+        }
+        catch (Exception e)
+        {
+            _logsService.Exception($"Failed to save file: {filePath}", e);
+            throw;
+        }
+    }
+
+    public void SaveSoon(string filePath, Func<byte[]> data) => _writer.Write(filePath, data);
+    public bool Flush() => _writer.Flush();
+
+    public async Task WaitUntilReadableAsync()
+    {
+        double end = EngineTime.RealNow + LongestWait;
+        foreach (string name in (string[])[.. _folder.List("*.dat"), .. _folder.List("*.json"), .. _folder.List("*.txt")])
+            while (!IsReadable(name, isLastTry: EngineTime.RealNow > end)) await MainLoop.Seconds(PauseBetweenTries);
+    }
+
+    public bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data)
+    {
+        try
+        {
+            _writer.Flush();
+            data = _folder.Read(filePath);
+        }
+        catch (Exception e)
+        {
+            _logsService.Exception($"Failed to load file: {filePath}", e);
+            throw;
+        }
+        _logsService.Info(data is null ? $"File not found: {filePath}" : $"File loaded successfully: {filePath}");
+        return data is not null;
+    }
+
+    public byte[]? LoadPrevious(string filePath) => _folder.ReadPrevious(filePath);
+
+    public void SetAside(string filePath) => _writer.Instead(filePath, () => _folder.SetAside(filePath));
+
+    public void Delete(string filePath)
+    {
+        try
+        {
+            _writer.Instead(filePath, () =>
+            {
+                if (!_folder.Exists(filePath))
+                {
+                    _logsService.Warning($"File not found: {filePath}");
+                    return;
+                }
+                _folder.Delete(filePath);
+                _logsService.Info($"File deleted successfully: {filePath}");
+            });
+        }
+        catch (Exception e)
+        {
+            _logsService.Exception($"Failed to delete file: {filePath}", e);
+            throw;
+        }
+    }
+
+    bool IsReadable(string name, bool isLastTry)
+    {
+        try { _folder.Read(name); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            if (!isLastTry) return false;
+            // A broken disk. What another program still holds can't be set aside, and the game doesn't start without it.
+            SetAside(name);
+            _logsService.Exception($"{name} can't be read and is set aside.", e);
+        }
+        return true;
+    }
+
+    void Write(string filePath, byte[] data) => _writer.Instead(filePath, () => _folder.Write(filePath, data));
+}

@@ -1,7 +1,0 @@
-namespace Services.UserInfo;
-
-public interface IUserInfoService
-{
-    /// <summary>Tells this installation from others. Made up when the game first runs: it says nothing about the machine.</summary>
-    string DeviceUid { get; }
-}

@@ -1,6 +1,0 @@
-namespace Services.UserInfo;
-
-public sealed class UserInfoService : IUserInfoService
-{
-    public string DeviceUid => Device.Id;
-}

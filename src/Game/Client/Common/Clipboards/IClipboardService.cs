@@ -1,3 +1,0 @@
-namespace Client.Common.Clipboards;
-
-public interface IClipboardService : Core.Clipboards.IClipboard;

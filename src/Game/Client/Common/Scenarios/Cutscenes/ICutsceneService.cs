@@ -1,3 +1,0 @@
-namespace Client.Common.Scenarios.Cutscenes;
-
-public interface ICutsceneService : IService;

@@ -1,3 +1,0 @@
-namespace Client.Common.Scenarios.Dialogs;
-
-public interface IDialogService : IService;

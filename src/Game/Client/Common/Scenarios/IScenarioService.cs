@@ -1,3 +1,0 @@
-namespace Client.Common.Scenarios;
-
-public interface IScenarioService : IService;

@@ -1,0 +1,141 @@
+using Client.Gameplay.Ringroll.Configuration;
+using Gameplay.Currencies;
+using Services.Configuration;
+using Services.Profile;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Ringroll.RollMultiplier;
+
+public interface IRollMultiplierService
+{
+    MultiplierInfo GetCurrentMultiplierInfo();
+
+    bool HasMultiplierItems { get; }
+
+    event Action? MultiplierValueChanged;
+
+    /// <summary>The next selectable multiplier; the first one again after the last, or when the dice balance does not cover the next.</summary>
+    void IncrementMultiplier();
+
+    /// <summary>Lowers the multiplier when the dice balance no longer covers it.</summary>
+    void CheckThresholds();
+
+    void RegisterMultiplier(IRollMultiplier multiplier);
+
+    /// <summary>Changes every held multiplier item by <paramref name="delta"/>.</summary>
+    void ConsumeMultipliers(int delta);
+
+    void SetMaxMultiplier();
+
+    /// <summary>Corrects the index to what is allowed.</summary>
+    void TrySetMultiplierIndex(int multiplierIndex);
+}
+
+/// <summary>At how many times the price and the reward the player rolls: what was tapped, times the boosters that are held.</summary>
+public sealed class MultiplierService(
+    IConfigProxy<DiceMultiplierConfig> config, IGameCurrencyService currencyService, IProfileService profileService, IInventoryService inventoryService)
+    : IRollMultiplierService
+{
+    const string RequestPoint = "MultiplierItemUsed";
+
+    readonly List<IRollMultiplier> _multipliers = [];
+    int _chosenIndex;
+
+    public event Action? MultiplierValueChanged;
+
+    public bool HasMultiplierItems => inventoryService.HasStatusItemOfGroup(StatusItemGroupEnum.Multipliers);
+
+    int Balance => currencyService.GetBalanceValue(GameCurrencyConsts.DICE);
+    int[] Values => config.Config.Multipliers;
+
+    /// <summary>A new configuration may have fewer multipliers.</summary>
+    int Index => Math.Min(_chosenIndex, Values.Length - 1);
+
+    int MaxIndex
+    {
+        get
+        {
+            int bonus = profileService.GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RollMaxMultiplierDeltaInt), 0);
+            return Math.Clamp(config.Config.DefaultMaxIndex + bonus, 0, Values.Length - 1);
+        }
+    }
+
+    public MultiplierInfo GetCurrentMultiplierInfo()
+    {
+        int baseMultiplier = Values[Index], total = baseMultiplier;
+        foreach (var extra in _multipliers) total *= extra.Multiplier;
+        return new(Index, baseMultiplier, total);
+    }
+
+    public void IncrementMultiplier()
+    {
+        int next = (Index + 1) % (MaxIndex + 1);
+        Set(Values[next] > Balance ? 0 : next);
+    }
+
+    public void CheckThresholds()
+    {
+        if (Values[Index] <= Balance) return;
+        Set(HighestCovered(Values.Length - 1) ?? Index);
+    }
+
+    public void RegisterMultiplier(IRollMultiplier multiplier) => _multipliers.Add(multiplier);
+
+    public void ConsumeMultipliers(int delta) => inventoryService.ChangeByStatusGroup(StatusItemGroupEnum.Multipliers, delta, RequestPoint);
+
+    public void SetMaxMultiplier()
+    {
+        int balance = Balance, max = MaxIndex;
+        while (Index < max && Values[Index] < balance && Values[Index + 1] <= balance) IncrementMultiplier();
+    }
+
+    public void TrySetMultiplierIndex(int multiplierIndex)
+    {
+        if (multiplierIndex < 0 || multiplierIndex >= Values.Length) return;
+        int max = MaxIndex;
+        if (multiplierIndex > max) multiplierIndex = max;
+        else if (Values[multiplierIndex] > Balance) multiplierIndex = HighestCovered(max) ?? 0;
+        Set(multiplierIndex);
+    }
+
+    int? HighestCovered(int from)
+    {
+        int balance = Balance;
+        for (int i = from; i >= 0; i--)
+            if (Values[i] <= balance) return i;
+        return null;
+    }
+
+    void Set(int index)
+    {
+        _chosenIndex = index;
+        MultiplierValueChanged?.Invoke();
+    }
+}
+
+/// <summary>A further factor of every roll's rewards.</summary>
+public interface IRollMultiplier
+{
+    int Multiplier { get; }
+}
+
+/// <summary>A roll costs the base multiplier and pays the total one.</summary>
+public readonly record struct MultiplierInfo(int MultiplierIndex, int BaseMultiplier, int TotalMultiplier);
+
+public sealed record DiceMultiplierConfig
+{
+    /// <summary>Ascending.</summary>
+    public int[] Multipliers { get; init; } = [];
+
+    /// <summary>The highest that a new player may select.</summary>
+    public int DefaultMaxIndex { get; init; }
+
+    public int GetMultiplierValueByIndex(int index) => Multipliers[index];
+}
+
+public sealed class RollMultiplierInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0() => regs.Bind<IRollMultiplierService>(new MultiplierService(
+        new KeyedConfigProxy<DiceMultiplierConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_DiceMultipliers), regs.Resolve<IProjectConfigService>()!),
+        regs.Resolve<IGameCurrencyService>()!, regs.Resolve<IProfileService>()!, regs.Resolve<IInventoryService>()!));
+}

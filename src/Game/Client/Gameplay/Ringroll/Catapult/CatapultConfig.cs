@@ -1,7 +1,0 @@
-namespace Client.Gameplay.Ringroll.Catapult;
-
-public sealed record CatapultConfig
-{
-    /// <summary>Seconds.</summary>
-    public float TimeInAir { get; init; }
-}

@@ -1,0 +1,64 @@
+using Core.Patterns.Mediators;
+using Core.UI;
+using Core.UI.Tooltips;
+using Core.UI.Visibility;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Purchases;
+using Services.Ads;
+
+namespace Client.Gameplay.Ringroll.Catapult.Screens;
+
+/// <summary>The time until the token lands, and the button that calls it back.</summary>
+public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComponent, IMediator
+{
+    readonly CatapultScreenView _view;
+    readonly ICatapultService _catapultService;
+    readonly PurchaseButtonViewModel _skipButton;
+
+    public CatapultScreenViewModel(IRegs regs, CatapultScreenView view)
+    {
+        _view = view;
+        _catapultService = regs.Resolve<ICatapultService>()!;
+        _catapultService.FlyTimeElapsed += text => TimeElapsedChanged?.Invoke(text);
+        _catapultService.IsFlyingChanged += UpdateSkipButton;
+        // Paid before the throw or after the landing it would be money for nothing.
+        _skipButton = new(
+            regs.Resolve<IGameCurrencyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ILogsService>()!,
+            new CatapultPurchaseDescriptionProvider(), new(), nameof(AdLocationClientEnum.CatapultSlotSkip), () => _catapultService.IsFlying);
+        _skipButton.PurchaseSucceed += _catapultService.SkipFlyTime;
+    }
+
+    public event Action<string>? TimeElapsedChanged;
+
+    public MediatorComponentId? ComponentId { get; private set; }
+
+    public void Init(IMediator mediator, MediatorComponentId? componentId)
+    {
+        ComponentId = componentId;
+        _view.SkipButton.Init(_skipButton);
+        _view.Init(this);
+        UpdateSkipButton();
+    }
+
+    public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) { }
+    public void NotifyComponent(MediatorCommand command) { }
+
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility) { }
+
+    void UpdateSkipButton() => _view.SkipButton.SetInteractable(_catapultService.IsFlying);
+}
+
+public sealed class CatapultScreenView : SceneBehaviourEx
+{
+    public required PurchaseByStrategyButtonView SkipButton { get; init; }
+    public required VisibilityComponent VisibilityComponent { get; init; }
+
+    /// <summary>Output for the template: the time until the landing.</summary>
+    public EngineEventString TimeElapsedChanged { get; } = new();
+
+    public void Init(CatapultScreenViewModel model)
+    {
+        model.TimeElapsedChanged += TimeElapsedChanged.Invoke;
+        model.VisibilityChanged += visibility => VisibilityComponent.SetVisible(new(visibility));
+    }
+}

@@ -1,8 +1,0 @@
-namespace Client.Gameplay.Ringroll.DiceRolling;
-
-/// <summary>Who asked for a roll.</summary>
-public enum DiceRollPointEnum
-{
-    DiceAutoroll = 0,
-    DiceRollManually = 1,
-}

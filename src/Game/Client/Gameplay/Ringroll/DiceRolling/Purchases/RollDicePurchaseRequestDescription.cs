@@ -1,9 +1,0 @@
-using Gameplay.Currencies;
-
-namespace Client.Gameplay.Ringroll.DiceRolling.Purchases;
-
-public sealed class RollDicePurchaseRequestDescription(string requestPoint, int priceMultiplier) : PurchaseRequestDescription(requestPoint, priceMultiplier)
-{
-    public override string GetProductId() => RingrollProductConsts.PRODUCT_ID_ROLLDICE;
-    public override int GetProductLevel() => 1;
-}

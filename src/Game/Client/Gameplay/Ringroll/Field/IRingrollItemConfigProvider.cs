@@ -1,8 +1,0 @@
-using Client.Gameplay.Ringroll.Field.Items;
-
-namespace Client.Gameplay.Ringroll.Field;
-
-public interface IRingrollItemConfigProvider
-{
-    RingrollSlotConfig GetSlotConfig(int index);
-}

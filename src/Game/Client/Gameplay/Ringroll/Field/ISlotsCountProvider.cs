@@ -1,6 +1,0 @@
-namespace Client.Gameplay.Ringroll.Field;
-
-public interface ISlotsCountProvider
-{
-    int SlotsCount { get; }
-}

@@ -1,0 +1,41 @@
+using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.Ringroll.Chargers;
+using Client.Gameplay.Ringroll.Market;
+using Client.Gameplay.Ringroll.Rent;
+using Gameplay.Currencies;
+using Services.Configuration;
+using Services.Database.PooledTemplates;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Ringroll.Field.Slots;
+
+public interface ISlotViewModelFactory
+{
+    BaseSlotViewModel CreateSlotViewModel(RingrollSlotConfig slotConfig, SlotContainerViewModel containerViewModel);
+}
+
+/// <summary>Makes the slot that a record describes.</summary>
+public sealed class SlotViewModelFactory(IRegs regs, IRingrollActivity board, SlotServices services, ITemplatesPool houses) : ISlotViewModelFactory
+{
+    const string ChanceTitle = "SLOT_CHANCE_TITLE";
+
+    readonly KeyedConfigProxy<GoConfig> _goConfig = new(nameof(ProjectConfigKeyEnum.Economy_GoConfig), regs.Resolve<IProjectConfigService>()!);
+
+    IInventoryService Inventory => field ??= regs.Resolve<IInventoryService>()!;
+
+    public BaseSlotViewModel CreateSlotViewModel(RingrollSlotConfig slotConfig, SlotContainerViewModel containerViewModel) => slotConfig switch
+    {
+        ChallengeRingrollSlotConfig challenge => new ChallengeSlotViewModel(challenge, containerViewModel, services, regs.Resolve<IChallengeService>()!),
+        RentRingrollSlotConfig rent => new RentSlotViewModel(
+            rent, containerViewModel, services, regs.Resolve<IRentAreaColorProvider>()!, regs.Resolve<IRentService>()!, houses),
+        ChargerRingrollSlotConfig => new ChargerSlotViewModel(slotConfig, containerViewModel, services, regs.Resolve<ChargerService>()!),
+        PercentRingrollSlotConfig percent => new PercentSlotViewModel(
+            percent, containerViewModel, services, Inventory, regs.Resolve<IGameCurrencyService>()!, board),
+        ChanceRingrollSlotConfig => new ChanceSlotViewModel(slotConfig, containerViewModel, services, ChanceTitle),
+        GoRingrollSlotConfig => new GoSlotViewModel(slotConfig, containerViewModel, services, _goConfig),
+        CatapultRingrollSlotConfig => new CatapultSlotViewModel(slotConfig, containerViewModel, services, Inventory),
+        MarketRingrollSlotConfig market => new MarketSlotViewModel(market, containerViewModel, services, regs.Resolve<IMarketService>()!),
+        JailRingrollSlotConfig jail => new JailSlotViewModel(jail, containerViewModel, services, Inventory),
+        _ => throw new ArgumentOutOfRangeException(nameof(slotConfig), slotConfig, "There is no such slot."),
+    };
+}

@@ -1,8 +1,0 @@
-using Gameplay.Rewards;
-
-namespace Client.Gameplay.Ringroll;
-
-public sealed record GoConfig
-{
-    public MultipliedRewardsConfig Rewards { get; init; } = new();
-}

@@ -1,0 +1,42 @@
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.RollMultiplier;
+using Client.Gameplay.Ringroll.Speedups;
+using Core.Audio;
+using Core.Cameras;
+using Core.UI.Tooltips;
+using Gameplay.Rewards.Applying;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Ringroll.Roll;
+
+/// <summary>What a roll uses up when it is over: one of each speed-up and multiplier that was held at its start, and the shield that took the blow.</summary>
+public sealed class RollBoosters(
+    IRingrollActivity activity, ISpeedupService speedupService, IRollMultiplierService multiplierService, IInventoryService inventoryService,
+    IAudioService audioService, ITooltipsService tooltipsService, ICameraService cameraService)
+{
+    /// <summary>How long the shield is shown, in seconds.</summary>
+    public const float TooltipDuration = 1;
+
+    const float TooltipSize = 3;
+    const string Shield = nameof(InventoryItemTypeEnum.shield);
+
+    /// <summary>Whether a shield takes the place of what the slot would do to the player.</summary>
+    public bool TakeInto(DiceRollInfo roll)
+    {
+        if (speedupService.HasSpeedups) roll.EndCallback += () => speedupService.ConsumeSpeedups(-1);
+        if (multiplierService.HasMultiplierItems) roll.EndCallback += () => multiplierService.ConsumeMultipliers(-1);
+
+        bool isProtected = roll.Rewards != null && RingrollUtils.IsPunishment(roll.DestinationSlotType) && inventoryService.GetCount(Shield) >= 1;
+        if (isProtected) roll.EndCallback += OnPenaltyDefended;
+        return isProtected;
+    }
+
+    void OnPenaltyDefended()
+    {
+        inventoryService.TryChangeItemCount(Shield, -1, out _, nameof(RewardRequestPointEnum.PenaltyProtected));
+        audioService.PlaySound(AudioConstsClient.PenaltyProtected);
+        if (cameraService.ActiveCamera is not { } camera || activity.ActorViewController.ActorContainerView.ThisTransform is not { } actor) return;
+        tooltipsService.ShowTooltip(new SpriteOnlyTooltipShowParams(
+            Shield + "_animation", TooltipTypeEnum.sprite, camera.CameraInst.WorldToScreen(actor.Position), TooltipSize, TooltipDuration));
+    }
+}

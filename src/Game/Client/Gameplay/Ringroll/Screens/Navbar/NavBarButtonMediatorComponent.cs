@@ -1,5 +1,0 @@
-using Core.Patterns.Mediators;
-
-namespace Client.Gameplay.Ringroll.Screens.Navbar;
-
-public sealed class NavBarButtonMediatorComponent : ButtonMediatorComponent;

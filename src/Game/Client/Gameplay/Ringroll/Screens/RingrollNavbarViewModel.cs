@@ -1,0 +1,181 @@
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.Ringroll.RollMultiplier;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.UIs;
+using Core.Patterns.Mediators;
+using Core.UI.Visibility;
+using Features.Settings;
+using Gameplay.Currencies;
+using Services.Attention;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+
+namespace Client.Gameplay.Ringroll.Screens.Navbar;
+
+/// <summary>Turns what is pressed on the bar into rolls and requests, and shows how the rolls stand.</summary>
+public sealed class RingrollNavbarViewModel(
+    IRegs regs, IServerService serverService, IRollMultiplierService multiplierService, IRingrollActivity activity, IConfigProxy<RingrollUIConfig> config,
+    IConfigProxy<AttentionConfig> goToBuildAttentionConfig, IGameCurrencyService currencyService, RingrollNavbarView view)
+    : VisiblilitySwitcher, IMediator
+{
+    int _shownSeconds = -1;
+    bool? _isRechargeShown;
+
+    public IRollMultiplierService RingrollMultiplier => multiplierService;
+    public IDiceRollService DiceRollService { get; } = activity.DiceRollService;
+
+    /// <summary>Whether the dice cover a roll.</summary>
+    public bool IsRollLockAvailable => DiceRollService.IsRollLockAvailable;
+
+    public IMediator? ParentMediator { get; private set; }
+
+    public void Init(IMediator parentMediator)
+    {
+        ParentMediator = parentMediator;
+        view.Init(this, null);
+        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+            nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
+        _ = new GoToBuildButtonMediatorViewModel(
+            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Resolve<IRoomService>()!, new(MediatorConsts.GoToBuildButtonId));
+        _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
+        view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
+        view.MultiplierText.Init(this, null);
+        view.RechargeText.Init(this, null);
+        view.MultiplierButton.Init(this, new(MediatorConsts.RollMultiplierButtonId));
+
+        multiplierService.MultiplierValueChanged += ShowMultiplier;
+        ShowMultiplier();
+
+        var dice = currencyService.GetBalanceModel(GameCurrencyConsts.DICE)!;
+        if (dice.BalanceRecharger is { } recharger) Follow(recharger);
+        DiceRollService.RollLockStateChanged += OnRollLockStateChanged;
+        OnRollLockStateChanged();
+        DiceRollService.RollingStateChanged += OnRollingStateChanged;
+        OnRollingStateChanged();
+        dice.Changed += OnDiceChanged;
+    }
+
+    public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
+    {
+        if (componentId?.StringId == MediatorConsts.RollDiceButtonId) OnRollButton(data);
+        else if (data.Is(MediatorCommandType.ButtonClicked)) OnClicked(componentId?.StringId);
+    }
+
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility) => view.SetVisible(visibility);
+
+    // ---- rolling ---------------------------------------------------------------------------
+
+    void OnRollButton(MediatorCommand command)
+    {
+        if (command.Is(MediatorCommandType.ButtonDown))
+        {
+            view.SetWaitForLockNormalizedProgress(0);
+            DoRollDiceButtonDown();
+        }
+        else if (command is HoldMediatorCommand hold) DoRollDiceButtonHold(hold.HoldDuration);
+        else if (command.Is(MediatorCommandType.ButtonUp)) view.SetWaitForLockNormalizedProgress(0);
+    }
+
+    /// <summary>A press rolls at once, and stops dice that roll by themselves.</summary>
+    void DoRollDiceButtonDown()
+    {
+        if (DiceRollService.IsAutorollLocked) DiceRollService.SetRollLocked(false, null);
+        else if (!DiceRollService.IsRolling) activity.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new());
+    }
+
+    void DoRollDiceButtonHold(float holdDuration)
+    {
+        if (DiceRollService.IsAutorollLocked) return;
+        float threshold = config.Config.RollLockButtonHoldThreshold, visibleFrom = config.Config.RollLockPressVisibleThresholdSec;
+        if (holdDuration > threshold && IsRollLockAvailable)
+        {
+            DiceRollService.SetRollLocked(true, null);
+            activity.RequestRollDice(nameof(DiceRollPointEnum.DiceAutoroll), new());
+        }
+        view.SetWaitForLockNormalizedProgress(MathF.Max(holdDuration - visibleFrom, 0) / (threshold - visibleFrom));
+    }
+
+    void OnRollLockStateChanged()
+    {
+        bool isLocked = DiceRollService.IsAutorollLocked;
+        view.UnHoldTextView.SetVisible(new(new(isLocked)));
+        view.HoldTextView.SetVisible(new(new(!isLocked)));
+        view.RollButton.SetLocked(isLocked);
+        view.RollButton.SetPressed(DiceRollService.IsRolling);
+    }
+
+    void OnRollingStateChanged()
+    {
+        view.RollButton.SetPressed(DiceRollService.IsRolling);
+        view.SetBlocked(DiceRollService.IsRolling);
+    }
+
+    void OnDiceChanged(BalanceChangeInfo change)
+    {
+        if (change.BalanceType != GameCurrencyConsts.DICE || currencyService.GetBalanceValue(GameCurrencyConsts.DICE) >= 1) return;
+        view.RollButton.SetPressed(false);
+        DiceRollService.SetRollLocked(false, null);
+    }
+
+    // ---- the other buttons -----------------------------------------------------------------
+
+    void OnClicked(string? componentId)
+    {
+        switch (componentId)
+        {
+            case MediatorConsts.GoToBuildButtonId:
+                SwitchMode(GameplayStateCommandEnum.SwitchToBuild);
+                break;
+            case MediatorConsts.GoToMerge2ButtonId:
+                SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
+                break;
+            case MediatorConsts.OpenSettingsButtonId:
+                Request(GameCommandEnum.ShowPopup, CommandAddRuleEnum.SkipIfExists, new()
+                {
+                    [nameof(CommandParamEnum.PopupTypeString)] = new SettingsPopupId().PopupId,
+                    [nameof(CommandParamEnum.PopupOpenParamsObject)] = new SettingsPopupOpenParams(),
+                    [nameof(CommandParamEnum.PopupUidString)] = "",
+                });
+                break;
+            case MediatorConsts.RollMultiplierButtonId:
+                DiceRollService.SetRollLocked(false, null);
+                multiplierService.IncrementMultiplier();
+                break;
+        }
+    }
+
+    void SwitchMode(GameplayStateCommandEnum command) => Request(
+        GameCommandEnum.SwitchGameplayState, CommandAddRuleEnum.AllowDuplicates, new() { [nameof(CommandParamEnum.CommandIdString)] = command.ToString() });
+
+    void Request(GameCommandEnum command, CommandAddRuleEnum addRule, Dictionary<string, object?> parameters) => serverService.TryRequest(
+        new DefaultServerCommandRequest(command.ToString(), new(AddRule: addRule), new(), parameters));
+
+    // ---- texts -----------------------------------------------------------------------------
+
+    void ShowMultiplier() => view.MultiplierText.SetText($"x{multiplierService.GetCurrentMultiplierInfo().BaseMultiplier}");
+
+    void Follow(BalanceRechargerModel recharger)
+    {
+        recharger.ElapsedChanged += ShowRechargeTime;
+        ShowRechargeTime(recharger.ElapsedInSec);
+        recharger.MaxedOut += OnMaxedOut;
+        OnMaxedOut(recharger.IsMaxedOut);
+    }
+
+    // Told every frame, so only a new second makes a new text.
+    void ShowRechargeTime(float seconds)
+    {
+        int whole = (int)seconds;
+        if (whole == _shownSeconds) return;
+        _shownSeconds = whole;
+        view.RechargeText.SetText(TimeSpan.FromSeconds(whole).ToString(@"m\:ss"));
+    }
+
+    void OnMaxedOut(bool isMaxedOut)
+    {
+        if (_isRechargeShown == !isMaxedOut) return;
+        _isRechargeShown = !isMaxedOut;
+        view.RechargeText.SetVisible(new(!isMaxedOut));
+    }
+}

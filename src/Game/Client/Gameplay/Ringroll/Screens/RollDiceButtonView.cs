@@ -1,0 +1,68 @@
+using Core.Animations.State;
+using Core.Coroutines;
+using Core.Patterns.Mediators;
+using Core.UI.Buttons;
+
+namespace Client.Gameplay.Ringroll.Screens.Navbar;
+
+/// <summary>The roll button: "pressed" while a roll runs, "locked" while the dice roll by themselves.</summary>
+public sealed class RollDiceButtonView : BaseMediatorComponent
+{
+    /// <summary>As long as the button is deaf after locking, so that holding it starts to count anew.</summary>
+    const int LockFrames = 2;
+
+    bool _cachedLocked, _cachedPressed, _isLocked;
+
+    public required BaseButtonEx Button { get; init; }
+    public required AnimatorProxy AnimatorProxy { get; init; }
+
+    // Outputs for the template.
+    public EngineEvent Locked { get; } = new();
+    public EngineEvent Unlocked { get; } = new();
+    public EngineEvent Pressed { get; } = new();
+    public EngineEvent Unpressed { get; } = new();
+
+    public string NormalStateName => _isLocked ? "normal_locked" : "normal";
+    public string PressedStateName => _isLocked ? "pressed_locked" : "pressed";
+
+    public void SetPressed(bool isPressed)
+    {
+        if (isPressed != _cachedPressed)
+        {
+            _cachedPressed = isPressed;
+            (isPressed ? Pressed : Unpressed).Invoke();
+        }
+        AnimatorProxy.Play(new AnimationRunParams(isPressed ? PressedStateName : NormalStateName, 1));
+    }
+
+    /// <summary>Takes no press for so many seconds.</summary>
+    public void Rest(float seconds)
+    {
+        Button.IsInteractive = false;
+        GlobalRegs.Regs.Resolve<ICoroutineService>()!.DelayAction(() => Button.IsInteractive = true, seconds);
+    }
+
+    public void SetLocked(bool isLocked)
+    {
+        _isLocked = isLocked;
+        if (isLocked)
+        {
+            Button.IsInteractive = false;
+            GlobalRegs.Regs.Resolve<ICoroutineService>()!.DelayFramesAction(() => Button.IsInteractive = true, LockFrames);
+        }
+        else Notify(new(MediatorCommandType.ButtonUp));
+
+        if (isLocked == _cachedLocked) return;
+        _cachedLocked = isLocked;
+        (isLocked ? Locked : Unlocked).Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        Button.PointerDown += () => Notify(new(MediatorCommandType.ButtonDown));
+        Button.PointerUp += () => Notify(new(MediatorCommandType.ButtonUp));
+        Button.PointerHold += seconds => Notify(new HoldMediatorCommand(nameof(MediatorCommandType.ButtonHold), seconds));
+    }
+
+    void Notify(MediatorCommand command) => Mediator?.Notify(this, command, ComponentId);
+}

@@ -1,0 +1,47 @@
+using Client.Gameplay.RoomBuild.Room.Events;
+using Gameplay.Conditions;
+using Services.JsonSerialization;
+
+namespace Client.Gameplay.RoomBuild.Conditions;
+
+/// <summary>The way from one room to the next has come to that step; the room "none" stands for any.</summary>
+public sealed class RoomSwitchStateChangedConditionConfig(
+    RoomIdEnum exitRoomId, RoomIdEnum enterRoomId, RoomSwitchStepEnum switchStep, BaseConditionParams? baseArgs = null)
+    : GameConditionConfig(nameof(RoomConditionTypeEnum.RoomSwitchStateChanged), baseArgs)
+{
+    public RoomSwitchStateChangedConditionConfig() : this(RoomIdEnum.none, RoomIdEnum.none, RoomSwitchStepEnum.PreCheck) { }
+
+    [JsonMember("exitRoomId")] string? ExitRoomName { get; set; } = exitRoomId.ToString();
+    [JsonMember("enterRoomId")] string? EnterRoomName { get; set; } = enterRoomId.ToString();
+    [JsonMember("changeStep")] string? SwitchStepName { get; set; } = switchStep.ToString();
+
+    public RoomIdEnum ExitRoomId => ParseName<RoomIdEnum>(ExitRoomName, ignoreCase: true);
+    public RoomIdEnum EnterRoomId => ParseName<RoomIdEnum>(EnterRoomName, ignoreCase: true);
+    public RoomSwitchStepEnum RoomSwitchStep => ParseName<RoomSwitchStepEnum>(SwitchStepName, ignoreCase: true);
+}
+
+/// <summary>Knows only what happens after it was made. The last step of a switch holds until the next switch.</summary>
+public sealed class RoomSwitchStateChangedConditionRuntime : RoomConditionRuntime
+{
+    readonly RoomSwitchStateChangedConditionConfig _config;
+    RoomEvents.RoomSwitchStateChanged? _last;
+
+    public RoomSwitchStateChangedConditionRuntime(RoomSwitchStateChangedConditionConfig config, IEventBus eventBus, ILogsService logsService)
+        : base(config, eventBus, logsService)
+    {
+        _config = config;
+        Watch<RoomEvents.RoomSwitchStateChanged>(change => _last = change);
+    }
+
+    protected override bool Evaluate() => _last is not null
+        && IsRoom(_config.ExitRoomId, _last.ExitRoomId) && IsRoom(_config.EnterRoomId, _last.EnterRoomId) && _config.RoomSwitchStep == _last.SwitchStep;
+
+    static bool IsRoom(RoomIdEnum wanted, RoomIdEnum room) => wanted == RoomIdEnum.none || wanted == room;
+}
+
+public sealed class RoomSwitchStateChangedConditionRuntimeFactory(IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomSwitchStateChangedConditionConfig>
+{
+    protected override ConditionRuntime Make(RoomSwitchStateChangedConditionConfig config) =>
+        new RoomSwitchStateChangedConditionRuntime(config, eventBus, logsService);
+}

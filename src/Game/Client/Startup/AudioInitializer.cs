@@ -1,0 +1,70 @@
+using Core.Audio;
+using Core.Input;
+using Core.UI.Popups;
+using Gameplay.Rewards;
+using Services.Database.DbContext;
+using Services.Database.LocalResources;
+using Services.Debugging.RuntimeDebugs;
+using Services.Storage.LocalDatabase;
+
+namespace Client.Audio;
+
+public sealed class AudioInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var resources = regs.Resolve<ILocalResourcesService>()!;
+        var eventBus = regs.Resolve<IEventBus>()!;
+        var audioService = new AudioService(
+            regs.Resolve<ILocalDatabaseService>()!,
+            LogsService,
+            new DatabaseAudioClipsProvider(regs.Resolve<IDatabaseService>()!, ["audio"], LogsService),
+            new StandardAudioHelpersProvider(new AudioHelperFactory(resources.Load<Template>("Audio/AudioHelper"))),
+            eventBus,
+            resources.Load<AudioSettings>("Audio/AudioSettings") ?? new(),
+            serviceInitParams);
+        // Lives on by what it listens to.
+        _ = new AudioAutoRunner(audioService, eventBus, regs.Resolve<IInputService>()!);
+        regs.Bind<IAudioService>(audioService);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Audio(audioService));
+    }
+}
+
+/// <summary>The sounds that no feature has to think of.</summary>
+public sealed class AudioAutoRunner
+{
+    readonly IAudioService _audioService;
+
+    public AudioAutoRunner(IAudioService audioService, IEventBus eventBus, IInputService inputService)
+    {
+        _audioService = audioService;
+        eventBus.Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => audioService.PlaySound("ui_window_open"));
+        eventBus.Subscribe<RewardEvents.GetRewardEvent>(_ => audioService.PlaySound("reward_get"));
+        inputService.InputTick += OnInputTick;
+    }
+
+    void OnInputTick(InputData input)
+    {
+        if (input is { AnyButtonDown: true, IsHoverOverUIElement: false, IsHoverOverCollider: false }) _audioService.PlaySound("empty_tap");
+    }
+}
+
+public sealed class DebugPanelConfigurer_Audio(IAudioService audioService) : DebugPanelConfigurer
+{
+    const string PATH_AUDIO_MUSIC_FIGHT = "Music: fight_0";
+    const string PATH_AUDIO_SOUND_WIN = "Sound: win_0";
+    const string PATH_AUDIO_MUTE = "Mute";
+    const string PATH_AUDIO_UNMUTE = "Unmute";
+
+    protected override string ROOT => "Audio/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        Add(PATH_AUDIO_MUSIC_FIGHT, () => audioService.PlayMusic("music_fight"));
+        Add(PATH_AUDIO_SOUND_WIN, () => audioService.PlaySound("win_0"));
+        Add(PATH_AUDIO_MUTE, audioService.Mute);
+        Add(PATH_AUDIO_UNMUTE, audioService.Unmute);
+
+        void Add(string name, Action action) => console.AddAction(ROOT, name, () => name, action);
+    }
+}

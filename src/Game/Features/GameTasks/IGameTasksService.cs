@@ -1,3 +1,0 @@
-namespace Features.GameTasks;
-
-public interface IGameTasksService : IService;

@@ -1,0 +1,126 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Client.Gameplay;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.UI.Tooltips;
+using Core.Utilities;
+using Features.Offers;
+using Features.PiggyBank;
+using Gameplay.Conditions;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Purchases;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+
+namespace Features.Shop.NotEnough;
+
+/// <summary>
+/// Leads a player who could not pay to where the currency can be earned or bought, by the rules for this kind of player. What there is no rule for
+/// stays without an answer.
+/// </summary>
+public sealed class SoftPurchaseErrorHandler(
+    IConfigProxy<SoftPurchaseErrorsConditioned> config, IGameConditionsService conditionsService, IPopupsService popupsService,
+    ITooltipsService tooltipsService, IServerService serverService, IShopService shopService, ILocalizationService localizationService,
+    ILazy<IOffersService> offersService, ILazy<IPiggyBankService> piggyBankService, IGameCurrencyService gameCurrencyService, ILogsService logsService)
+    : ISoftPurchaseErrorHandler
+{
+    const string UnlockHint = "ROOM_COLLECT_TO_UNLOCK_TOOLTIP";
+
+    static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
+
+    /// <summary>Made with the first player who runs short: its conditions ask features that start later.</summary>
+    ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules => field ??= conditionsService.GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
+        () => config.Config.ConditionedConfig.ConfigNames, config.EventWrapper, config.Config.ConditionedConfig.RollbackConfigName);
+
+    public void HandleError(string requestPoint, string productId, PurchaseFailArgs failArgs, Callback? callback)
+    {
+        foreach (var rule in Rules.GetConfig().Config.Cases ?? [])
+            try
+            {
+                if (!rule.IsFor(requestPoint, productId, failArgs.ReasonType)) continue;
+                Follow(rule, requestPoint, failArgs, callback);
+                return;
+            }
+            catch (Exception error) when (error is ArgumentException or RegexMatchTimeoutException)
+            {
+                logsService.Error($"A rule for purchases that can't be paid is left out: {rule}: {error.Message}");
+            }
+    }
+
+    void Follow(PurchaseErrorCase rule, string requestPoint, PurchaseFailArgs failArgs, Callback? callback)
+    {
+        switch (rule.HandleType)
+        {
+            case PurchaseErrorHandleTypeEnum.OpenShop:
+                OpenShop();
+                break;
+            case PurchaseErrorHandleTypeEnum.ShowErrorPopup:
+                ShowTooltip(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH, TooltipTypeEnum.reward, ScreenUtils.CenterCoords);
+                ShowInfo(localizationService.Get(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH));
+                break;
+            case PurchaseErrorHandleTypeEnum.ShowInfoPopup:
+                ShowInfo(failArgs.Reason ?? "");
+                break;
+            case PurchaseErrorHandleTypeEnum.SwitchToRingrollWithTooltip:
+                ShowTooltip(UnlockHint, TooltipTypeEnum.label, ScreenUtils.ScreenXCenterYQuartFromBottom);
+                SwitchToRingroll();
+                break;
+            case PurchaseErrorHandleTypeEnum.SwitchToRingroll:
+            case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop when gameCurrencyService.GetBalanceValue(GameCurrencyConsts.DICE) > 0:
+                SwitchToRingroll();
+                break;
+            case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop:
+                OpenShop();
+                break;
+            case PurchaseErrorHandleTypeEnum.PiggyThenOffersThenShop:
+                // They wait for each other in the command queue.
+                OfferBargains($"NotEnough: {rule.ProductIdRegexString}");
+                OpenShop();
+                break;
+        }
+
+        void OpenShop() => shopService.TryOpenShop(requestPoint, Once, callback);
+    }
+
+    void OfferBargains(string showPoint)
+    {
+        if (piggyBankService.Value is { IsPiggyBankAvailable: true } piggyBank) piggyBank.ScheduleOpenPiggyBankPopup(showPoint, Once);
+        if (offersService.Value is not { } offers) return;
+        foreach (var (id, offer) in offers.ActiveOfferModels)
+        {
+            if (offer?.State is not (OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)) continue;
+            if (!id.Equals(nameof(OfferIdEnum.StarterPack), StringComparison.OrdinalIgnoreCase)) continue;
+            offers.RequestOpenOfferPopup(id, showPoint, Once);
+            return;
+        }
+    }
+
+    void SwitchToRingroll() => serverService.TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
+        {
+            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
+        }));
+
+    void ShowInfo(string text) => popupsService.OpenPopupByServerRequest(
+        new InfoPopupId(), new InfoPopupOpenParams(text, localizationService.Get(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");
+
+    void ShowTooltip(string textKey, TooltipTypeEnum type, Vector3 coords) => tooltipsService.ShowTooltip(
+        new TextOnlyTooltipShowParams(localizationService.Get(textKey), type, coords, size: 2, duration: 2, hideOtherSameType: true));
+}
+
+public sealed class NotEnoughInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        projectConfig.RegisterDefaultValues(NotEnoughConsts.DEFAULT_CONFIGS);
+        var currencies = regs.Resolve<IGameCurrencyService>()!;
+        currencies.SoftPurchaseErrorHandler = new SoftPurchaseErrorHandler(
+            new KeyedConfigProxy<SoftPurchaseErrorsConditioned>(nameof(GameCurrenciesProjectConfigKeyEnum.PurchaseErrorHandling), projectConfig),
+            regs.Resolve<IGameConditionsService>()!, regs.Resolve<IPopupsService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<IServerService>()!,
+            regs.Resolve<IShopService>()!, regs.Resolve<ILocalizationService>()!, regs.ResolveLazy<IOffersService>(), regs.ResolveLazy<IPiggyBankService>(),
+            currencies, LogsService);
+    }
+}

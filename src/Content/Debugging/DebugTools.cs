@@ -1,6 +1,7 @@
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Layout;
+using Core.Utilities;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Content.Debugging;
@@ -45,6 +46,7 @@ static class DebugTools
             .With(toggle, group, new Panel { Style = Plates.Night, IsPointerTarget = true })
             .Holding(SceneObject.Ui("text").With(text).Filling(8, 8, 8, 8));
         return Canvas.Make("debug_canvas", SortingOrder).With(view).Holding(
+            SceneObject.Ui("gizmos").With(new GizmoLines()).Filling(),
             SceneObject.Ui("safe_area").With(new SafeAreaComponent()).Holding(panel.Filling(30, 200, 30, 400), button.At(0, 1, 52, -345, 96, 70)));
     }
 

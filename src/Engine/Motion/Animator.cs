@@ -48,6 +48,9 @@ public sealed class Animator : Component, IMoving
 
     public bool HasState(string name, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(name);
 
+    /// <summary>The state that was played last on this layer; null when none was.</summary>
+    public string? CurrentState(int layer = 0) => layer >= 0 && layer < _layers.Count ? _layers[layer].Clip?.Name : null;
+
     /// <summary>Plays a state; false when the animator lacks it.</summary>
     /// <param name="start">The share of the clip to begin at; 1 shows its end pose and leaves it at once.</param>
     /// <param name="length">Seconds that the whole clip takes; its own length when not given.</param>

@@ -29,7 +29,7 @@ sealed class BoardBar
         merge.SetActive(false);
         tasks.SetActive(false);
         var settings = Buttons.Small("open_settings", "gear");
-        settings.With(new NavButtonView { Button = settings.Button() });
+        settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
         var dice = Dice(out var rechargeTime);
 

@@ -24,6 +24,9 @@ public interface IEngineLifecycle : IFrameTickEvents
     event Action<bool> AppPaused;
     event Action AppQuit;
     event Action<bool> AppFocusChanged;
+
+    /// <summary>In each frame in which developers see the lines that are drawn in it.</summary>
+    event Action GizmoDrawCall;
 }
 
 /// <summary>Turns the engine's calls into events that everybody can subscribe to.</summary>
@@ -31,7 +34,7 @@ public sealed class EngineLifecycle : Component, IEngineLifecycle
 {
     // Not plain events: one that throws must not keep the rest of the game from its frame.
     readonly EngineEvent<float> _frameTick = new(), _frameTick2 = new(), _lateUpdateTick = new();
-    readonly EngineEvent _fixedUpdateTick = new(), _appQuit = new();
+    readonly EngineEvent _fixedUpdateTick = new(), _appQuit = new(), _gizmoDrawCall = new();
     readonly EngineEvent<bool> _appPaused = new(), _appFocusChanged = new();
 
     public event Action<float> FrameTick { add => _frameTick.AddListener(value); remove => _frameTick.RemoveListener(value); }
@@ -41,6 +44,9 @@ public sealed class EngineLifecycle : Component, IEngineLifecycle
     public event Action<bool> AppPaused { add => _appPaused.AddListener(value); remove => _appPaused.RemoveListener(value); }
     public event Action AppQuit { add => _appQuit.AddListener(value); remove => _appQuit.RemoveListener(value); }
     public event Action<bool> AppFocusChanged { add => _appFocusChanged.AddListener(value); remove => _appFocusChanged.RemoveListener(value); }
+    public event Action GizmoDrawCall { add => _gizmoDrawCall.AddListener(value); remove => _gizmoDrawCall.RemoveListener(value); }
+
+    public void DrawGizmos() => _gizmoDrawCall.Invoke();
 
     protected override void OnUpdate(float delta)
     {

@@ -34,12 +34,20 @@ public static class Extensions
     // ---- animations ------------------------------------------------------------------------
 
     /// <summary>Pulls the trigger and runs the action when the clip of the same name has had its time; at once when there is none.</summary>
-    public static void SetTriggerAndDoAfterAnimation(this Animator? animator, string animationName, Action? actionToDo, Component coroutineHolder)
+    public static void SetTriggerAndDoAfterAnimation(this Animator? animator, string animationName, Action? actionToDo, Component coroutineHolder) =>
+        DoAfterAnimation(animator, animationName, static (animator, name) => animator.SetTrigger(name), actionToDo, coroutineHolder);
+
+    /// <summary>Plays the state and runs the action when its clip has had its time; at once when there is none.</summary>
+    public static void PlayAndDoAfterAnimation(this Animator? animator, string animationName, Action? actionToDo, Component coroutineHolder) =>
+        DoAfterAnimation(animator, animationName, static (animator, name) => animator.Play(name), actionToDo, coroutineHolder);
+
+    static void DoAfterAnimation(
+        Animator? animator, string animationName, Action<Animator, string> start, Action? actionToDo, Component coroutineHolder)
     {
         float delay = 0;
         if (animator is { IsInitialized: true } && animator.Exists())
         {
-            animator.SetTrigger(animationName);
+            start(animator, animationName);
             delay = animator.GetAnimatorClipLength(animationName);
         }
         if (delay > 0) coroutineHolder.YieldAction(actionToDo, delay);

@@ -15,6 +15,9 @@ public abstract class GameConditionConfig(string conditionType, BaseConditionPar
     public bool IsRiseReadyEventOnPass => BaseArgs.IsRiseReadyEventOnPass;
     public int RiseReadyOnPassThreshold => BaseArgs.RiseReadyOnPassThreshold;
 
+    /// <summary>Does nothing.</summary>
+    public void TryGetCondition<T>() { }
+
     public sealed override string ToString() =>
         $"[ConditionType: {ConditionType}, Order: {Order}, IsRiseReadyEventOnPass: {IsRiseReadyEventOnPass}, "
         + $"RiseReadyOnPassThreshold: {RiseReadyOnPassThreshold}]";

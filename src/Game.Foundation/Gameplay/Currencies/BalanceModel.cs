@@ -36,7 +36,15 @@ public sealed class BalanceModel
 }
 
 /// <summary>All balances, by the id of their currency.</summary>
-public sealed class BalanceKeeper
+public interface IBalanceKeeper
+{
+    /// <summary>Replaces an earlier one of the same currency.</summary>
+    void Register(string currencyType, BalanceModel balance);
+
+    bool TryGet(string currencyType, [NotNullWhen(true)] out BalanceModel? balance);
+}
+
+public sealed class BalanceKeeper : IBalanceKeeper
 {
     readonly Dictionary<string, BalanceModel> _balances = [];
 

@@ -15,6 +15,7 @@ public static class GameCurrencyConsts
 
     public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
     {
+        [nameof(GameCurrenciesProjectConfigKeyEnum.GameCurrencies)] = new GameCurrenciesConfig(),
         [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_BalanceRecharge)] = new SoftBalanceRechargeConfig
         {
             RechargeConfigs = { [DICE] = new(OneCycleDurationSec: 480, RechargeCountByCycle: 1) },
@@ -22,6 +23,10 @@ public static class GameCurrencyConsts
         [nameof(GameCurrenciesProjectConfigKeyEnum.Economy_ParametricPrices)] = new ParametricPricesConfig(),
     };
 }
+
+public sealed record GameCurrenciesConfig;
+
+public static class SoftProductConsts;
 
 /// <summary>Configuration keys of the currencies; the key is the value's name.</summary>
 public enum GameCurrenciesProjectConfigKeyEnum

@@ -18,6 +18,9 @@ public static class GameCurrencyUtils
     public static IReadOnlyList<string> AllBalanceTypes => _allBalanceTypes ??= Load();
     public static IReadOnlySet<string> AllCurrencyTypesHashSet => _allCurrencyTypesHashSet ??= [.. AllBalanceTypes];
 
+    /// <summary>Each id by itself.</summary>
+    public static IReadOnlyDictionary<string, string> AllCurrenciesDict => AllBalanceTypes.ToDictionary(static id => id);
+
     public static bool IsExist(string id) => AllCurrencyTypesHashSet.Contains(id);
     public static string GetCurrencyType(string id) => IsExist(id) ? id : NotFound;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Infrastructure.Stores;
 using Services.Storage.Runtime;
 using Services.Store.Products;
@@ -55,6 +56,7 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
     public bool NeedsInternet => _store.NeedsInternet;
     public IReadOnlyList<StoreProduct>? Products { get; private set; }
 
+    public event Action<StoreInitializationResult>? Initialized;
     public event Action<StoreProduct>? PurchaseSuccess;
     public event Action<IAPPurchaseFailArgs>? PurchaseFailed;
 
@@ -65,6 +67,18 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
         // Much waits for this service. A store that comes up later still sells.
         if (await Task.WhenAny(start, MainLoop.Seconds(StartTimeout)) != start) _logsService.Error($"The store has not come up in {StartTimeout} seconds.");
         return IsInited;
+    }
+
+    public StoreProduct? GetProduct(string productId) => Products?.FirstOrDefault(product => product.Definition.Id == productId);
+
+    /// <summary>"USD4.99"; empty for what has no price, and null until the store has come up.</summary>
+    public string? GetPrice(string productId)
+    {
+        if (!IsInited) return null;
+        if (GetProduct(productId) is not { } product) _logsService.Error($"{productId} there is no such IAP!");
+        else if (product.Metadata is not { } sold) _logsService.Error("targetProductMetadata there is no such IAP!");
+        else return string.Create(CultureInfo.InvariantCulture, $"{sold.IsoCurrencyCode}{sold.LocalizedPrice}");
+        return "";
     }
 
     public void BuyProduct(IAPStorePurchaseRequest request)
@@ -114,6 +128,7 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
         {
             _logsService.Exception("The store does not come up.", error);
         }
+        Initialized?.Invoke(new(IsInited));
     }
 
     StoreProductDefinition CreateDefinition(IAPProductConfig config) =>
@@ -141,3 +156,5 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
         PurchaseFailed?.Invoke(new(product, failure));
     }
 }
+
+public readonly record struct StoreInitializationResult(bool IsInited);

@@ -219,7 +219,7 @@ public sealed class IAPService : Service, IIAPService
         Ready();
     }
 
-    bool TryGetProduct(string productId, [NotNullWhen(true)] out StoreProduct? product)
+    public bool TryGetProduct(string productId, [NotNullWhen(true)] out StoreProduct? product)
     {
         product = _storeProxy.Products?.FirstOrDefault(known => known.IsSoldAs(productId));
         return product != null;

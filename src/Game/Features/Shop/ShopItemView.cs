@@ -7,8 +7,13 @@ using Services.Store.Products;
 
 namespace Features.Shop.Popup;
 
+public interface IShopItemView
+{
+    ShopProductGroupEnum ProductGroup { get; }
+}
+
 /// <summary>The tile of one product: tells its template what there is to show, and buys when it is tapped.</summary>
-public class ShopItemView : SceneBehaviourEx
+public class ShopItemView : SceneBehaviourEx, IShopItemView
 {
     readonly List<SceneObject> _subRewards = [];
     ShopProductModel? _model;
@@ -103,7 +108,7 @@ public class ShopItemView : SceneBehaviourEx
             if (SubRewardViews?.GetRewardItemView(reward) is not { } template) continue;
             var made = template.Make();
             made.Transform.SetParent(SubRewardsContainer);
-            made.Get<RewardItemView>()!.Setup(new(reward), isHidden: true);
+            made.Get<RewardItemView>()!.Setup(new(reward, _model!.RewardViewScaleFactor), isHidden: true);
             _subRewards.Add(made);
         }
     }

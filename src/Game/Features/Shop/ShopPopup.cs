@@ -64,6 +64,11 @@ public interface IShopPopupView : IPopupView
     void SetGridSpacingX(float spacingX);
     void SetGridSpacingY(float spacingY);
     void SetGridPaddingTop(float paddingTop);
+
+    /// <summary>Lays out the section of a group.</summary>
+    /// <param name="rows">Has no effect: a section grows with its tiles.</param>
+    /// <param name="viewRatioHW">Width by height of a tile.</param>
+    void UpdateGrid(ShopProductGroupEnum productGroup, int columns, int rows, float viewRatioHW);
 }
 
 /// <param name="View">Makes an object with a <see cref="ShopItemView"/>.</param>
@@ -84,7 +89,7 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
 
     public void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view)
     {
-        var section = (ContentGroups.FirstOrDefault(section => section.Group == productGroup) ?? ContentGroups[^1]).LayoutGroup.SceneObject;
+        var section = GetLayout(productGroup).SceneObject;
         section.SetActive(true);
         view.SetParent(section.Transform);
     }
@@ -94,6 +99,13 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     public void SetGridSpacingY(float spacingY) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { Y = spacingY });
     public void SetGridPaddingTop(float paddingTop) => ForEachLayout(layout => layout.Padding = layout.Padding with { Top = paddingTop });
 
+    public void UpdateGrid(ShopProductGroupEnum productGroup, int columns, int rows, float viewRatioHW)
+    {
+        var layout = GetLayout(productGroup);
+        layout.Columns = columns;
+        layout.Cell = layout.Cell with { Y = layout.Cell.X / viewRatioHW };
+    }
+
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new ShopPopupViewModel(
         container, this, regs.Resolve<IShopService>()!,
         new KeyedConfigProxy<ShopConfig>(nameof(ShopProjectConfigKeyEnum.ShopConfig), regs.Resolve<IProjectConfigService>()!),
@@ -102,6 +114,8 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     protected override void AfterInit(PopupContainerViewModel container) => CloseButton.Clicked += OnClosePopupButtonClicked;
     protected override void DoBeforeShow(PopupOpenParams? openParams) { }
     protected override void AfterDestroy() => CloseButton.Clicked -= OnClosePopupButtonClicked;
+
+    GridLayout GetLayout(ShopProductGroupEnum group) => (ContentGroups.FirstOrDefault(section => section.Group == group) ?? ContentGroups[^1]).LayoutGroup;
 
     void ForEachLayout(Action<GridLayout> change)
     {

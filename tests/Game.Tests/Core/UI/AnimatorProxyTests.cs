@@ -33,6 +33,23 @@ public sealed class AnimatorProxyTests : IDisposable
     }
 
     [Fact]
+    public void OneCanWaitForAState()
+    {
+        WaitForAsync().Forget();
+        _host.Run(0.1f);
+        Assert.Empty(_heard);
+        _proxy.Play("Appear");
+        _host.Frames(2);
+        Assert.Equal(["appears"], _heard);
+
+        async Task WaitForAsync()
+        {
+            await new WaitForAnimatorCurrentStateName(_proxy.SceneObject.Get<Animator>(), "Appear");
+            _heard.Add("appears");
+        }
+    }
+
+    [Fact]
     public void WhatIsAskedOfAHiddenViewPlaysWhenItIsShown()
     {
         _proxy.SceneObject.SetActive(false);

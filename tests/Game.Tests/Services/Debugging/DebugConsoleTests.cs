@@ -1,4 +1,7 @@
+using System.Numerics;
+using Core.GameTime;
 using Core.UI.Texts;
+using Core.Utilities;
 using Engine;
 using Gameplay.Currencies;
 using Services.Debugging.RuntimeDebugs;
@@ -53,6 +56,19 @@ public sealed class DebugConsoleTests : IDisposable
     }
 
     [Fact]
+    public void ItShowsTheLinesThatDevelopersDrawInTheWorld()
+    {
+        var middle = Camera.Active!.ScreenToWorld(new(Screen.Width / 2, Screen.Height / 2, 10));
+        _game.Get<IEngineLifecycle>().GizmoDrawCall += () => GizmoUtils.DrawGizmoCircle(middle, 1, Color.White);
+        _game.Host.Frames(3);
+        var seen = new Corners();
+        _game.Host.Element("gizmos")!.GetInParents<Canvas>()!.Paint(seen);
+        Assert.Equal(36 * 6, seen.Places.Count);
+        var center = seen.Places.Aggregate(Vector2.Add) / seen.Places.Count;
+        Assert.True(Vector2.Distance(center, Screen.Size / 2) < Screen.Height * 0.02f, $"{center}");
+    }
+
+    [Fact]
     public void ItShowsTheLogAndTheFrameRate()
     {
         _game.Host.Tap("ConsoleOn");
@@ -69,4 +85,25 @@ public sealed class DebugConsoleTests : IDisposable
     }
 
     string? Label(string name) => _game.Host.Element(name)?.GetInChildren<TextProxy>()?.GetText();
+
+    /// <summary>Keeps where triangles are painted, in pixels.</summary>
+    sealed class Corners : IUiPainter
+    {
+        Matrix3x2 _toScreen;
+
+        public List<Vector2> Places { get; } = [];
+
+        public void Place(Matrix3x2 toScreen, float alpha, Rect? clip) => _toScreen = toScreen;
+        public void Plate(Rect rect, PlateStyle style, Color tint) { }
+        public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
+        public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+        public void Mask(Rect rect, Sprite sprite) { }
+        public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
+        public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style) { }
+
+        public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners)
+        {
+            foreach (var (place, _) in corners) Places.Add(Vector2.Transform(place, _toScreen));
+        }
+    }
 }

@@ -61,6 +61,9 @@ public class TextProxy : Component, ITextHandler
         Changed?.Invoke(written);
     }
 
+    /// <summary>Does nothing: texts lay themselves out anew.</summary>
+    public void Redraw() { }
+
     public void InsertText(string text) => SetText(text);
 
     public void SetColor(string hexColor) => SetColor(ColorUtils.HexToColor(hexColor));

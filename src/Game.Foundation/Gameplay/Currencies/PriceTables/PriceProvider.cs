@@ -31,6 +31,13 @@ public sealed class PriceProvider : IPriceProvider
 
     public void RegisterPriceConfig(IConfigProxy<LeveledPricesConfig> prices) => _leveledPrices.Add(prices);
 
+    /// <summary>The tables by level as one, by product.</summary>
+    public Dictionary<string, PricesByLevelConfig> GetAllPrices() => Merge(_leveledPrices.Select(static table => table.Config?.Prices));
+
+    /// <summary>The formulas of all tables as one, by product.</summary>
+    public Dictionary<string, ParametricPriceConfig> AllParametricPrices =>
+        Merge(_parametricPrices.Select(static table => table.Config?.ParametricPrices));
+
     public Price? GetPrice(PurchaseRequestDescription? description)
     {
         string productId = description?.GetProductId() ?? "";
@@ -67,9 +74,7 @@ public sealed class PriceProvider : IPriceProvider
     bool TryGetParametricPriceProvider(string productId, [NotNullWhen(true)] out IParametricPriceProvider? provider)
     {
         if (_parametricProviders.TryGetValue(productId, out provider)) return true;
-        string id = productId.ToLowerInvariant();
-        var formulas = _parametricPrices.Select(table => table.Config?.ParametricPrices.GetValueOrDefault(id));
-        provider = formulas.FirstOrDefault(static found => found is not null) switch
+        provider = AllParametricPrices.GetValueOrDefault(productId.ToLowerInvariant()) switch
         {
             SmoothGrowthWithCapParametricPriceConfig growth => new SoftGrowthPriceProvider(growth),
             RangedParametricPriceConfig ranges => new RangedParametricPriceProvider(ranges),
@@ -78,6 +83,15 @@ public sealed class PriceProvider : IPriceProvider
         if (provider is null) return false;
         _parametricProviders[productId] = provider;
         return true;
+    }
+
+    static Dictionary<string, T> Merge<T>(IEnumerable<Dictionary<string, T>?> tables) where T : class
+    {
+        Dictionary<string, T> merged = [];
+        foreach (var table in tables)
+            foreach (var (productId, prices) in table ?? [])
+                if (prices is not null) merged.TryAdd(productId, prices);
+        return merged;
     }
 }
 

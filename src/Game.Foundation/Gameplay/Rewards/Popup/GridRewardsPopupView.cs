@@ -42,6 +42,9 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     public EngineEvent Inited { get; } = new();
     public EngineEvent ReadyToClose { get; } = new();
     public EngineEventString TitleChanged { get; } = new();
+    public EngineEventFloat AutoskipElapsed { get; } = new();
+    public EngineEvent AutoskipEnabled { get; } = new();
+    public EngineEvent AutoskipDisabled { get; } = new();
 
     public event Action? SkipClick;
 
@@ -49,6 +52,19 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     {
         StopRoutine(_receiving);
         _receiving = StartRoutine(Receive());
+    }
+
+    // For templates that count down or open single cells themselves.
+    public void UpdateAutoskipElapsed(float elapsedNormalized) => AutoskipElapsed.Invoke(elapsedNormalized);
+    public void EnableAutoskip() => AutoskipEnabled.Invoke();
+    public void DisableAutoskip() => AutoskipDisabled.Invoke();
+    public void OnDone() => ReadyToClose.Invoke();
+
+    /// <param name="callback">Run inside the call.</param>
+    public void RunReceiveAnimation(int index, Action? callback)
+    {
+        GridView.RewardItemViews[index].RunAppearAnimation();
+        callback?.Invoke();
     }
 
     public void SetDone()

@@ -18,6 +18,7 @@ using Core.Cameras.Motion;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Screens;
+using Gameplay.Rewards;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -61,7 +62,7 @@ public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRo
 }
 
 /// <summary>The dice board, to which the player always comes back.</summary>
-public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRingrollActivity, IGameCommandExecutor
+public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRingrollActivity, IRewardApplier, IGameCommandExecutor
 {
     /// <summary>Seconds.</summary>
     const float ScreenAnimationLength = 1, CameraWayLength = 0.64f;
@@ -89,6 +90,9 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     protected override string ScopeName => nameof(GameLocationEnum.Ringroll);
 
     RingrollActorProfileComponent Token => field ??= Regs.Resolve<IProfileService>()!.GetProfileComponent<RingrollActorProfileComponent>();
+
+    /// <summary>The board takes no reward itself.</summary>
+    public bool Apply(RewardEntity rewardEntity, string requestPoint) => false;
 
     // ---- start -----------------------------------------------------------------------------
 
@@ -130,6 +134,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         DiceRollService.GiveBackBrokenOffRoll();
         ActivityScreenController?.SetViewState("idle");
         var commands = Regs.Resolve<IGameCommandsService>()!;
+        Regs.Resolve<IRewardsService>()!.RegisterApplier(this);
         commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
     }

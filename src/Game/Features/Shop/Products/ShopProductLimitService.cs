@@ -24,6 +24,8 @@ public enum ProductLimitTypeEnum { Daily = 0 }
 /// <summary>How often a product can be bought.</summary>
 public abstract record ProductLimitConfig(ProductLimitTypeEnum LimitType);
 
+public sealed record LimitConfig(ProductLimitTypeEnum LimitType);
+
 /// <summary>So many purchases; the next ones when an interval of the day begins.</summary>
 public sealed record LimitCountInIntervalConfig(int DailyCount, int Seconds) : ProductLimitConfig(ProductLimitTypeEnum.Daily)
 {

@@ -49,6 +49,10 @@ public abstract class ShopProductModel : IDisposable
 
     public int? RewardCount => ProductConfig.DefaultReward0?.Count;
     public RewardEntity[] Rewards => ProductConfig.DefaultRewardsOrEmptyArray;
+
+    /// <summary>Of the pictures of its rewards.</summary>
+    public virtual float RewardViewScaleFactor => 1;
+
     public virtual bool IsFirstPurchaseBonusAvailable => false;
     public string FirstPurchaseBonusInfo => ProductConfig.FirstBuyRewardsInfo?.FirstReward?.ToBeautyString() ?? "";
     public virtual ShopProductDiscountInfo? DiscountInfo => null;
@@ -77,7 +81,13 @@ public abstract class ShopProductModel : IDisposable
 
     protected abstract void DoBuy(string requestPoint);
 
-    protected void DoUpdate() => Updated?.Invoke();
+    protected void DoUpdate()
+    {
+        Updated?.Invoke();
+        AfterUpdate();
+    }
+
+    protected virtual void AfterUpdate() { }
 
     protected void DoOnPurchaseSuccess()
     {
@@ -100,6 +110,13 @@ public interface IShopProductStateProvider
 {
     event Action? StateChanged;
     ShopProductStateEnum State { get; }
+}
+
+/// <summary>Always to be had.</summary>
+public sealed class SoftShopProductStateProvider : IShopProductStateProvider
+{
+    public event Action? StateChanged { add { } remove { } }
+    public ShopProductStateEnum State => ShopProductStateEnum.Available;
 }
 
 public interface IShopProductAvailabilityResolver

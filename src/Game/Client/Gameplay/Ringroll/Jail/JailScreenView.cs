@@ -35,6 +35,9 @@ public sealed class JailScreenView : SceneBehaviourEx
 
     // Outputs for the template.
 
+    /// <summary>Never raised.</summary>
+    public EngineEventString FeeInfoChanged { get; } = new();
+
     /// <summary>The throws that are left, of all.</summary>
     public EngineEventString ElapsedInfoChanged { get; } = new();
 

@@ -10,6 +10,10 @@ public interface INavButtonView : IAvailable
     event Action? ClickedWhenNotAvailable;
 }
 
+public interface IOpenSettingsButtonView : INavButtonView;
+
+public sealed class OpenSettingsButtonView : NavButtonView, IOpenSettingsButtonView;
+
 /// <summary>A button of the navigation bar. While it is not available another one can take its place and explain why.</summary>
 public class NavButtonView : SceneBehaviourEx, INavButtonView
 {

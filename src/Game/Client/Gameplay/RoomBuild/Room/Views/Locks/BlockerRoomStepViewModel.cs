@@ -22,6 +22,9 @@ public sealed class BlockerRoomStepViewModel(
     bool _isReloading, _isDisposed;
     BuildBlockerStateEnum _currentBlockerState;
 
+    /// <summary>Never raised.</summary>
+    public event Action? Updated { add { } remove { } }
+
     /// <summary>Null while it is loaded; asking for it then starts a load.</summary>
     public IBuildBlockerView? BlockerView
     {

@@ -1,4 +1,5 @@
 using Content.Cameras;
+using Content.Challenges;
 using Content.Debugging;
 using Content.RoomBuild;
 using Content.Ringroll;
@@ -22,6 +23,7 @@ public static class GameContent
         UiContent.Register();
         RoomContent.Register();
         RingrollContent.Register();
+        TowerContent.Register();
         DebugTools.Register();
     }
 }

@@ -1,12 +1,14 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll;
+using Client.Gameplay.Tower;
 using Content.Challenges.Screens;
-using Content.Models;
 using Content.Models.Board;
 using Content.Models.Challenges;
+using Core.GameTime;
 using Core.Registry;
-using Core.UI.Tooltips;
 using Engine;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 using Loaf = Content.Models.Challenges.Tower;
 
 namespace Shots;
@@ -25,25 +27,30 @@ static class ChallengeScenes
     static void Bread()
     {
         World.Camera(new Vector3(0, 1.7f, 0), 17);
-        for (int i = 0; i < 7; i++) World.Show(Slice(2 - i * 0.07f, 2 - i / 2 * 0.1f),
+        for (int i = 0; i < 7; i++) World.Show(Loaf.Slice(2 - i * 0.07f, 2 - i / 2 * 0.1f),
             new(i * 0.03f, Ground + i * Loaf.Height, -i * 0.02f));
-        World.Show(Slice(1.55f, 1.7f), new(-1.5f, Ground + 2.8f, 0.1f), isStill: false);
+        World.Show(Loaf.Slice(1.55f, 1.7f), new(-1.5f, Ground + 2.8f, 0.1f), isStill: false);
     }
 
-    /// <summary>In the running game, with all controls.</summary>
-    public static void TowerScreen() => OnBoard(static () =>
+    /// <summary>Played in the running game, more or less neatly.</summary>
+    public static void TowerScreen() => GameScene.Run(static regs =>
     {
-        Bread();
-        var screen = new TowerScreen();
-        screen.ShowReward("+70<sprite name=gold>");
-        screen.ShowMultiplier("x2");
-        screen.ShowFloors("7 / 10");
-        screen.ShowPrecision("94.25%");
-        screen.ShowBest("97.50%");
-        screen.ShowCountdown(0.7f);
-        return screen.Element;
-    }, static regs => regs.Resolve<ITooltipsService>()!.ShowTooltip(
-        new TextOnlyTooltipShowParams("+10 (100%)", TooltipTypeEnum.reward, new(Screen.Width * 0.5f, Screen.Height * 0.7f, 0), 2, 0.9f)));
+        var tower = TowerActivity.Instance;
+        float[] drops = [0, 0, 0.3f, 0, 0.2f, 4];
+        int dropped = 0;
+        regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 2)], "shot"));
+        regs.Resolve<IEngineLifecycle>()!.FrameTick += _ =>
+        {
+            if (tower.GameplayController is not { State: TowerStateEnum.Playing } run || dropped == drops.Length) return;
+            List<TowerSliceContainerView> slices = [];
+            tower.SceneObject.GetAllInChildren(slices);
+            var highest = slices.Where(static slice => slice.Transform.Position.Y < 50).OrderByDescending(static slice => slice.Transform.Position.Y).ToArray();
+            var away = highest[0].Transform.Position - highest[1].Transform.Position;
+            if (MathF.Abs(MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Z)) - drops[dropped]) > 0.05f) return;
+            run.Click();
+            if (run.State != TowerStateEnum.Playing) dropped++;
+        };
+    });
 
     public static void LuckyBoxScreen() => OnBoard(static () =>
     {
@@ -69,19 +76,6 @@ static class ChallengeScenes
         Canvas.Make("challenge", 50).Holding(build());
         Tweens.After(0.6f, () => after(regs));
     }, 1.5f);
-
-    /// <summary>One of any size, put together as the game does it.</summary>
-    static Shape Slice(float width, float depth)
-    {
-        const float border = Loaf.Border;
-        float x = width - 2 * border, z = depth - 2 * border;
-        return Forms.Join(
-            Loaf.Centre().Scale(x, 1, z),
-            Forms.Many(4, side => Loaf.Side().Scale(side % 2 == 0 ? x : z, 1, 1).At(0, 0,
-                -(side % 2 == 0 ? depth : width) / 2 + border / 2).Turn(side * 90)),
-            Forms.Join(new[] { (-1, -1, 0), (-1, 1, 90), (1, 1, 180), (1, -1, 270) }.Select(c => Loaf.Corner().Turn(c.Item3)
-                .At(c.Item1 * (width - border) / 2, 0, c.Item2 * (depth - border) / 2))));
-    }
 
     public static void LuckyBox()
     {

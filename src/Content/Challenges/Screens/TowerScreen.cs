@@ -1,5 +1,10 @@
+using Client.Gameplay.Tower;
 using Content.Ui.Kit;
+using Core.Patterns.Mediators;
 using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Visibility;
+using Gameplay.Currencies.Views;
 
 namespace Content.Challenges.Screens;
 
@@ -29,11 +34,12 @@ public sealed class TowerScreen
             .Holding(SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
                 .Holding(Texts.Open("worth", _reward).Filling(30, 0, 30), Multiplier));
         FocusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
-        Slice = SceneObject.Ui("start").With(new TouchArea(), new ButtonEx()).Filling()
+        Slice = SceneObject.Ui("start").With(new TouchArea(), new QuickButton()).Filling()
             .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).At(0.5f, 0, 0, 170, 900, 110));
         Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
         Element = SceneObject.Ui("tower screen").With(Coming).Filling()
             .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, Countdown);
+        Element.Add(Connect());
     }
 
     public SceneObject Element { get; }
@@ -52,6 +58,49 @@ public sealed class TowerScreen
     public SceneObject Multiplier { get; }
     public SceneObject Countdown { get; }
 
+    /// <summary>Lets the game speak through the screen, and hear the player.</summary>
+    TowerActivityScreenView Connect()
+    {
+        var countdown = new AutoskipView();
+        countdown.TickNormalized.AddListener(ShowCountdown);
+        countdown.SwitchedOn.AddListener(() => Countdown.SetActive(true));
+        countdown.SwitchedOff.AddListener(() => Countdown.SetActive(false));
+        Element.Add(countdown);
+        Countdown.SetActive(false);
+
+        var plate = Reward.Find("plate")!;
+        var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = Shown(Multiplier) });
+        var reward = Reward.Add(new TowerRewardView
+        {
+            Container = plate.Transform, GetRewardFocusPoint = FocusPoint.Transform, MultiplierTextView = multiplier, VisibilityComponent = Shown(plate),
+        });
+        reward.RewardInfoChanged.AddListener(ShowReward);
+        var info = Info.Add(new TowerInfoPanelView());
+        info.PrecisionChanged.AddListener(ShowPrecision);
+        info.MaxRecordChanged.AddListener(ShowBest);
+        info.ProgressChanged.AddListener(ShowFloors);
+
+        var view = new TowerActivityScreenView
+        {
+            GoldBalanceView = Gold.Get<BalanceView>()!, HelpButtonView = Help.Add(new ButtonMediatorComponent()),
+            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown(Slice) }), RewardView = reward, AutoskipView = countdown,
+            InfoPanelView = info,
+        };
+        view.EnterStarted.AddListener(() => Coming.SetVisible(new(new(true, isAnimated: true))));
+        view.ExitStarted.AddListener(() => Coming.SetVisible(new(new(false, isAnimated: true))));
+        // So that it comes in the first time too.
+        Coming.SetVisible(new(new(false)));
+        return view;
+    }
+
+    static SimpleVisibilityComponent Shown(SceneObject thing)
+    {
+        var visibility = new SimpleVisibilityComponent();
+        visibility.ShownImmediate.AddListener(() => thing.SetActive(true));
+        visibility.HiddenImmediate.AddListener(() => thing.SetActive(false));
+        return visibility;
+    }
+
     public void ShowReward(string worth)
     {
         _reward.Text = worth;
@@ -63,4 +112,16 @@ public sealed class TowerScreen
     public void ShowPrecision(string precision) => _precision.Text = precision;
     public void ShowBest(string precision) => _best.Text = precision;
     public void ShowCountdown(float left) => _countdown.Share = left;
+
+    /// <summary>Counts from the first touch: the slice is cut where it is seen, not where it is when the finger leaves.</summary>
+    sealed class QuickButton : ButtonEx
+    {
+        public override void OnPointerDown(PointerEvent pointer)
+        {
+            base.OnPointerDown(pointer);
+            if (IsInteractive) ExternalClick();
+        }
+
+        public override void OnPointerClick(PointerEvent pointer) { }
+    }
 }

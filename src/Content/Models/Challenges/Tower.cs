@@ -10,11 +10,32 @@ public static class Tower
 {
     public const float Height = 0.4f, Border = 0.12f;
 
+    /// <summary>From the tiles to where the tower begins.</summary>
+    public const float BoardHeight = 0.29f;
+
     const uint Foot = 0xB8702E, Crust = 0xE0984A;
 
     /// <summary>A whole slice, for pictures.</summary>
     public static Shape Slice() => Join(
         Box(2, Height, 2, 0.12f).Fade(Foot, Crust, 0.2f), Box(1.74f, 0.04f, 1.74f, 0.02f).At(0, Height - 0.02f, 0).Paint(0xFFE9BE, 0.1f));
+
+    /// <summary>One of any size. The crust of narrow ones is thinner.</summary>
+    public static Shape Slice(float width, float depth)
+    {
+        float border = MathF.Min(Border, MathF.Min(width, depth) / 3), thin = border / Border, x = width - 2 * border, z = depth - 2 * border;
+        return Join(
+            Centre().Scale(x, 1, z),
+            Many(4, side => Side().Scale(side % 2 == 0 ? x : z, 1, thin).At(0, 0, -(side % 2 == 0 ? depth : width) / 2 + border / 2).Turn(side * 90)),
+            Join(new[] { (-1, -1, 0), (-1, 1, 90), (1, 1, 180), (1, -1, 270) }.Select(c => Corner().Scale(thin, 1, thin).Turn(c.Item3)
+                .At(c.Item1 * (width - border) / 2, 0, c.Item2 * (depth - border) / 2))));
+    }
+
+    /// <summary>What the tower stands on.</summary>
+    public static Shape Board() => Join(
+        Box(2.3f, BoardHeight, 2.3f, 0.1f).Fade(0x9A5A2C, 0xD08A4A, 0.3f), Box(2.1f, 0.03f, 2.1f, 0.01f).At(0, BoardHeight - 0.02f, 0).Paint(0xE3A561, 0.25f))
+        .At(0, -BoardHeight, 0);
+
+    public static Shape Crumb() => Ball(0.5f).Paint(0xFFE3AE, 0.1f);
 
     /// <summary>The crumb, upper and lower side in one.</summary>
     public static Shape Centre() => Box(1, Height - 0.02f, 1, 0).At(0, 0.01f, 0).Paint(0xFFE9BE, 0.1f);

@@ -10,6 +10,7 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Studio;
 using Client.Gameplay.States;
+using Client.Gameplay.Tower;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
@@ -30,6 +31,7 @@ public sealed record GameplaySetup
             GameplayStateEnum.RoomBuild, static () => RoomBuildActivity.Instance,
             static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
         new(GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance)),
+        new(GameplayStateEnum.Tower, static () => TowerActivity.Instance, static (switcher, _) => new TowerGameplayState(switcher, TowerActivity.Instance)),
     ];
 
     /// <summary>

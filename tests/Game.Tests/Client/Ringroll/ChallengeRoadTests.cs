@@ -17,7 +17,7 @@ public sealed class ChallengeRoadTests : IDisposable
     {
         Modes =
         [
-            .. new GameplaySetup().Modes,
+            .. new GameplaySetup().Modes.Where(static mode => mode.State is GameplayStateEnum.Ringroll or GameplayStateEnum.RoomBuild),
             new(GameplayStateEnum.Tower, static () => Tower.Instance, static (switcher, _) => new TowerState(switcher, Tower.Instance)),
         ],
     });

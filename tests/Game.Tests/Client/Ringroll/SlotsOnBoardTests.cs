@@ -69,6 +69,10 @@ public sealed class SlotsOnBoardTests : IDisposable
         int Stars() => _game.Host.Scene.Objects.Count(static thing => thing is { Name: "star", ActiveInTree: true });
     }
 
+    /// <summary>Who has been there before need not play: the tower ends by itself.</summary>
+    internal static void LeaveTowersAlone(RunningGame game) =>
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+
     [Fact]
     public void AutomaticRollingGoesOnThroughAllThatCanHappenUntilItIsTapped()
     {
@@ -79,6 +83,7 @@ public sealed class SlotsOnBoardTests : IDisposable
         _game.Dispose();
         _game = new(_folder);
         _game.Host.Run(2);
+        LeaveTowersAlone(_game);
 
         var seen = new HashSet<SlotTypeEnum>();
         int rolls = 0, laid = 0, collected = 0;

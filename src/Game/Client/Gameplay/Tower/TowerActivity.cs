@@ -1,0 +1,154 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.RoomBuild.Room.Lights;
+using Client.Gameplay.States;
+using Core.Audio;
+using Core.Cameras;
+using Core.Cameras.Motion;
+using Core.Cameras.Strategies;
+using Core.Coroutines;
+using Core.Devices;
+using Core.Patterns.StateMachines;
+using Core.RandomValues;
+using Core.UI.Fly;
+using Core.UI.Texts;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Kinds;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Database.PooledTemplates;
+using Services.Debugging.RuntimeDebugs;
+using Services.Profile;
+
+namespace Client.Gameplay.Tower;
+
+public sealed class TowerGameplayState(IStateCommandSwitcher<GameplayStateCommandEnum> commandSwitcher, ITowerActivity activity)
+    : ChallengeGameplayState(commandSwitcher, activity);
+
+/// <summary>The challenge in which slices are piled up: neat towers pay more.</summary>
+public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameCommandEnum.StartTower), ITowerActivity
+{
+    const float ScreenAnimationLength = 1, FocusDuration = 1, RewardFlight = 1;
+
+    IRewardsService _rewardsService = null!;
+    IProfileService _profileService = null!;
+    ICameraService _cameraService = null!;
+    IConfigProxy<MultipliedRewardsConfig> _rewardConfig = null!;
+    IConfigProxy<CameraControlConfig> _cameraControlConfig = null!;
+    FollowCameraControlStrategy.Params _cameraParameters = null!;
+
+    public ITowerActivityScreen? ActivityScreen { get; set; }
+    public ITowerGameplayController? GameplayController { get; set; }
+    public TowerPrecisionRegistry PrecisionRegistry { get; private set; } = null!;
+    public Vector3 CameraFocusPosition => GameplayController?.CameraFocusPosition ?? Vector3.Zero;
+
+    public int RewardCountStep => (Reward?.Count ?? 0) * (RewardMultiplier?.MultiplierValue ?? 1);
+    public int RewardCount => GameplayController is { } run ? GetRewardCount(run.ProgressInfo) : 0;
+    public string RewardInfoString => $"+{RewardCount}{(Reward is BalanceRewardData gold ? TextSpriteConsts.ToTextSpriteTag(gold.BalanceType) : "")}";
+
+    protected override string ScopeName => nameof(GameLocationEnum.Tower);
+
+    RewardEntity? Reward => _rewardConfig.Config.GetRewards(TowerConsts.RewardCollection, _profileService.GlobalProgressLevelInt).FirstOrDefault();
+
+    public void Click() => GameplayController?.Click();
+    public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
+
+    // The screen counts down by itself, as the run tells it.
+    public override void TryStartAutoskip() => throw new NotSupportedException();
+    public override void CancelAutoskip() => throw new NotSupportedException();
+
+    public void ReceiveRewards(TowerProgressInfo result, Action callback)
+    {
+        var view = ActivityScreen?.View?.RewardView;
+        var flight = new ApplyRewardFlyParams(
+            new DefaultFlyOriginProvider(_ => view?.Container.Position ?? ScreenUtils.CenterCoords), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
+        var step = _rewardsService.GetApplyOneRewardChainHandler(
+            new(Reward?.GetClone(GetRewardCount(result)), nameof(RewardRequestPointEnum.TowerReward), flight, new(), ApplyRewards: true));
+        step.GiveAhead();
+
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        chain.AppendLast(new ActionChainHandler(() => view?.SetVisible(new(isVisible: false, isAnimated: false, ScreenAnimationLength)), LogsService));
+        chain.AppendLast(step);
+        chain.AppendLast(new ActionChainHandler(callback, LogsService));
+        if (view is null) chain.Run(new());
+        else view.SetFocusedToGetReward(FocusDuration).OnComplete(() => chain.Run(new()));
+    }
+
+    protected override async Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        var configs = Regs.Resolve<IProjectConfigService>()!;
+        configs.RegisterDefaultValues(TowerConsts.DEFAULT_CONFIGS);
+        (_cameraService, _profileService, _rewardsService) =
+            (Regs.Resolve<ICameraService>()!, Regs.Resolve<IProfileService>()!, Regs.Resolve<IRewardsService>()!);
+        _rewardConfig = Config<MultipliedRewardsConfig>(nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig));
+        _cameraControlConfig = Config<CameraControlConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamControlParams));
+        _cameraParameters = new(
+            () => CameraFocusPosition,
+            new CameraZoomParameters(Config<ZoomParametersConfig>(TowerConsts.ZoomKey(DeviceUtils.MobileDeviceType))),
+            new CameraMoveParameters(Config<MoveParametersConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamMoveParams))),
+            new CameraRotationParameters(Config<RotationParametersConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamRotationParams))));
+        PrecisionRegistry = new(_profileService);
+        GameplayController = new TowerGameplayController(
+            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Resolve<IEngineLifecycle>()!),
+            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Resolve<IRandomService>()!, Regs.Resolve<ILightService>(), _profileService,
+            Regs.Resolve<IAudioService>()!, EventBusInst, LogsService);
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
+
+        await new ChainOfHandlers(
+        [
+            new TowerUIInitializer(Regs, this, Transform, LogsService),
+            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+        ], LogsService).RunAsync();
+        initCallback?.Success();
+
+        static KeyedConfigProxy<T> Config<T>(string key) => new(key, Regs.Resolve<IProjectConfigService>()!);
+    }
+
+    protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        _profileService.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+        PrecisionRegistry.Start();
+        GameplayController!.Start();
+        ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
+        _cameraService.ActiveCamera?.ChangeControlType(_cameraControlConfig.Config.ControlType, _cameraParameters);
+        ClearBoard(isClear: true);
+        afterEnter();
+        await MainLoop.Seconds(ScreenAnimationLength);
+        afterEnterAnimationCompleted();
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        ClearBoard(isClear: false);
+        PrecisionRegistry?.Save();
+        ActivityScreen?.SetVisible(new(isVisible: false, isAnimated: true, ScreenAnimationLength));
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The token stands where the slices glide, and a tap beside the tower is not meant for the tiles.</summary>
+    static void ClearBoard(bool isClear)
+    {
+        if (Regs.Resolve<IRingrollActivity>() is not { } board) return;
+        board.ActorViewController.SetActorVisible(!isClear);
+        board.FieldCoverController?.SetInteractive(!isClear);
+    }
+
+    int GetRewardCount(TowerProgressInfo progress) => (int)MathF.Round(progress.AggregatedRewardMultiplier * RewardCountStep);
+
+    ContentCatalogTemplatesPool Pool(string label, int size) =>
+        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Resolve<IDatabaseService>()!, LogsService);
+}
+
+public sealed class DebugPanelConfigurer_Tower : DebugPanelConfigurer
+{
+    protected override string ROOT => "Tower/";
+
+    protected override void AddPanelToConsole(IDebugConsole console) { }
+}

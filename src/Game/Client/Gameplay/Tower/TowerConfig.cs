@@ -1,0 +1,114 @@
+using System.Numerics;
+using Core.Cameras;
+using Core.Cameras.Motion;
+using Core.Devices;
+using Core.Utilities;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+
+namespace Client.Gameplay.Tower;
+
+public enum TowerProjectConfigKeyEnum
+{
+    Economy_TowerConfig = 0,
+    TowerCamControlParams = 1,
+
+    /// <summary>Stored once for each kind of device.</summary>
+    TowerCamZoomParams = 2,
+    TowerCamMoveParams = 3,
+    TowerCamRotationParams = 4,
+    TowerUIConfig = 5,
+    TowerConfig = 6,
+    TowerGameplay = 7,
+}
+
+/// <summary>How the tower is played. Where a record from outside lacks a value, the ones here hold, not those of the game's own table.</summary>
+public sealed record TowerGameplayConfig
+{
+    /// <summary>Units a second.</summary>
+    public float MoveSpeed { get; init; }
+
+    /// <summary>Of the lowest slice, along x and z.</summary>
+    public Vector2 SliceSize { get; init; }
+
+    /// <summary>How far from the middle the moving slice turns back.</summary>
+    public Vector3 MoverBounds { get; init; }
+
+    public float SliceHeight { get; init; }
+
+    /// <summary>Where the lowest slice lies: x, and z in y.</summary>
+    public Vector3 RootCoords { get; init; }
+
+    /// <summary>One for each layer, over and over.</summary>
+    public Vector3[] MoveDirections { get; init; } = [];
+
+    public Vector3 GroundSize { get; init; }
+
+    /// <summary>How much faster a piece falls away the farther out it was cut off.</summary>
+    public float ReminderSlicePush { get; init; } = 0.1f;
+
+    /// <summary>Seconds at the start in which taps don't count.</summary>
+    public float PlayingDelay { get; init; } = 3;
+
+    public int MaxLayer { get; init; }
+
+    /// <summary>What each layer adds to the speed.</summary>
+    public float DeltaStep { get; init; } = 0.1f;
+
+    /// <summary>The share of the top that may hang over unnoticed.</summary>
+    public float PerfectReminderAreaPercent { get; init; } = 0.1f;
+
+    public int AutoskipOnEntersThreshold { get; init; } = 1;
+
+    /// <summary>Layers for each extension that the player has won.</summary>
+    public int MaxLayerStep { get; init; }
+
+    public string? SlicePrefabName { get; init; }
+
+    internal Rect StartRect => RectUtils.CreateRect(new(RootCoords.X, RootCoords.Y), SliceSize);
+}
+
+/// <param name="AutoskipDelay">Seconds without a tap after which the run ends by itself.</param>
+public sealed record TowerConfig(float AutoskipDelay)
+{
+    public TowerConfig() : this(0) { }
+}
+
+public sealed record TowerUIConfig;
+
+public static class TowerConsts
+{
+    public const int RewardCollection = 1;
+
+    /// <summary>A new table each time.</summary>
+    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
+    {
+        [nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig)] = RewardTable.Of((RewardCollection, [new BalanceRewardData(GameCurrencyConsts.GOLD, 30)]))
+            .Times(GameCurrencyConsts.GOLD, 1, 1.2f, 1.7f, 2, 2.5f, 2.9f, 3.4f, 4, 4.5f, 5.5f, 5.7f, 6, 6.5f, 7, 7.5f, 8, 8.5f, 9, 9.5f, 10),
+        [nameof(TowerProjectConfigKeyEnum.TowerCamControlParams)] = new CameraControlConfig(CameraControlTypeEnum.Follow),
+        [ZoomKey(MobileDeviceTypeEnum.Phone)] = Zoom(17),
+        [ZoomKey(MobileDeviceTypeEnum.Tablet)] = Zoom(14.8f),
+        [nameof(TowerProjectConfigKeyEnum.TowerCamMoveParams)] = new MoveParametersConfig { SpeedMult = 5, LerpSpeed = 8 },
+        [nameof(TowerProjectConfigKeyEnum.TowerCamRotationParams)] = new RotationParametersConfig
+        {
+            MinX = -45, MaxX = -45, MinY = -45, MaxY = -45, DefaultX = -45, DefaultY = -45, IsClamped = true,
+        },
+        [nameof(TowerProjectConfigKeyEnum.TowerUIConfig)] = new TowerUIConfig(),
+        [nameof(TowerProjectConfigKeyEnum.TowerConfig)] = new TowerConfig(10),
+        [nameof(TowerProjectConfigKeyEnum.TowerGameplay)] = new TowerGameplayConfig
+        {
+            MoveSpeed = 5, SliceSize = new(2), MoverBounds = new(6, 0, 6), SliceHeight = 0.4f,
+            MoveDirections = [Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ, Vector3.UnitX], GroundSize = new(16, 0.1f, 16), ReminderSlicePush = 0.5f,
+            PlayingDelay = 0.8f, MaxLayer = 10, DeltaStep = 0.01f, PerfectReminderAreaPercent = 0.06f, MaxLayerStep = 4, SlicePrefabName = "bread_slice_view",
+        },
+    };
+
+    public static string ZoomKey(MobileDeviceTypeEnum device) =>
+        DeviceUtils.AddDeviceTypeSuffix(nameof(TowerProjectConfigKeyEnum.TowerCamZoomParams), device);
+
+    static ZoomParametersConfig Zoom(float distance) => new()
+    {
+        ZoomMode = nameof(ZoomModeEnum.ByDistance), ZoomMin = distance, ZoomMax = distance, ZoomDefault = distance, LerpSpeed = 8, Speed = 1,
+    };
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using System.Text;
+using Client.Gameplay;
+using Client.Gameplay.Tower;
+using Engine;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Profile;
+
+namespace Game.Tests.Client;
+
+/// <summary>Played as the player does: by looking where the slice is, and pressing.</summary>
+public sealed class TowerTests
+{
+    static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
+    static ITowerGameplayController Run => TowerActivity.Instance.GameplayController!;
+
+    [Fact]
+    public void ANeatTowerPaysForEachLayerBeforeAnythingFlies()
+    {
+        using var game = Enter(multiplier: 2);
+        int gold = Gold(game);
+        for (int layer = 1; layer < 10; layer++)
+        {
+            Assert.Equal(layer, Run.CurrentLevel);
+            Assert.Equal(gold, Gold(game));
+            DropAt(game, 0);
+        }
+        // Ten layers of 30 gold, twice.
+        Assert.Equal((10, gold + 600), (Run.CurrentLevel, Gold(game)));
+        Assert.Equal("+600<sprite name=gold>", game.Text("worth"));
+        AssertBackOnBoard(game);
+        Assert.Equal((gold + 600, 1f), (Gold(game), Registry(game).GetFloat(nameof(RegistryKeyEnum.TowerPrecisionMaxFloat), 0)));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ATapCutsWhereTheSliceIsSeenAndAMissEndsTheRun()
+    {
+        using var game = Enter(multiplier: 1);
+        int gold = Gold(game);
+        float offset = MathF.Abs(DropAt(game, 0.5f));
+        game.Host.Run(0.1f);
+        var parts = Slices(game).Where(static slice => slice.Transform.Position.Y < 0.5f && slice.Transform.Position.Y != 0).ToArray();
+        Assert.Equal([offset, 2 - offset], parts.Select(static part => part.BoxCollider.Size.X).Order(), static (a, b) => MathF.Abs(a - b) < 0.001f);
+        Assert.Equal(1 - offset / 2, Run.ProgressInfo.LayerPrecisions[1], 0.001f);
+        Assert.Single(parts, static part => part.Body.IsFalling);
+
+        DropAt(game, 4);
+        Assert.Equal(gold + (int)MathF.Round((2 - offset / 2) * 30), Gold(game));
+        AssertBackOnBoard(game);
+        // The second time everything stands where it stood, and the run ends by itself when nobody plays.
+        Start(game, 1);
+        Assert.Equal(Vector3.One, game.Host.Element("plate")!.Transform.LocalScale);
+        game.Host.Run(10);
+        AssertBackOnBoard(game);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ATowerThatCantBeBuiltPaysWhatItIsWorthAndGivesTheBoardBack()
+    {
+        var data = new MemoryFolder();
+        data.Folder("remoteconfig").Write("TowerGameplay.json", Encoding.UTF8.GetBytes("""{"moveSpeed":5}"""));
+        using var game = new RunningGame(data);
+        int gold = Gold(game);
+        Ask(game, 1);
+        game.Host.Run(1);
+        Assert.Equal(gold + 30, Gold(game));
+        AssertBackOnBoard(game);
+        Assert.NotEmpty(game.Errors);
+    }
+
+    static RunningGame Enter(int multiplier)
+    {
+        var game = new RunningGame();
+        Start(game, multiplier);
+        return game;
+    }
+
+    static void Start(RunningGame game, int multiplier)
+    {
+        Ask(game, multiplier);
+        game.Host.Run(1.5f);
+        Assert.Equal((GameplayStateEnum.Tower, TowerStateEnum.Playing), (Mode, Run.State));
+    }
+
+    static void Ask(RunningGame game, int multiplier) =>
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, multiplier)], "slot"));
+
+    /// <summary>Taps when the slice is that far from the tower's middle, and answers how far it really was.</summary>
+    static float DropAt(RunningGame game, float distance)
+    {
+        game.Host.MovePointer(game.Host.Element("start")!.RectTransform!.ScreenRect.Center);
+        for (int frame = 0; frame < 400; frame++)
+        {
+            var slices = Slices(game);
+            var moving = slices.MaxBy(static slice => slice.Transform.Position.Y)!;
+            var top = slices.Where(slice => slice != moving && !slice.Body.IsFalling).MaxBy(static slice => slice.Transform.Position.Y)!;
+            var away = moving.Transform.Position - top.Transform.Position;
+            float offset = MathF.Abs(away.X) > MathF.Abs(away.Z) ? away.X : away.Z;
+            if (MathF.Abs(MathF.Abs(offset) - distance) < 0.05f)
+            {
+                game.Host.Platform.Devices.Next.Buttons[0] = true;
+                game.Host.Frame();
+                game.Host.Release();
+                game.Host.Run(0.1f);
+                return offset;
+            }
+            game.Host.Frame();
+        }
+        throw new TimeoutException("The slice never came there.");
+    }
+
+    /// <summary>Without those that wait in their pool, far away.</summary>
+    static TowerSliceContainerView[] Slices(RunningGame game) =>
+        [.. game.Host.Scene.Objects.Where(static thing => thing is { IsDestroyed: false, ActiveInTree: true, Transform.Position.Y: < 50 })
+            .Select(static thing => thing.Get<TowerSliceContainerView>()).OfType<TowerSliceContainerView>()];
+
+    static void AssertBackOnBoard(RunningGame game)
+    {
+        game.Host.Run(6);
+        Assert.Equal((GameplayStateEnum.Ringroll, TowerStateEnum.None), (Mode, Run.State));
+        Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
+        Assert.Empty(Slices(game));
+    }
+
+    static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    static RegistryProfileComponent Registry(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+}

@@ -4,6 +4,7 @@ using Content.Debugging;
 using Content.RoomBuild;
 using Content.Ringroll;
 using Content.Sounds;
+using Content.Story;
 using Content.Ui;
 using Content.Wording;
 
@@ -24,6 +25,7 @@ public static class GameContent
         RoomContent.Register();
         RingrollContent.Register();
         TowerContent.Register();
+        StoryContent.Register();
         DebugTools.Register();
     }
 }

@@ -25,7 +25,10 @@ public sealed class DialogPopup
 
         var next = Buttons.Make("next", new(236, 108, 46, 14, 54), Palette.Yes, Texts.Fixed("STORY_NEXT", Texts.White(54, Palette.Yes.Edge))
             .Filling(14, 0, 14));
-        next.Button().Clicked += () => Main.ExternalClick();
+        next.Button().Clicked += () =>
+        {
+            if (Main.IsInteractive) Main.ExternalClick();
+        };
         _tag = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 46) })
             .Holding(Texts.Open("title", _name).Filling(24, 0, 24)).At(0, 1, 0, 0, 380, 104);
         _box = SceneObject.Ui("box").With(new Panel { Style = Plates.Paper with { Radius = 76, RimWidth = 9 } })

@@ -8,10 +8,11 @@ using Content.Models.Board;
 using Content.Models.Items;
 using Content.Models.People;
 using Content.Models.Rooms;
-using Content.Story.Cutscenes;
 using Content.Story.Tutorials;
 using Content.Ui;
 using Core.UI.Popups;
+using Features.Cutscenes;
+using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 
@@ -92,22 +93,22 @@ static class Scenes
         ["merge-chain"] = MergeScene.Chain,
         ["merge-game"] = MergeScene.Game,
         ["story-rooms"] = StoryScenes.Rooms,
-        ["dialog"] = () => StoryScenes.Dialog("quessa", "DIALOG_JAPAN_ENTER_CLIENT_0", isRight: false),
-        ["dialog-hero"] = () => StoryScenes.Dialog("hero", "DIALOG_JAPAN_ENTER_HERO_1", isRight: true, "happy"),
+        ["dialog"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 1),
+        ["dialog-hero"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 2),
         ["focus"] = () => StoryScenes.Focus("roll", "TUTORIAL_FOCUS_RINGROLL_BUTTONROLLDICE"),
         ["focus-top"] = () => StoryScenes.Focus("exp", "TUTORIAL_FOCUS_RINGROLL_PLAYERLEVEL"),
         ["lesson"] = () => StoryScenes.Lesson(MergeLesson.Build),
         ["lesson-tower"] = () => StoryScenes.Lesson(TowerLesson.Build),
-        ["intro"] = () => StoryScenes.Cutscene(IntroCutscene.Build),
-        ["story-indian"] = () => StoryScenes.Cutscene(IndianCutscene.Build),
-        ["story-medieval"] = () => StoryScenes.Cutscene(MedievalCutscene.Build),
-        ["story-vintage"] = () => StoryScenes.Cutscene(VintageCutscene.Build),
-        ["story-newyork"] = () => StoryScenes.Cutscene(NewYorkCutscene.Build),
-        ["story-sim"] = () => StoryScenes.Cutscene(SimCutscene.Build),
-        ["story-bar"] = () => StoryScenes.Cutscene(BarCutscene.Build),
-        ["story-christmas"] = () => StoryScenes.Cutscene(ChristmasCutscene.Build),
-        ["story-beach"] = () => StoryScenes.Cutscene(BeachCutscene.Build),
-        ["story-record"] = () => StoryScenes.Cutscene(RecordCutscene.Build),
+        ["intro"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIntro),
+        ["story-indian"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIndianEnter),
+        ["story-medieval"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneMedievalRoomStart),
+        ["story-vintage"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneVintageRoomStart),
+        ["story-newyork"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneNewyorkEnter),
+        ["story-sim"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneSimEnter),
+        ["story-bar"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneBarEnter),
+        ["story-christmas"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneChristmasEnter),
+        ["story-beach"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneBeachEnter),
+        ["story-record"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneRecordEnter),
         ["people"] = () => SpriteSheet.OfSprites(IsPerson),
         ["icons"] = () => SpriteSheet.OfSprites(name => !IsItem(name) && !IsPerson(name)),
         ["furniture"] = () => SpriteSheet.OfModels(

@@ -1,68 +1,40 @@
-using System.Diagnostics;
 using Content.Models;
 using Content.Models.Rooms;
 using Content.Models.Story;
-using Content.Story;
-using Content.Story.Dialogs;
 using Content.Story.Tutorials;
-using Core.UI.Motion;
+using Core.Registry;
+using Core.UI.Buttons;
 using Engine;
+using Features.Cutscenes;
+using Features.Dialogs;
+using Services.Commands.Server;
 
 namespace Shots;
 
 /// <summary>Cutscenes, dialogs and tutorials.</summary>
 static class StoryScenes
 {
-    /// <summary>Plays a whole one, as for somebody who goes on at once.</summary>
-    public static void Cutscene(Func<SceneObject> build) => GameScene.Run(_ =>
+    /// <summary>Plays a whole one, as for somebody who goes on at once, and leaves the finished page.</summary>
+    public static void Cutscene(CutsceneIdEnum id) => GameScene.Run(regs =>
     {
-        var popup = new CutscenePopup();
-        Canvas.Make("cutscene", 50).Holding(popup.Element);
-        var watch = Stopwatch.StartNew();
-        build().Destroy();
-        long first = watch.ElapsedMilliseconds;
-        var story = build();
-        Console.WriteLine($"The cutscene was made in {first} ms, and in {watch.ElapsedMilliseconds - first} ms once its pictures were taken");
-        popup.Content.Holding(story);
-        var slides = new List<StorySlide>();
-        story.GetAllInChildren(slides, includeInactive: true);
-        float start = 0.5f;
-        foreach (var slide in slides)
+        Ask(regs, GameCommandEnum.ShowCutscene, CommandParamEnum.CutsceneIdString, id.ToString());
+        new Sequence().AppendInterval(0.4f).AppendCallback(static () =>
         {
-            Tweens.After(start, () => Play(slide, popup));
-            start += slide.Length + 0.8f;
-        }
-        Console.WriteLine($"It lasts {start} s");
+            var player = EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static found => found != null);
+            if (player is { ViewState: CutsceneViewStateEnum.SwitchCompleted } && player.ActiveSlideIndex < player.Slides.Count - 1) player.ChangeIndex(1);
+        }).SetLoops(-1);
     });
 
-    static void Play(StorySlide slide, CutscenePopup popup)
+    /// <param name="id">Who speaks.</param>
+    /// <param name="sentence">From 0.</param>
+    public static void Dialog(DialogIdEnum id, int sentence) => GameScene.Run(regs =>
     {
-        slide.SceneObject.SetActive(true);
-        popup.Next.SetActive(false);
-        var all = new Sequence(slide);
-        foreach (var step in slide.Steps)
-            all.Insert(step.At, TweenLibClientUtils.GetRoomItemAnimationTween(step.Type, step.Target, step.Length, step.Amplitude, step.Ease)!);
-        Tweens.Value(1, 0, slide.Length, popup.ShowProgress, slide).SetEase(Ease.Linear).OnComplete(() => popup.Next.SetActive(true));
-    }
+        Ask(regs, GameCommandEnum.ShowDialog, CommandParamEnum.DialogIdString, id.ToString());
+        for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => EngineHost.Current.Scene.Find("next")!.Get<ButtonEx>()!.ExternalClick());
+    });
 
-    /// <summary>Somebody speaks in the first room.</summary>
-    public static void Dialog(string speaker, string textKey, bool isRight, string mood = "default")
-    {
-        RoomScene.Build(6);
-        Tweens.After(2.2f, () =>
-        {
-            foreach (var canvas in EngineHost.Current.Scene.Objects.Where(static thing => thing.Name == "ui_root_canvas").ToArray()) canvas.SetActive(false);
-            var dialog = new DialogPopup();
-            var figure = DialogFigure.Make("dialog_actor_" + speaker);
-            dialog.FigureParent.Holding(figure);
-            if (isRight) dialog.FigureContainer.Transform.SiblingIndex = 1;
-            Canvas.Make("dialog", 50).Holding(dialog.Element);
-            dialog.ShowName(Words.Of("DIALOG_TITLE_" + speaker.ToUpperInvariant()));
-            dialog.ShowWords(Words.Of(textKey));
-            dialog.Element.Get<Animator>()!.Play("Appear");
-            figure.Get<Animator>()!.Play(mood);
-        });
-    }
+    static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Resolve<IServerService>()!.TryRequest(
+        new DefaultServerCommandRequest(command.ToString(), new(), parameters: new Dictionary<string, object?> { [parameter.ToString()] = id }));
 
     /// <summary>Points at a part of the board's screen, as the game measures it.</summary>
     public static void Focus(string target, string textKey) => GameScene.Run(_ =>

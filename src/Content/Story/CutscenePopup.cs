@@ -20,13 +20,15 @@ public sealed class CutscenePopup
             SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 38 } }).Filling(),
             Texts.Fixed("STORY_NEXT", Texts.White(42)).Filling(20, 0, 70), Pictures.Of("hand").At(1, 0.5f, -44, 12, 92, 92));
         Next.SetActive(false);
-        var group = new CanvasGroup();
-        var page = SceneObject.Ui("page").With(new Panel { Style = new() { Radius = 0 }, IsPointerTarget = true, GoesBeyondScreen = true }, Main).Filling()
-            .Holding(Content, Progress, Next, Skip);
-        Element = SceneObject.Ui("popup").Filling().With(group, new Animator()
-            .State(new AnimationClip(nameof(AnimationNameEnum.Appear), 0.4f).Fade(group, 0, 1, end: 0.6f).Scale(page.Transform, 1.08f, 1, Ease.OutCubic))
-            .State(new AnimationClip(nameof(AnimationNameEnum.Hide), 0.35f)
-                .Fade(group, 1, 0, Ease.InQuad).Scale(page.Transform, 1, 1.06f, Ease.InQuad))).Holding(page);
+        CanvasGroup all = new(), content = new();
+        var paper = new Panel { Style = Plates.Wash(StoryPage.Paper, StoryPage.Paper), IsPointerTarget = true, GoesBeyondScreen = true };
+        var page = SceneObject.Ui("page").With(paper, Main).Filling().Holding(Content.With(content), Progress, Next, Skip);
+        // The first one comes before the game has anything else to show, so its paper is there at once.
+        Element = SceneObject.Ui("popup").Filling().With(all, new Animator()
+            .State(new AnimationClip(nameof(AnimationNameEnum.Appear), 0.4f)
+                .Fade(all, 1, 1).Fade(content, 0, 1, end: 0.6f).Scale(page.Transform, 1.08f, 1, Ease.OutCubic))
+            .State(new AnimationClip(nameof(AnimationNameEnum.Hide), 0.5f)
+                .Fade(all, 1, 0, Ease.InQuad).Scale(page.Transform, 1, 1.06f, Ease.InQuad))).Holding(page);
     }
 
     public SceneObject Element { get; }

@@ -4,6 +4,7 @@ using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
 using Engine;
+using Features.Cutscenes;
 
 namespace Game.Tests.Looks;
 
@@ -28,6 +29,10 @@ public class WindowShapesTests
         {
             var made = ((Template)game.Host.Engine.Catalogue.Load(entry)).Make();
             if (made.RectTransform != null) made.Transform.SetParent(canvas.Transform);
+            // The slides of a cutscene are laid out when their turn comes.
+            var slides = InChildren<CutsceneSlideView>(made);
+            foreach (var slide in slides) slide.Container.SceneObject.SetActive(true);
+            if (slides.Count > 0) game.Host.Frame();
             foreach (var text in InChildren<LocalizationComponent>(made))
             {
                 text.UpdateText();

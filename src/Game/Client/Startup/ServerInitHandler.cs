@@ -5,6 +5,7 @@ using Client.Gameplay.RoomBuild.Room.Switching;
 using Client.Gameplay.Tower;
 using Core.Cameras;
 using Core.UI.Popups;
+using Features.Cutscenes;
 using Features.Dialogs;
 using Services.GameControllers;
 using Services.Store;
@@ -37,6 +38,7 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
         [nameof(GameCommandEnum.HardPurchase)] = new HargPurchseRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowDialog)] = new ShowDialogRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.ShowCutscene)] = new ShowCutsceneRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowPopup)] = new ShowPopupServerRequestExecutor(commands, LogsService),
     };
 }

@@ -1,7 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
 using Client.Common.Scenarios;
-using Client.Common.Scenarios.Cutscenes;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.Ringroll.ChanceCards;
@@ -20,6 +19,7 @@ using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
+using Features.Cutscenes;
 using Features.Dialogs;
 using Features.GameTasks;
 using Features.Shop;

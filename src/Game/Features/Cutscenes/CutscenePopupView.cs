@@ -1,0 +1,87 @@
+using Core.UI;
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Services.Configuration;
+using Services.Database.DbContext;
+
+namespace Features.Cutscenes;
+
+public interface ICutscenePopupView : IPopupView
+{
+    /// <summary>Receives the cutscene.</summary>
+    Transform ContentRoot { get; }
+
+    event Action? MainButtonClicked;
+    event Action? SkipClicked;
+
+    void SetInteractive(bool isInteractive);
+
+    /// <param name="progressElapsedNormalized">What is left of the slide, from 1 to 0.</param>
+    void SetSlideProgress(float progressElapsedNormalized);
+
+    void SetNextLabelVisible(bool isVisible);
+}
+
+public sealed class CutscenePopupView : PopupView, ICutscenePopupView
+{
+    public event Action? MainButtonClicked;
+    public event Action? SkipClicked;
+
+    public required Transform ContentRoot { get; init; }
+
+    /// <summary>Skips.</summary>
+    public required BaseButtonEx CloseButton { get; init; }
+
+    public required BaseButtonEx MainButton { get; init; }
+
+    /// <summary>Shown while skipping is possible.</summary>
+    public Transform? SkipLiveView { get; init; }
+
+    // Outputs for the template.
+    public EngineEventFloat SlideProgressElapsedNormalized { get; } = new();
+    public EngineEvent NextLabelVisible { get; } = new();
+    public EngineEvent NextLabelHidden { get; } = new();
+
+    public void SetInteractive(bool isInteractive) => MainButton.IsInteractive = isInteractive;
+    public void SetSlideProgress(float progressElapsedNormalized) => SlideProgressElapsedNormalized.Invoke(progressElapsedNormalized);
+    public void SetNextLabelVisible(bool isVisible) => (isVisible ? NextLabelVisible : NextLabelHidden).Invoke();
+
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new CutscenePopupViewModel(
+        container, this, new KeyedConfigProxy<CutscenesConfig>(nameof(CutscenesProjectConfigKeyEnum.Cutscenes), regs.Resolve<IProjectConfigService>()!),
+        regs.Resolve<IDatabaseService>()!, regs.Resolve<IEventBus>(), regs.Resolve<ILogsService>()!);
+
+    protected override void AfterInit(PopupContainerViewModel container)
+    {
+        CloseButton.Clicked += OnSkipClicked;
+        MainButton.Clicked += OnMainButtonClicked;
+    }
+
+    protected override void DoBeforeShow(PopupOpenParams? openParams) => SetSkipVisible(false);
+    protected override void AfterAppearAnimationCompleted() => SetSkipVisible(true);
+
+    protected override void DoBeforeHide()
+    {
+        SetSkipVisible(false);
+        NextLabelHidden.Invoke();
+    }
+
+    protected override void AfterDestroy()
+    {
+        CloseButton.Clicked -= OnSkipClicked;
+        MainButton.Clicked -= OnMainButtonClicked;
+    }
+
+    void OnMainButtonClicked() => MainButtonClicked?.Invoke();
+
+    void OnSkipClicked()
+    {
+        SkipClicked?.Invoke();
+        OnClosePopupButtonClicked();
+    }
+
+    void SetSkipVisible(bool isVisible)
+    {
+        CloseButton.SceneObject.SetActive(isVisible);
+        SkipLiveView?.SceneObject.SetActive(isVisible);
+    }
+}

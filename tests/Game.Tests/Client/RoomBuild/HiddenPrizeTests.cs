@@ -1,13 +1,17 @@
+using System.Collections;
 using System.Numerics;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Core.Registry;
+using Core.ServiceFramework;
 using Engine;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.Profile;
 using Services.Profile.Inventory;
+using Services.PushNotifications;
 
 namespace Game.Tests.Client.RoomBuild;
 
@@ -111,6 +115,19 @@ public sealed class HiddenPrizeTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void TheNextPrizeIsAnnounced()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        var planned = new PlannedNotifications();
+        GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
+        game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.indian);
+        game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.japan);
+        Assert.Equal([(10000, 60), (11000, 1500), (12000, 2940)], planned.AllPlannedNotifications.Values.Select(push => (push.Id, push.IntervalMinutes)));
+        Assert.All(planned.AllPlannedNotifications.Values, push => Assert.StartsWith("Tea house", push.Title));
+    }
+
     /// <summary>In the first room, all built.</summary>
     static RunningGame Enter(IDataFolder folder, RoomStateEnum state = RoomStateEnum.Done)
     {
@@ -147,4 +164,26 @@ public sealed class HiddenPrizeTests
     static string Belongings(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
         .Select(currency => $"{game.Get<IGameCurrencyService>().GetBalanceValue(currency)}")
         .Concat(((string[])["Cherry1", "Candy1"]).Select(item => $"{game.Get<IInventoryService>().GetCount(item)}")));
+
+    sealed class PlannedNotifications() : Service(null, null), IPushNotificationsService
+    {
+        readonly Dictionary<int, PushNotificationParams> _planned = [];
+
+        public event Action? PermissionStatusChanged { add { } remove { } }
+        public event Action? PushServiceStateChanged { add { } remove { } }
+
+        public PushNotificationData? LastTappedNotification => null;
+        public bool IsPermissionGranted => true;
+        public bool IsProcessing => false;
+        public bool IsNotificationEnabledByUser => true;
+        public IReadOnlyDictionary<int, PushNotificationParams> AllPlannedNotifications => _planned;
+
+        public void Schedule(PushNotificationParams arg) => _planned[arg.Id] = arg;
+        public void CancelPendingNotification(int notificationId) => _planned.Remove(notificationId);
+        public void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource) { }
+        public IEnumerator CancelAllPendingCoroutine() => Array.Empty<object>().GetEnumerator();
+        public void OpenNotificationSettings() { }
+
+        protected override Task InitAsyncInternal() => Task.CompletedTask;
+    }
 }

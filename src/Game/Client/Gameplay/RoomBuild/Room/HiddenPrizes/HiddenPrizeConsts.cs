@@ -1,6 +1,5 @@
 using Client.Gameplay.Merge2;
 using Client.Gameplay.RoomBuild.Conditions;
-using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;

@@ -1,10 +1,11 @@
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
-using Content.RoomBuild;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
 using Gameplay.Currencies;
+using Services.DateTimes;
 using Services.Profile;
 
 namespace Shots;
@@ -34,18 +35,22 @@ static class RoomScene
     public static void Prize(bool isThere)
     {
         Build(15, RoomStateEnum.Done);
-        Tweens.After(1.8f, () =>
+        if (isThere) return;
+        Tweens.After(0.2f, () =>
         {
-            var place = Named("prize").First(thing => thing.RectTransform != null);
-            place.SetActive(true);
-            var panel = place.GetInChildren<HiddenPrizePanel>()!;
-            (panel.Waiting.Alpha, panel.Ready.Alpha) = isThere ? (0, 1) : (1, 0);
-            panel.TimeLeft.Share = 0.7f;
-            panel.Time.SetText("00:42:10");
-            if (!isThere) return;
-            var present = new Template("HiddenPrizeView", HiddenPrize.Make).Make();
-            present.Transform.Position = Named("prize_0").First().Transform.Position;
+            var profile = GlobalRegs.Regs.Resolve<IProfileService>()!;
+            profile.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
+            profile.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan].LastRechargeTimestamp =
+                (int)GlobalRegs.Regs.Resolve<IDateTimeService>()!.NowTimestamp - 1070;
         });
+    }
+
+    /// <summary>It is searched for after four seconds, and opened after six.</summary>
+    public static void FindPrize()
+    {
+        Build(15, RoomStateEnum.Done);
+        Tweens.After(4, () => Press("find_prize"));
+        Tweens.After(6, () => EngineHost.Current.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).First(view => view != null)!.Click());
     }
 
     /// <summary>From the run-down room to the finished one: a step is bought every four seconds, and the room completed at the end.</summary>
@@ -61,8 +66,6 @@ static class RoomScene
         for (int step = 2; step <= 15; step++) Tweens.After(4 * (step - 1), () => Press("build"));
         Tweens.After(60, () => Press("complete"));
     }
-
-    static IEnumerable<SceneObject> Named(string name) => EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name);
 
     static void Press(string name) =>
         EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name)

@@ -38,6 +38,7 @@ static class Scenes
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
+        ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),
         ["pigs"] = () => SpriteSheet.OfSprites(static name => name.StartsWith("pig_", StringComparison.Ordinal)),
         ["items"] = () => SpriteSheet.OfSprites(IsItem),

@@ -1,29 +1,22 @@
 using System.Numerics;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Content.Models.Rooms;
 
 namespace Content.RoomBuild;
 
 /// <summary>The present that hides in a finished room. It hops on its place, for whoever looks closely.</summary>
-public sealed class HiddenPrize : Component
+static class HiddenPrize
 {
     const float ToViewer = -45;
 
-    /// <summary>Rises and turns while it is opened.</summary>
-    public required Transform Container { get; init; }
+    /// <summary>On the way to the viewer, who sees no difference: the boxes by which furniture is tapped reach further than what is seen of it.</summary>
+    static readonly Vector3 TouchPlace = Vector3.UnitY + 5 * new Vector3(0.5f, 0.7f, -0.5f);
 
-    /// <summary>What is seen of it.</summary>
-    public required SceneObject Mesh { get; init; }
-
-    public required BoxCollider Collider { get; init; }
-
-    /// <summary>When it is opened.</summary>
-    public required Particles Burst { get; init; }
-
-    public static SceneObject Make()
+    public static SceneObject Build()
     {
         var present = new SceneObject("present").With(new ModelView { Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel() });
         SceneObject mesh = new("mesh"), container = new("container");
-        var (collider, burst, place) = (new BoxCollider { Center = new(0, 1, 0), Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);
+        var (collider, burst, place) = (new BoxCollider { Center = TouchPlace, Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);
         var party = new SceneObject("party").With(burst);
         party.Transform.LocalPosition = new(0, 1.4f, 0);
         // Down, a jump with a wag, and a rest.
@@ -34,7 +27,7 @@ public sealed class HiddenPrize : Component
             .Value(squash => place.LocalScale = Squashed(squash), -0.08f, 0.12f, Ease.InQuad, 0.16f, 0.34f)
             .Value(squash => place.LocalScale = Squashed(squash), 0.12f, 0, Ease.OutBack, 0.34f, 0.46f);
         return new SceneObject("hidden prize")
-            .With(collider, new HiddenPrize { Container = container.Transform, Mesh = mesh, Collider = collider, Burst = burst })
+            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst })
             .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
 
         static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);

@@ -1,24 +1,14 @@
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Content.Ui.Kit;
-using Core.UI.Buttons;
-using Core.UI.Texts;
 
 namespace Content.RoomBuild;
 
 /// <summary>In a finished room a present hides now and then. A ring runs out until it is there, and then a button helps to find it.</summary>
-public sealed class HiddenPrizePanel : Component
+static class HiddenPrizePanel
 {
     public const float Width = 216, Height = 232;
 
     static readonly ButtonShape Shape = new(Width, 200, 58, 15, 44);
-
-    public required CanvasGroup Waiting { get; init; }
-    public required CanvasGroup Ready { get; init; }
-
-    /// <summary>Full when the waiting begins.</summary>
-    public required Ring TimeLeft { get; init; }
-
-    public required TextProxy Time { get; init; }
-    public required ButtonEx FindButton { get; init; }
 
     public static SceneObject Make()
     {
@@ -32,8 +22,9 @@ public sealed class HiddenPrizePanel : Component
         var find = Buttons.Make(
             "find_prize", Shape, Palette.Gold, Pictures.Of("gift").With(new Beckoning()).At(0, 42, 164, 164),
             Texts.Fixed("ROOM_PRIZE_SEARCH", Texts.White(Shape.TextSize, 0x9A4A10)).At(0, -60, 196, 60));
-        return SceneObject.Ui("hidden prize")
-            .With(new HiddenPrizePanel { Waiting = waiting, Ready = ready, TimeLeft = ring.Get<Ring>()!, Time = time.Text(), FindButton = find.Button() })
+        var view = new HiddenPrizeUIView { WaitingContainer = waiting, ReadyContainer = ready, CooldownTimerText = time.Text(), MainButton = find.Button() };
+        view.NormalizedProgressChanged.AddListener(left => ring.Get<Ring>()!.Share = left);
+        return SceneObject.Ui("hidden prize").With(view)
             .Holding(clock, SceneObject.Ui("ready").With(ready).Filling()
                 .Holding(SceneObject.Ui("shine").With(new Sunburst()).At(0, 10, 420, 420), find.Put(0, 8)))
             .Sized(Width, Height);

@@ -1,3 +1,4 @@
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Client.Gameplay.RoomBuild.UIs;
 using Content.Ui.Kit;
@@ -22,7 +23,8 @@ static class RoomBuildScreen
         var close = Buttons.Close().Put(1, 1, -104, -92);
         close.Add(new ButtonMediatorComponent());
         close.With(
-            WaitsOnBoard(close, GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice), WaitsOnBoard(close, GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp));
+            WaitsOnBoard(close, GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice), WaitsOnBoard(close, GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp),
+            WaitsOnBoard(close, "", FlyAttractorTypeEnum.inventory));
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
@@ -32,10 +34,10 @@ static class RoomBuildScreen
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
-        Marked(next);
-        Marked(previous);
+        var (nextMark, previousMark) = (Marked(next), Marked(previous));
         // Comes with the finished room.
-        var prize = Popped("prize", HiddenPrizePanel.Make().Put(0, 0));
+        var hiddenPrize = HiddenPrizePanel.Make().Put(0, 0);
+        var prize = Popped("prize", hiddenPrize);
         prize.SetActive(false);
         var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 210, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
             previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
@@ -52,6 +54,8 @@ static class RoomBuildScreen
             LevelNameTextView = Written(name), NextRoomButtonView = next.Get<ButtonMediatorComponent>()!,
             PrevRoomButtonView = previous.Get<ButtonMediatorComponent>()!, CloseButtonView = close.Get<ButtonMediatorComponent>()!,
             BuildContainerVisiblity = container.Get<UIFooterComponent>()!, LevelInfoVisibilityView = levelInfo,
+            RoomRechargablePrizeVisiblity = prize.Get<UIFooterComponent>()!, HiddenPrizeView = hiddenPrize.Get<HiddenPrizeUIView>()!,
+            NextRoomAttentionMark = nextMark, PrevRoomAttentionMark = previousMark,
             LevelInfoInProgressVisibilityView = inProgress.Get<UIFooterComponent>()!, LevelInfoCompleteVisibilityView = done.Get<UIFooterComponent>()!,
         };
         view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
@@ -144,11 +148,12 @@ static class RoomBuildScreen
     }
 
     /// <summary>Something waits behind it.</summary>
-    static void Marked(SceneObject button)
+    static AttentionMarkViewComponent Marked(SceneObject button)
     {
         var group = new CanvasGroup { Alpha = 0 };
         var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };
         button.Holding(SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling());
+        return mark;
     }
 
     static SceneObject Popped(string name, params ReadOnlySpan<SceneObject?> content)

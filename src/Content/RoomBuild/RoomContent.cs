@@ -18,6 +18,7 @@ public static class RoomContent
         catalogue.AddTemplate("rooms", "room_pointer_cross", RoomMarkTemplates.Pointer, "room_pointer_view");
         catalogue.AddTemplate("rooms", RoomLayout.LockName, RoomLock.Build, "lock_view");
         catalogue.AddTemplate("rooms", "RoomBuildUI", RoomBuildScreen.Build, "room_build_ui");
+        catalogue.AddTemplate("rooms", "HiddenPrizeView", HiddenPrize.Build, "cooldown_prize_view");
         RoomEffects.Register(catalogue);
         Resources.Register("Studio/StudioView", static () => new Template("studio", Studio.Build));
     }

@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.PlayerMode;
 using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Services.Configuration;
 using Services.Navigation;
 using Services.UserInfo;
@@ -27,6 +28,7 @@ public sealed class AnalyticsInitHandler(IRegs regs, ILogsService logsService, S
         _ = new LevelEndedAnalyticsPoint(service, eventBus);
         _ = new GameLocationChangedAnalyticsPoint(service, eventBus);
         _ = new RoomExitedAnalyticPoint(service, eventBus);
+        _ = new HiddenPrizeTakenAnalyticPoint(service, eventBus);
         regs.Bind<IAnalyticsService>(service);
     }
 }

@@ -9,6 +9,7 @@ using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.Ringroll.Speedups;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Lights;
 using Core.Animations.State;
 using Core.Audio;
@@ -107,6 +108,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new TooltipsInitializer(regs, logs),
         new RewardsInitializer(regs, logs, For(Service.Rewards, needs: [Service.Profile, Service.Inventory])),
         new RoomInitializer(regs, logs, For(Service.Room, needs: [Service.LocalDatabase, Service.ProjectConfig])),
+        new HiddenPrizeInitializer(
+            regs, logs, For(Service.HiddenPrizes, needs: [Service.Room, Service.Profile, Service.Inventory, Service.ProjectConfig, Service.GameCurrencies])),
         new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),

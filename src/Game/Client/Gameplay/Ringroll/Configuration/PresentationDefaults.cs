@@ -10,6 +10,7 @@ using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Conditions;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Services.Attention;
@@ -46,7 +47,8 @@ static class PresentationDefaults
         {
             Condition = new CombinedConditionConfig(
                 [
-                    new IsAnyRoomStepBuildEnoughConditionConfig(), new RoomStateEqualsConditionConfig(RoomStateEnum.GetRewards),
+                    new IsThereAnyHiddenPrizeToGetConditionConfig(), new IsAnyRoomStepBuildEnoughConditionConfig(),
+                    new RoomStateEqualsConditionConfig(RoomStateEnum.GetRewards),
                     Watch(GameEventTriggerTypeEnum.RoomStepChanged), Watch(GameEventTriggerTypeEnum.GameplayStateChanged),
                     Watch(GameEventTriggerTypeEnum.GameBalanceChanged),
                 ],

@@ -1,7 +1,11 @@
-using Client.Gameplay.RoomBuild.Room.Data;
-using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.RoomBuild.Room.Data;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Core.Cameras.Motion;
+using Gameplay.Conditions;
+using Gameplay.Conditions.Kinds;
+using Services.Attention;
 
 namespace Client.Gameplay.RoomBuild.Room;
 
@@ -40,10 +44,28 @@ public static class RoomConsts
                 },
                 [nameof(RoomProjectConfigKeyEnum.RoomLockAnimMoveParams)] = new MoveParametersConfig { SpeedMult = 5, LerpSpeed = 8 },
                 [nameof(RoomProjectConfigKeyEnum.RoomsCommonConfig)] = new RoomsCommonConfig(RoomSwitchWaitingTime: 1.5f),
+                [nameof(RoomProjectConfigKeyEnum.NextRoomButtonAttention)] = WhenPrizeIsReady(CompareTypeEnum.GREATER),
+                [nameof(RoomProjectConfigKeyEnum.PrevRoomButtonAttention)] = WhenPrizeIsReady(CompareTypeEnum.LESS),
             };
             RoomEconomyDefaults.AddTo(table);
             return table;
         }
+    }
+
+    /// <summary>In a later room, or in an earlier one. Triggers that always pass only have it checked.</summary>
+    static AttentionConfig WhenPrizeIsReady(CompareTypeEnum side)
+    {
+        return new()
+        {
+            Condition = new CombinedConditionConfig(
+                [
+                    new IsHiddenPrizeReadyRelativeConditionConfig(side), Watch(GameEventTriggerTypeEnum.RoomIndexChangeEnded),
+                    Watch(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged), Watch(GameEventTriggerTypeEnum.GameBalanceChanged),
+                ],
+                CombineTypeEnum.AND),
+        };
+
+        static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger) => new(trigger.ToString(), EventTriggerPassedEnum.AlwaysTrue);
     }
 
     /// <summary>Up to the last room that can be shown. The first is always there: without a room there is no board.</summary>

@@ -1,4 +1,6 @@
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Data;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Screens;
@@ -8,6 +10,8 @@ using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
 using Services.Ads;
+using Services.Attention;
+using Services.Configuration;
 using Services.Database.PooledTemplates;
 using Services.JsonSerialization;
 
@@ -20,12 +24,13 @@ public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuild
 /// </summary>
 public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
 {
-    const float AnimationLength = 1;
+    const float AnimationLength = 1, PrizeInterval = 0.5f;
 
     /// <summary>Seconds in which a finished room has the stage for itself, before its reward is offered.</summary>
     const float Admiring = 1;
 
     readonly IRoomBuildActivity _roomBuild;
+    readonly IRegs _regs;
     readonly ILazy<IRoomService> _roomServiceLazy;
     readonly ILogsService _logsService;
     readonly RoomBuildNavbarViewModel _navbarViewModel = new();
@@ -40,7 +45,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         ICoroutineService coroutineService, IGameCurrencyService gameCurrencyService, ILogsService logsService)
         : base(regs, provider, rootCanvas, templateName, coroutineService)
     {
-        (_roomBuild, _logsService, _roomServiceLazy) = (roomBuild, logsService, regs.ResolveLazy<IRoomService>());
+        (_regs, _roomBuild, _logsService, _roomServiceLazy) = (regs, roomBuild, logsService, regs.ResolveLazy<IRoomService>());
         regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
@@ -86,6 +91,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         view.CloseButtonView.Init(this, new(MediatorConsts.CloseButtonId));
         view.BuildButton.Init(_buildButtonViewModel);
         _goldBalanceViewModel = view.GoldBalanceView.ViewModel;
+        FollowPrizes(view);
 
         RoomService.AnythingChanged += () =>
         {
@@ -153,9 +159,26 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         }
     }
 
-    /// <summary>Of the two buttons that end a room.</summary>
+    /// <summary>The one of the shown room, and those that wait in others.</summary>
+    void FollowPrizes(IRoomBuildActivityView view)
+    {
+        view.HiddenPrizeView.Init(this, new(MediatorConsts.RechargableRewardId));
+        _ = new HiddenPrizeUIViewModel(
+            view.HiddenPrizeView, new TickerWithInterval(_regs.Resolve<IEngineLifecycle>()!, static () => PrizeInterval), RoomService,
+            _regs.Resolve<IHiddenPrizeService>()!);
+        Mark(AttentionIdEnum.BuildNextRoom, view.NextRoomAttentionMark, RoomProjectConfigKeyEnum.NextRoomButtonAttention);
+        Mark(AttentionIdEnum.BuildPrevRoom, view.PrevRoomAttentionMark, RoomProjectConfigKeyEnum.PrevRoomButtonAttention);
+        // Marks wait for a change, and the prizes may have been there before this screen.
+        _regs.Resolve<IEventBus>()!.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
+
+        void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => _regs.Resolve<IAttentionService>()!.GetAttentionModel(
+            id.ToString(), mark, new KeyedConfigProxy<AttentionConfig>(key.ToString(), _regs.Resolve<IProjectConfigService>()!).Config);
+    }
+
+    /// <summary>Of the two buttons that end a room. The prize belongs to a finished one, like the way on.</summary>
     static void ShowOnly(IRoomBuildActivityView view, ButtonMediatorComponent? button)
     {
+        Show(view.RoomRechargablePrizeVisiblity, button == view.NextRoomButtonView);
         Show(view.CompleteButtonView, button == view.CompleteButtonView);
         Show(view.NextRoomButtonView, button == view.NextRoomButtonView);
     }

@@ -1,5 +1,6 @@
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Patterns.Mediators;
 using Core.UI;
@@ -7,6 +8,7 @@ using Core.UI.Screens;
 using Core.UI.Visibility;
 using Gameplay.Currencies.Purchases;
 using Gameplay.Currencies.Views;
+using Services.Attention;
 
 namespace Client.Gameplay.RoomBuild.UIs;
 
@@ -27,6 +29,10 @@ public interface IRoomBuildActivityView : IActivityScreenView
     ButtonMediatorComponent CloseButtonView { get; }
     PurchaseByStrategyButtonView BuildButton { get; }
     VisibleBaseMediatorComponent BuildContainerVisiblity { get; }
+    VisibleBaseMediatorComponent RoomRechargablePrizeVisiblity { get; }
+    IHiddenPrizeUIView HiddenPrizeView { get; }
+    IAttentionMarkView PrevRoomAttentionMark { get; }
+    IAttentionMarkView NextRoomAttentionMark { get; }
     VisibleBaseMediatorComponent LevelInfoVisibilityView { get; }
     VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; }
     VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; }
@@ -50,6 +56,10 @@ public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuild
     public required ButtonMediatorComponent CloseButtonView { get; init; }
     public required PurchaseByStrategyButtonView BuildButton { get; init; }
     public required VisibleBaseMediatorComponent BuildContainerVisiblity { get; init; }
+    public required VisibleBaseMediatorComponent RoomRechargablePrizeVisiblity { get; init; }
+    public required IHiddenPrizeUIView HiddenPrizeView { get; init; }
+    public required IAttentionMarkView PrevRoomAttentionMark { get; init; }
+    public required IAttentionMarkView NextRoomAttentionMark { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoVisibilityView { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; init; }

@@ -5,4 +5,6 @@ public enum HIddenPrizeProjectConfigKeyEnum
 {
     Economy_HiddenPrizeRewardConfig = 0,
     Economy_HiddenPrizeTimings = 1,
+    HiddenPrizePushSchedulersConfig = 2,
+    Economy_HiddenPrizePushRewards = 3,
 }

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Core.Audio;
+using Services.Database.PooledTemplates;
+
+namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+
+/// <summary>Puts the prize of one room on its place as soon as there is something to see, and keeps it from then on.</summary>
+public sealed class HiddenPrize3DViewModel
+{
+    readonly HiddenPrizeModel _model;
+    readonly IRoomService _rooms;
+    readonly ITemplatesPool _views;
+    readonly string _templateName;
+    readonly ILogsService _logsService;
+    IHiddenPrize3DView? _view;
+    bool _isAskedFor, _isOpening;
+
+    public HiddenPrize3DViewModel(HiddenPrizeModel model, IRoomService rooms, ITemplatesPool views, string templateName, ILogsService logsService)
+    {
+        (_model, _rooms, _views, _templateName, _logsService) = (model, rooms, views, templateName, logsService);
+        model.Updated += _ => UpdateView();
+    }
+
+    /// <summary>Without a view nothing is played, and the end comes at once.</summary>
+    public void Open(float durationSec, IAudioService audioService, Action onEnd)
+    {
+        if (_view is not { } view || !_model.IsInCurrentRoom)
+        {
+            onEnd();
+            return;
+        }
+        _isOpening = true;
+        view.SetInteractive(false);
+        new Sequence().AppendInterval(durationSec).Insert(0, view.GetOpenSequence(durationSec, audioService)).AppendCallback(() =>
+        {
+            _isOpening = false;
+            UpdateView();
+            onEnd();
+        });
+    }
+
+    void UpdateView()
+    {
+        if (_view is not { } view)
+        {
+            if (_model.IsVisibleAndReady && !_isAskedFor) LoadAsync().Forget();
+            return;
+        }
+        // The next wait has begun meanwhile; but who leaves the room does not take the prize along.
+        if (_isOpening && _model.IsInCurrentRoom) return;
+        view.SetCoords(_model.ViewSlotCoords);
+        view.SetVisible(_model.IsVisibleAndReady);
+        view.SetInteractive(_model.IsVisibleAndReady);
+    }
+
+    async Task LoadAsync()
+    {
+        _isAskedFor = true;
+        var instance = await _views.GetInstanceAsync(_templateName);
+        if (instance?.GetInChildren<HiddenPrize3DView>(includeInactive: true) is not { } view)
+        {
+            _logsService.Error($"There is no hidden prize \"{_templateName}\".");
+            return;
+        }
+        instance.Transform.SetParent(_rooms.ActivityRoot.Root);
+        (instance.Transform.LocalRotation, instance.Transform.LocalScale) = (Quaternion.Identity, Vector3.One);
+        view.ClickedEvent += () =>
+        {
+            view.SetInteractive(false);
+            _model.Click();
+        };
+        _view = view;
+        UpdateView();
+    }
+}
+
+public sealed class HiddenPrizeOpenChainHandler(HiddenPrize3DViewModel viewModel, float durationSec, ILogsService logsService, IAudioService audioService)
+    : ChainHandler(logsService)
+{
+    protected override void LocalChainStepRun(ChainParams args) => viewModel.Open(durationSec, audioService, () => TryRunNext(args));
+}

@@ -1,0 +1,39 @@
+using Core.UI.Localization;
+using Services.Configuration;
+using Services.PushNotifications;
+
+namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+
+public sealed class HiddenPrizePushSchedulerConfig(PushNotificationConfig[]? pushConfigs) : PushSchedulerConfig(PushSchedulerGroupEnum.HiddenPrize, pushConfigs)
+{
+    public HiddenPrizePushSchedulerConfig() : this(null) { }
+}
+
+/// <summary>Tells when a new prize hides, and reminds of it. Only of the room whose prize was taken last.</summary>
+public sealed class HiddenPrizeNotificationsScheduler : EventBasedNotificationsScheduler
+{
+    readonly IConfigProxy<ReturnByPushTapsConfig> _returnConfig;
+
+    public HiddenPrizeNotificationsScheduler(
+        IEventBus eventBus, ILazy<IPushNotificationsService> pushNotificationsService, ILocalizationService localizationService,
+        IConfigProxy<PushSchedulersConfig> config, IConfigProxy<ReturnByPushTapsConfig> returnConfig)
+        : base(eventBus, pushNotificationsService, localizationService, config)
+    {
+        _returnConfig = returnConfig;
+        eventBus.Subscribe<HiddenPrizeEvents.HiddenPrizeTimerRestartedEvent>(OnCooldownRewardTimerRestartedEvent);
+    }
+
+    void OnCooldownRewardTimerRestartedEvent(HiddenPrizeEvents.HiddenPrizeTimerRestartedEvent restarted)
+    {
+        if (GetPlan<HiddenPrizePushSchedulerConfig>(PushSchedulerGroupEnum.HiddenPrize) is not { } plan) return;
+        string room = LocalizationService.Get($"ROOM_NAME_{restarted.RoomIdString.ToUpperInvariant()}");
+        foreach (var push in plan.PushConfigs)
+        {
+            string title = LocalizationService.Get(push.Title ?? "").Replace("{0}", room, StringComparison.Ordinal);
+            string body = LocalizationService.Get(push.Body ?? "");
+            if (_returnConfig.Config.TryGetFirstPushTapRewardById(push.Id, out var reward))
+                body = body.Replace("{0}", $"{reward.Count}", StringComparison.Ordinal);
+            SchedulePush(0, restarted.RewardCooldownSec / 60, push, title, body);
+        }
+    }
+}

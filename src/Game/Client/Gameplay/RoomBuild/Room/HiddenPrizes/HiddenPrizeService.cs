@@ -1,0 +1,162 @@
+using System.Numerics;
+using Core.Audio;
+using Core.Cameras;
+using Core.RandomValues;
+using Core.UI.Fly;
+using Core.UI.Localization;
+using Core.UI.Tooltips;
+using Gameplay.Conditions;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Database.PooledTemplates;
+using Services.DateTimes;
+using Services.Profile;
+
+namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+
+public sealed class HiddenPrizeService(
+    IRegs regs, ITickable ticker, ITemplatesPool views, IConfigProxy<HiddenPrizeRewardConfig> rewardConfig, IConfigProxy<HiddenPrizeTimingsConfig> timings,
+    ServiceInitParams serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IHiddenPrizeService, IGameCommandExecutor
+{
+    const float OpeningLength = 0.8f, RewardFlight = 1, TooltipSize = 3, TooltipDuration = 2;
+
+    static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
+
+    readonly IRoomService _rooms = regs.Resolve<IRoomService>()!;
+    readonly IProfileService _profile = regs.Resolve<IProfileService>()!;
+    readonly IEventBus _eventBus = regs.Resolve<IEventBus>()!;
+    readonly IRandomService _random = regs.Resolve<IRandomService>()!;
+    readonly ILogsService _logsService = logsService;
+    readonly EngineEvent _prizeReadyStateChanged = new();
+    readonly Dictionary<RoomIdEnum, (HiddenPrizeModel Model, HiddenPrize3DViewModel View)> _prizes = [];
+    ConditionRuntime? _isAutoSearchDisabled;
+    RoomIdEnum? _tappedRoomId;
+
+    public event Action? PrizeReadyStateChanged
+    {
+        add => _prizeReadyStateChanged.AddListener(value!);
+        remove => _prizeReadyStateChanged.RemoveListener(value!);
+    }
+
+    public int TotalCooldownDurationSec => timings.Config.CooldownDurationSec;
+    public bool IsThereAnyHiddenPrizeToGet => Prizes.Exists(static prize => prize.IsRewardReadyToGet);
+    public bool IsHiddenPrizeInCurrentRoomReadyToGet => CurrentPrize.IsRewardReadyToGet;
+    public HiddenPrizeStateEnum CurrentRoomHiddenPrizeState => CurrentPrize.ViewState;
+
+    public HashSet<int> RoomIndexesReadyToGetHiddenPrize =>
+        [.. Prizes.Where(static prize => prize.IsRewardReadyToGet).Select(prize => _rooms.GetRoomIndex(prize.RoomId))];
+
+    RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
+    HiddenPrizeModel CurrentPrize => GetOrCreatePrizeModel(_rooms.CurrentRoomId);
+
+    /// <summary>Of all rooms that the player has seen.</summary>
+    List<HiddenPrizeModel> Prizes => [.. _rooms.AllRoomDatas.Keys.ToArray().Select(GetOrCreatePrizeModel)];
+
+    public int GetHiddenRewardTimeElapsedSec(RoomIdEnum roomId) => GetOrCreatePrizeModel(roomId).TimeElapsedSec;
+    public void StartHiddenPrizeTimer(RoomIdEnum roomId) => GetOrCreatePrizeModel(roomId).StartCooldownRewardTimer();
+    public void SkipPrizeCooldown(RoomIdEnum roomId) => SetHiddenPrizeReadyToGet(roomId);
+    public void SetHiddenPrizeReadyToGet(RoomIdEnum roomId) => GetOrCreatePrizeModel(roomId).SetCooldownRewardReadyToGet();
+    public void ChangeCurrentRoomSlotIndex(RoomIdEnum roomId, int delta) => GetOrCreatePrizeModel(roomId).ChangeCurrentRoomSlotIndex(delta);
+
+    public void RestartHiddenPrizeTimer(RoomIdEnum roomId)
+    {
+        _logsService.Info($"Restarting cooldown reward timer for room {roomId}");
+        GetOrCreatePrizeModel(roomId).RestartCooldownRewardTimer();
+        _logsService.Info($"Cooldown duration: {TotalCooldownDurationSec} sec");
+        _eventBus.Fire(new HiddenPrizeEvents.HiddenPrizeTimerRestartedEvent(
+            HiddenPrizeUtils.GetPushNotificationId((int)roomId), TotalCooldownDurationSec, roomId.ToString()));
+    }
+
+    public void TryToSearchReward()
+    {
+        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Resolve<ILocalizationService>()!.Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0),
+            TooltipSize, TooltipDuration));
+        if (regs.Resolve<ICameraService>()!.ActiveCamera is not { } camera) return;
+        camera.ChangeZoom(1);
+        camera.CameraPosition = _isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 };
+    }
+
+    public void ExecuteCommand(CommandExecutionParams args) => ReceiveCurrentRewards(args.Callback);
+
+    /// <summary>
+    /// The rewards are the player's, and the next wait begins, before anything of it is seen: whoever closes the game now has them, and has them once.
+    /// </summary>
+    public void ReceiveCurrentRewards(SingleCallback<CommandResult> callback)
+    {
+        // Who taps and leaves at once is paid for the room that was tapped.
+        var prize = GetOrCreatePrizeModel(_tappedRoomId ?? _rooms.CurrentRoomId);
+        _tappedRoomId = null;
+        if (!prize.IsRewardReadyToGet && prize.ViewState != HiddenPrizeStateEnum.GetRewardWaiting)
+        {
+            callback.Done(CommandResult.Fail);
+            return;
+        }
+        var place = prize.ViewSlotCoords;
+        var flight = new ApplyRewardFlyParams(
+            new DefaultFlyOriginProvider(_ => regs.Resolve<ICameraService>()!.ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
+        var chain = new ChainWrapper<CallbackChainParams>();
+        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, regs.Resolve<IAudioService>()!));
+        foreach (var reward in rewardConfig.Config.GetRewards(_random, _profile.GlobalProgressLevelInt))
+        {
+            var step = regs.Resolve<IRewardsService>()!.GetApplyOneRewardChainHandler(
+                new(reward, nameof(RewardRequestPointEnum.RoomHiddenPrize), flight, new(), ApplyRewards: true));
+            step.GiveAhead();
+            chain.AppendLast(step);
+        }
+        // Before the wait: as long as none was collected, the first prize is always ready.
+        Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
+        chain.Run(new(new(() => callback.Done(CommandResult.Success), _ => callback.Done(CommandResult.Fail))));
+        RestartHiddenPrizeTimer(prize.RoomId);
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        _isAutoSearchDisabled = regs.Resolve<IGameConditionsService>()!.CreateConditionModel(rewardConfig.Config.DisableAutosearchCondition);
+        ticker.IntervalTick += delta => Prizes.ForEach(prize => prize.Tick(delta));
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    HiddenPrizeModel GetOrCreatePrizeModel(RoomIdEnum roomId)
+    {
+        if (!_prizes.TryGetValue(roomId, out var prize))
+        {
+            var made = new HiddenPrizeModel(roomId, _rooms, regs.Resolve<IDateTimeService>()!, _random, timings);
+            prize = (made, new(made, _rooms, views, rewardConfig.Config.PrizeViewAssetName, _logsService));
+            made.Updated += OnUpdated;
+            made.RewardRequested += RequestCommandToReceiveRewards;
+            _prizes.Add(roomId, prize);
+        }
+        // The first prize of all does not keep anybody waiting.
+        if (Registry.GetInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 0) < 1 && _rooms.GetRoomIndex(roomId) <= 1) prize.Model.SetCooldownRewardReadyToGet();
+        return prize.Model;
+    }
+
+    void OnUpdated(RoomIdEnum roomId)
+    {
+        _prizeReadyStateChanged.Invoke();
+        _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
+    }
+
+    void RequestCommandToReceiveRewards(RoomIdEnum roomId)
+    {
+        Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizesFoundInt), 1);
+        _tappedRoomId = roomId;
+        bool isAccepted = regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.GetHiddenPrize), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(_ => LookAgain())));
+        if (!isAccepted) LookAgain();
+        _eventBus.Fire(new HiddenPrizeEvents.HiddenPrizeTakenEvent(roomId));
+
+        // A prize that could not be taken can be tapped again.
+        void LookAgain()
+        {
+            var prize = _prizes[roomId].Model;
+            if (prize.ViewState == HiddenPrizeStateEnum.GetRewardWaiting) prize.Actualize();
+        }
+    }
+}

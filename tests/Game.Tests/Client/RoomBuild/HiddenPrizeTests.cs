@@ -1,0 +1,189 @@
+using System.Collections;
+using System.Numerics;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Core.Registry;
+using Core.ServiceFramework;
+using Engine;
+using Gameplay.Currencies;
+using Services.Attention;
+using Services.Profile;
+using Services.Profile.Inventory;
+using Services.PushNotifications;
+
+namespace Game.Tests.Client.RoomBuild;
+
+public sealed class HiddenPrizeTests
+{
+    [Fact]
+    public void AFinishedRoomHidesAPrizeAgainAndAgain()
+    {
+        var folder = new MemoryFolder();
+        using (var game = Enter(folder, RoomStateEnum.GetRewards))
+        {
+            game.Host.Tap("complete");
+            // The first one does not keep anybody waiting.
+            game.Host.Run(5);
+            game.Host.Tap("find_prize");
+            game.Host.Run(1);
+            Assert.True(game.Shows("It's in here somewhere."));
+            string before = Belongings(game);
+            Take(game);
+            Assert.NotEqual(before, Belongings(game));
+            game.Host.Run(4);
+            Assert.InRange(Left(game), 3580, 3600);
+            Assert.True(game.Shows("00:59:5"));
+            Assert.Empty(game.Errors);
+            game.Host.Engine.Quit();
+        }
+
+        using (var game = Enter(folder))
+        {
+            game.Host.Run(3);
+            int left = Left(game);
+            Assert.InRange(left, 3000, 3599);
+            // A clock that is set back neither lengthens the wait nor stops it.
+            game.Host.Clock.UtcNow -= TimeSpan.FromMinutes(20);
+            game.Host.Run(2);
+            int leftThen = Left(game);
+            Assert.InRange(leftThen, 1, left);
+            game.Host.Run(10);
+            Assert.InRange(Left(game), leftThen - 11, leftThen - 9);
+
+            game.Host.Clock.UtcNow += TimeSpan.FromHours(1);
+            game.Host.Run(4);
+            string before = Belongings(game);
+            Take(game);
+            Assert.NotEqual(before, Belongings(game));
+            Assert.InRange(Left(game), 3580, 3600);
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    /// <summary>Without a word of warning, so many frames after the tap.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(40)]
+    [InlineData(100)]
+    public void WhoeverKillsTheGameHasThePrizeOrCanStillFindIt(int frames)
+    {
+        var folder = new MemoryFolder();
+        string before;
+        using (var game = Enter(folder))
+        {
+            game.Host.Run(4);
+            game.Get<IProfileService>().Save("AppPaused", "");
+            game.Host.Run(0.5f);
+            before = Belongings(game);
+            game.Host.TapWorld(Prize(game)!.Transform.Position + Vector3.UnitY);
+            game.Host.Frames(frames);
+        }
+        using var next = new RunningGame(folder);
+        next.Host.Run(2);
+        Assert.Equal(Belongings(next) == before, next.Get<IHiddenPrizeService>().IsThereAnyHiddenPrizeToGet);
+    }
+
+    [Fact]
+    public void MarksLeadToThePrizeAndGoWithIt()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var rooms = game.Get<IRoomService>();
+        var saved = game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        saved[RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
+        rooms.TryChangeRoomIndex(1, null);
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        game.Host.Run(4);
+        Assert.True(IsMarked(game, "go_build"));
+        game.Host.Tap("go_build");
+        game.Host.Run(3);
+        Assert.True(IsMarked(game, "previous room"));
+        game.Host.Tap("previous room");
+        game.Host.Run(5);
+        Assert.False(IsMarked(game, "next room"));
+        Take(game);
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        game.Host.Run(3);
+        game.Host.Tap("close");
+        game.Host.Run(3);
+        Assert.False(IsMarked(game, "go_build"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TheNextPrizeIsAnnounced()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        var planned = new PlannedNotifications();
+        GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
+        game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.indian);
+        game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.japan);
+        Assert.Equal([(10000, 60), (11000, 1500), (12000, 2940)], planned.AllPlannedNotifications.Values.Select(push => (push.Id, push.IntervalMinutes)));
+        Assert.All(planned.AllPlannedNotifications.Values, push => Assert.StartsWith("Tea house", push.Title));
+    }
+
+    /// <summary>In the first room, all built.</summary>
+    static RunningGame Enter(IDataFolder folder, RoomStateEnum state = RoomStateEnum.Done)
+    {
+        var game = new RunningGame(folder);
+        game.Host.Run(2);
+        var room = game.Get<IRoomService>().CurrentRoomData;
+        (room.BuildStep, room.RoomState) = (15, state);
+        game.Host.Tap("go_build");
+        game.Host.Run(2);
+        return game;
+    }
+
+    static void Take(RunningGame game)
+    {
+        game.Host.TapWorld(Prize(game)!.Transform.Position + Vector3.UnitY);
+        game.Host.Run(0.5f);
+        // It is being opened, and a second tap gives nothing more.
+        string given = Belongings(game);
+        game.Host.TapWorld(Prize(game)!.Transform.Position + Vector3.UnitY);
+        game.Host.Run(3);
+        Assert.Equal(given, Belongings(game));
+        Assert.Null(Prize(game));
+    }
+
+    /// <summary>As long as there is something to see.</summary>
+    static HiddenPrize3DView? Prize(RunningGame game) =>
+        game.Host.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).SingleOrDefault(view => view is { MeshView.ActiveInTree: true });
+
+    static int Left(RunningGame game) => game.Get<IHiddenPrizeService>().GetHiddenRewardTimeElapsedSec(RoomIdEnum.japan);
+
+    static bool IsMarked(RunningGame game, string button) =>
+        game.Host.Element(button)!.GetInChildren<AttentionMarkViewComponent>()!.AttentionContainerCanvasGroup.Alpha > 0;
+
+    static string Belongings(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
+        .Select(currency => $"{game.Get<IGameCurrencyService>().GetBalanceValue(currency)}")
+        .Concat(((string[])["Cherry1", "Candy1"]).Select(item => $"{game.Get<IInventoryService>().GetCount(item)}")));
+
+    sealed class PlannedNotifications() : Service(null, null), IPushNotificationsService
+    {
+        readonly Dictionary<int, PushNotificationParams> _planned = [];
+
+        public event Action? PermissionStatusChanged { add { } remove { } }
+        public event Action? PushServiceStateChanged { add { } remove { } }
+
+        public PushNotificationData? LastTappedNotification => null;
+        public bool IsPermissionGranted => true;
+        public bool IsProcessing => false;
+        public bool IsNotificationEnabledByUser => true;
+        public IReadOnlyDictionary<int, PushNotificationParams> AllPlannedNotifications => _planned;
+
+        public void Schedule(PushNotificationParams arg) => _planned[arg.Id] = arg;
+        public void CancelPendingNotification(int notificationId) => _planned.Remove(notificationId);
+        public void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource) { }
+        public IEnumerator CancelAllPendingCoroutine() => Array.Empty<object>().GetEnumerator();
+        public void OpenNotificationSettings() { }
+
+        protected override Task InitAsyncInternal() => Task.CompletedTask;
+    }
+}

@@ -8,15 +8,37 @@ public static class MergeField
     /// <summary>The middles of two neighbours.</summary>
     public const float Pitch = 1.0286f;
 
+    /// <summary>In a row.</summary>
+    public const int Cells = 7;
+
     /// <summary>What lies under and around the 7 × 7 cells.</summary>
     public static Shape Tray() =>
         Join(Box(7.62f, 0.5f, 7.62f, 0.2f).At(0, -0.74f, 0).Fade(0x9A5A9E, 0xF3D3E4, 0.4f), Box(7.3f, 0.1f, 7.3f).At(0, -0.33f, 0).Paint(0x7C6AB4, 0));
+
+    /// <summary>One cell's share of the tray, so that it can come and go with its cell.</summary>
+    /// <param name="x">−1 or 1 at an edge of the field, where the rim belongs to it.</param>
+    /// <param name="z">The same in the other direction.</param>
+    public static Shape Ground(int x, int z)
+    {
+        var ground = Box(Pitch, 0.1f, Pitch, 0).At(0, -0.33f, 0).Paint(0x7C6AB4, 0);
+        const float Rim = 0.2f, Middle = (Pitch + Rim) / 2;
+        if (x != 0) ground.Add(Edge(Rim, Pitch).At(x * Middle, 0, 0));
+        if (z != 0) ground.Add(Edge(Pitch, Rim).At(0, 0, z * Middle));
+        if (x != 0 && z != 0) ground.Add(Edge(Rim, Rim).At(x * Middle, 0, z * Middle));
+        return ground;
+
+        static Shape Edge(float width, float depth) => Box(width, 0.5f, depth, 0).At(0, -0.5f, 0).Fade(0x9A5A9E, 0xF3D3E4, 0.4f);
+    }
 
     /// <summary>Open cell: a shallow dish, by turns a little lighter and darker.</summary>
     public static Shape Cell(bool isLight) => isLight ? Dish(0xFBE8CF, 0xE9CDA8) : Dish(0xF3DABB, 0xE0C09A);
 
     /// <summary>Lies over the selected cell.</summary>
     public static Shape Selection() => Dish(0xFFE58A, 0xFFC23A).Scale(1.02f, 1, 1.02f).At(0, 0.012f, 0);
+
+    /// <summary>A frame for what covers its cell: a crate or a wall.</summary>
+    public static Shape BlockSelection() =>
+        Many(4, side => Box(1.06f, 0.06f, 0.1f, 0.02f).At(0, 0, 0.48f).Turn(side * 90).Fade(0xE8452A, 0xFF7A2E, 0.3f));
 
     /// <summary>A wall is nothing but calm ground, a little lower than the cells.</summary>
     public static Shape Unreachable() => Box(1.0f, 0.16f, 1.0f, 0.07f).At(0, -0.3f, 0).Paint(0x9C8ACB, 0.1f);

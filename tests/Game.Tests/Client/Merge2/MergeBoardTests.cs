@@ -1,27 +1,189 @@
+using System.Text.RegularExpressions;
 using Client.Gameplay;
 using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Merge2Field.Views;
+using Engine;
+using Game.Tests.Services.Profile;
 using Services.Commands.Server;
+using Services.Profile;
 
 namespace Game.Tests.Client.Merge2;
 
 public sealed class MergeBoardTests
 {
     [Fact]
-    public void ItIsEnteredAndLeft()
+    public void ItOpensWithItsLevelAndClosesAgain()
     {
         using var game = new RunningGame();
-        game.Host.Run(3);
-        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
         game.Host.Run(2);
-        Assert.Empty(game.Errors);
-        Assert.True(M2Activity.Instance.IsActive);
+        Enter(game);
+        Assert.Equal((1, "0 / 12", 0f), (Board.CurrentLevelIndex, Board.BlocksProgressInfoText, Board.BlocksProgressNormalized));
+        AssertShown(game);
+
         Switch(game, GameplayStateCommandEnum.SwitchToRingroll);
         game.Host.Run(2);
-        Assert.False(M2Activity.Instance.IsActive);
-        game.Host.Tap("roll_dice");
+        Assert.Empty(SeenItems(game));
+        // However short the visit was, nothing is left half open.
+        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
+        game.Host.Run(0.3f);
+        Switch(game, GameplayStateCommandEnum.SwitchToRingroll);
+        game.Host.Run(2);
+        Assert.Empty(SeenItems(game));
+        Enter(game);
+        AssertShown(game);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Whatever the way to the next level leaves on the disk, in any of its frames, is the old level or the new one, with every item once.</summary>
+    [Fact]
+    public void TheNextLevelFollowsInOneStep()
+    {
+        var disk = new MemoryFolder();
+        var saves = new Dictionary<string, byte[]>();
+        string before, after;
+        using (var game = new RunningGame(disk))
+        {
+            game.Host.Run(2);
+            Enter(game);
+            foreach (var cell in Cells) cell.Unblock();
+            Board.FieldController!.RecalculateBlocks();
+            Assert.True(Board.IsCurrentLevelCompleted);
+            before = State(game);
+
+            Board.ScheduleSwitchToNextLevel();
+            Board.ScheduleSwitchToNextLevel();
+            game.Host.Until(() =>
+            {
+                game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.AppPaused), "test");
+                saves.TryAdd(Regex.Replace(game.Get<IProfileService>().GetProfileJson(), "\"rev\":\\d+", ""), disk.Read(SavedGame.FileName)!);
+                return !Board.CommandsProcessor.HasActiveCommands;
+            }, "the new level does not come");
+            game.Host.Run(2);
+            after = State(game);
+            AssertShown(game);
+            Assert.Equal((2, "0 / 18", 1), (Board.CurrentLevelIndex, Board.BlocksProgressInfoText, Board.RegistryProfileComponent.GetInt("M2LevelsDoneInt", 0)));
+            Assert.Equal("1 Cherry3, 1 Cherry4, 4 Cherry2, 7 Cherry1", Stock());
+            Assert.Empty(game.Errors);
+        }
+
+        Assert.Equal([before, after], saves.Values.Select(save =>
+        {
+            var folder = new MemoryFolder();
+            folder.Write(SavedGame.FileName, save);
+            using var game = new RunningGame(folder);
+            game.Host.Run(1);
+            return State(game);
+        }).Distinct());
+    }
+
+    [Theory]
+    [InlineData(15, 0, 39), InlineData(0, 1, 12)]
+    public void BehindTheLastLevelTheyBeginAnew(int from, int to, int boxes)
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        Board.Merge2ProfileComponent.CurrentLevelIndex = from;
+        Enter(game);
+        Board.ScheduleSwitchToNextLevel();
+        // Who leaves meanwhile finds the new level when coming back, and no open field on the dice board.
+        Switch(game, GameplayStateCommandEnum.SwitchToRingroll);
+        game.Host.Run(3);
+        Assert.Empty(SeenItems(game));
+        Enter(game);
+        AssertShown(game);
+        Assert.Equal((to, boxes), (Board.CurrentLevelIndex, Board.BlocksTotalCount));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void BoxesOpenRingByRing()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        Enter(game);
+        var field = Board.FieldController!;
+        Assert.Equal("......./..212../..1.1../..1..../..211../..222../.......", Levels());
+        field.GetCellModel(4, 3).Unblock();
+        field.RecalculateBlocks();
+        Assert.Equal(M2CellBlockLevelEnum.WoodBox1, field.GetCellModel(5, 3).BlockLevel);
+        // A top item and an empty cell free themselves.
+        field.GetCellModel(1, 2).ContentId = M2ContentEnum.Cherry12;
+        field.GetCellModel(1, 4).ContentId = M2ContentEnum.None;
+        field.RecalculateBlocks();
+        Assert.Equal((true, true, 9), (field.GetCellModel(1, 2).IsUnblocked, field.GetCellModel(1, 4).IsUnblocked, field.ElapsedBlocks));
+        game.Host.Run(1);
+        AssertShown(game);
+
+        static string Levels() => string.Join('/', Cells.GroupBy(static cell => cell.X).Select(static row => string.Concat(row.Select(static cell => cell.BlockLevel switch
+        {
+            M2CellBlockLevelEnum.WoodBox1 => '1',
+            M2CellBlockLevelEnum.WoodBox2 => '2',
+            _ => '.',
+        }))));
+    }
+
+    /// <summary>The dice board asks all the time, and must not pay for it while the game starts.</summary>
+    [Fact]
+    public void ItTellsWhetherAVisitIsWorthIt()
+    {
+        using var game = new RunningGame();
+        Assert.Equal((false, false), (Board.HasAnythingToDo, Board.IsInitStarted));
+        Board.RegistryProfileComponent.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        Assert.Equal((false, false), (Board.HasAnythingToDo, Board.IsInitStarted));
+        int changes = 0;
+        Board.AnythingChanged += () => changes++;
+        game.Host.Run(5);
+        // One open cherry, and others in boxes that can break.
+        Assert.Equal((true, 1), (Board.HasAnythingToDo, changes));
+
+        var field = Board.FieldController!;
+        var open = field.GetCellModel(3, 4);
+        open.ContentId = M2ContentEnum.Candy1;
+        Assert.False(Board.HasAnythingToDo);
+        field.GetCellModel(3, 3).ContentId = M2ContentEnum.Candy1;
+        Assert.True(Board.HasAnythingToDo);
+        open.ContentId = M2ContentEnum.None;
+        Assert.False(Board.HasAnythingToDo);
+        foreach (var cell in Cells) cell.Unblock();
+        field.GetCellModel(3, 3).ContentId = M2ContentEnum.None;
+        Assert.True(Board.HasAnythingToDo);
+        Assert.Empty(game.Errors);
+    }
+
+    static M2Activity Board => M2Activity.Instance;
+    static IEnumerable<M2CellModel> Cells => Board.FieldController!.CellsModels.Cast<M2CellModel>();
+
+    static void Enter(RunningGame game)
+    {
+        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
+        game.Host.Run(2);
+        Assert.True(Board.IsActive);
     }
 
     static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
         nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
+
+    /// <summary>Every item lies in its cell, once, and can be seen.</summary>
+    static void AssertShown(RunningGame game) => Assert.Equal(
+        Cells.Where(static cell => cell.HasContent).Select(static cell => $"{cell.CoordsInfo} {cell.ContentId}".ToLowerInvariant()), SeenItems(game));
+
+    static IEnumerable<string> SeenItems(RunningGame game) =>
+        from item in game.Host.Scene.Objects
+        where item is { IsDestroyed: false, ActiveInTree: true } && item.Get<M2ContentView>() is not null && item.Transform.WorldScale.X > 0.5f
+        let cell = item.Transform.Parent is { } place ? CellOf(place) : null
+        where cell is not null
+        orderby cell.Index
+        select $"{cell.X}:{cell.Z} {item.Name}";
+
+    static M2CellView? CellOf(Transform place) => place.SceneObject.Get<M2CellView>() ?? (place.Parent is { } parent ? CellOf(parent) : null);
+
+    /// <summary>All that a save has to hold together.</summary>
+    static string State(RunningGame game)
+    {
+        var profile = game.Get<IProfileService>().GetProfileComponent<global::Client.Gameplay.Merge2.Profiles.Merge2ProfileComponent>();
+        return $"{profile.CurrentLevelIndex}: {string.Join(' ', profile.Cells!.Contents)}, {string.Concat(profile.Cells.Blocks)}, {Stock()}";
+    }
+
+    static string Stock() => string.Join(", ", Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}").Order());
 }

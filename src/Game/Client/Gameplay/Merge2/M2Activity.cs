@@ -30,11 +30,16 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     /// <summary>Seconds.</summary>
     const float ScreenAnimationLength = 1, SecondsBetweenRings = 0.1f;
 
+    /// <summary>The game has just started, and the player wants to play: what only serves a mark on a button waits.</summary>
+    const float SecondsToFirstRoll = 4;
+
     M2Levels _levels = null!;
     M2CellActions _cells = null!;
     M2OrderActions _orders = null!;
     M2StockActions _stock = null!;
     M2Camera _camera = null!;
+    M2PendingWork _pendingWork = null!;
+    bool _isStartAskedFor;
     Merge2FieldAnimator _fieldAnimator = null!;
 
     public event Action? Entered;
@@ -61,7 +66,18 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     public RegistryProfileComponent RegistryProfileComponent => ProfileService.GetProfileComponent<RegistryProfileComponent>();
     public Merge2ProfileComponent Merge2ProfileComponent => ProfileService.GetProfileComponent<Merge2ProfileComponent>();
     public int GlobalGameProgressLevelIndex => ProfileService.GlobalProgressLevelInt;
-    public bool HasAnythingToDo => false;
+
+    public bool HasAnythingToDo
+    {
+        get
+        {
+            // First of all: as long as the player can't come here, the mode need not start.
+            if (!RegistryProfileComponent.GetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), false)) return false;
+            if (IsInitCompleted) return _pendingWork.IsAny;
+            StartLaterAsync().Forget();
+            return false;
+        }
+    }
 
     IRegs IM2Activity.Regs => Regs;
     IEventBus IM2Activity.EventBusInst => EventBusInst;
@@ -76,14 +92,17 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         var configs = Regs.Resolve<IProjectConfigService>()!;
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
-        _levels = new(this, configs);
+        _levels = new(this, configs, SetFieldVisible);
         _cells = new(this);
         _orders = new(this);
         _stock = new(Regs);
+        _pendingWork = new(this, _levels);
     }
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
+        // What an earlier start has left that failed.
+        foreach (var rest in Transform.Children.ToArray()) rest.SceneObject.Destroy();
         Regs.Resolve<IEnabledService>()!.Register(this);
         Regs.Bind<IActivityRoot>(this);
         _camera = new(this, Regs.Resolve<IProjectConfigService>()!, Regs.Resolve<IRingrollFieldInfoProvider>()!);
@@ -98,9 +117,25 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new M2InputInit(Regs, this, LogsService),
             new FramesDelayChainHandler(routines, 1, LogsService),
         ], LogsService).RunAsync();
-        CommandsProcessor.CommandCompleted += (_, _) => AnythingChanged?.Invoke();
+        CommandsProcessor.CommandCompleted += OnCommandCompleted;
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
         initCallback?.Success();
+    }
+
+    /// <summary>Once only: after a failure the player's own visit is the next try.</summary>
+    async Task StartLaterAsync()
+    {
+        if (_isStartAskedFor) return;
+        _isStartAskedFor = true;
+        await MainLoop.Seconds(SecondsToFirstRoll);
+        await ForceInitAsync(null);
+        AnythingChanged?.Invoke();
+    }
+
+    void OnCommandCompleted(object? sender, M2Command command)
+    {
+        ProfileService.Save(nameof(SaveProfileLocationEnum.ProfileChanged), command.GetType().Name);
+        AnythingChanged?.Invoke();
     }
 
     // ---- coming and going ------------------------------------------------------------------
@@ -112,8 +147,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         _camera.Enter();
         RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2EntersInt), 1);
         Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(false);
-        _fieldAnimator.SetVisible(true);
-        FieldCover?.SetVisible(false, isInstant: false);
+        SetFieldVisible(true);
         ActivityScreenController?.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
         Input?.SetActive(true);
         DropsController?.SetActive(true);
@@ -125,14 +159,20 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override Task OnExitAsync(Action afterExit)
     {
-        _fieldAnimator.SetVisible(false);
-        FieldCover?.SetVisible(true, isInstant: false);
+        SetFieldVisible(false);
         ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         Input?.SetActive(false);
         DropsController?.SetActive(false);
         Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
         afterExit();
         return Task.CompletedTask;
+    }
+
+    /// <summary>The cover gives way to the cells, or comes back over them.</summary>
+    void SetFieldVisible(bool isVisible)
+    {
+        _fieldAnimator.SetVisible(isVisible);
+        FieldCover?.SetVisible(!isVisible, isInstant: false);
     }
 
     // ---- passed on: levels -----------------------------------------------------------------
@@ -169,6 +209,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     public bool TryMergeRandomContent() => _cells.TryMergeRandomContent();
     public void ReturnSelectedContentFieldToDrop() => _cells.ReturnSelectedContentFieldToDrop();
     public void RemoveCellContent(M2CellModel? cell) => _cells.RemoveCellContent(cell);
+    public void ReturnAllContentOnFieldToDrop() => _cells.ReturnAllContentOnFieldToDrop();
     public void SellSelectedContent() => _cells.SellSelectedContent();
     public void SellCellContent(M2CellModel? cell) => _cells.SellCellContent(cell);
     public List<RewardEntity> GetCellSellReward(M2ContentEnum item) => _cells.GetCellSellReward(item);

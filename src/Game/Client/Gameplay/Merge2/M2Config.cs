@@ -45,6 +45,10 @@ public sealed record M2Config
     /// <summary>When the dice board shows the way to the merge board.</summary>
     [JsonMember("_goToMerge2ButtonVisibilityCondition")]
     public GameConditionConfig? GoToMerge2ButtonVisibilityCondition { get; init; }
+
+    /// <summary>Configurations have it under either name.</summary>
+    [JsonMember("goToMerge2ButtonVisibilityCondition")]
+    internal GameConditionConfig? OtherName { get => null; init => GoToMerge2ButtonVisibilityCondition = value; }
 }
 
 public sealed record M2ContentConfig

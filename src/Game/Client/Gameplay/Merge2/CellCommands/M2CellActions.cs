@@ -1,6 +1,9 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Merge2.CellCommands;
 
@@ -24,6 +27,9 @@ public interface IM2CellActions
 
     /// <summary>Puts the cell's item back into the stock.</summary>
     void RemoveCellContent(M2CellModel? cell);
+
+    /// <summary>Puts every open item back into the stock, at once.</summary>
+    void ReturnAllContentOnFieldToDrop();
 
     void SellSelectedContent();
     void SellCellContent(M2CellModel? cell);
@@ -58,6 +64,16 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     public bool TryMergeRandomContent() => throw new NotImplementedException();
     public void ReturnSelectedContentFieldToDrop() => throw new NotImplementedException();
     public void RemoveCellContent(M2CellModel? cell) => throw new NotImplementedException();
+    public void ReturnAllContentOnFieldToDrop()
+    {
+        foreach (var cell in activity.FieldController!.AllUnblockedCellsWithContent)
+        {
+            activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+            activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
+            cell.ContentId = M2ContentEnum.None;
+        }
+    }
+
     public void SellSelectedContent() => throw new NotImplementedException();
     public void SellCellContent(M2CellModel? cell) => throw new NotImplementedException();
     public List<RewardEntity> GetCellSellReward(M2ContentEnum item) => throw new NotImplementedException();

@@ -163,19 +163,21 @@ public sealed class M2CellModel(
     void RefreshContent()
     {
         if (_view is null) return;
-        _content.Show(HasContent ? ContentId.ToString() : null, _view.ContentContainer, fieldInfo.Merge2CellSize, static shown =>
+        _content.Show(HasContent ? ContentId.ToString() : null, _view.ContentContainer, fieldInfo.Merge2CellSize, shown =>
         {
             var item = shown.Get<M2ContentView>() ?? shown.Add<M2ContentView>();
             item.SetLookAt(true, true, false);
             item.SetOffsetPoint(M2Consts.FieldCellContentContainerOffset);
+            _view.Furnished.Invoke(BlockLevel);
         });
     }
 
     void RefreshBlock()
     {
         if (_view is null) return;
-        bool hasBlock = _blockLevel != M2CellBlockLevelEnum.Free;
-        _block.Show(hasBlock ? _blockLevel.ToString() : null, _view.BlockContainer, fieldInfo.Merge2CellSize, _ => BlockerTypeChanged?.Invoke());
+        string? block = _blockLevel == M2CellBlockLevelEnum.Free ? null : _blockLevel.ToString();
+        _block.Show(block, _view.BlockContainer, fieldInfo.Merge2CellSize, _ => BlockerTypeChanged?.Invoke());
+        _view.Furnished.Invoke(BlockLevel);
     }
 
     public override string ToString() => $"{nameof(M2CellModel)}: {x}, {z}, {index}, {_blockLevel}, Content: {(profile.Cells is null ? "" : ContentId)}";

@@ -2,8 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Ringroll.Field;
+using Gameplay.Rewards.Applying;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
+using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.Merge2Field.M2BlockGroupEnum;
 
 namespace Client.Gameplay.Merge2.Merge2Field;
@@ -119,6 +121,7 @@ public sealed class M2FieldController(
     public List<M2CellModel> AllUnblockedCellsWithContent => [.. Cells.Where(static cell => cell is { IsUnblocked: true, HasContent: true })];
     public Dictionary<M2ContentEnum, int> AllBlockedContentCounts => Count(Cells.Where(static cell => cell is { IsBlocked: true, HasContent: true }));
 
+    int CellsCount => config.Config.CellsCountX * config.Config.CellsCountZ;
     IEnumerable<M2CellModel> Cells => CellsModels.Cast<M2CellModel>();
 
     public bool HasOpenContent(M2ContentEnum item) => Cells.Any(cell => cell.IsUnblocked && cell.ContentId == item);
@@ -149,19 +152,35 @@ public sealed class M2FieldController(
         RecalculateBlocks();
     }
 
-    public void ResetFieldToConfig()
-    {
-        if (CurrentLevelConfig is { } level) activity.Merge2ProfileComponent.Cells?.ReplaceValues(level.ToData());
-    }
+    public void ResetFieldToConfig() => activity.Merge2ProfileComponent.Cells?.ReplaceValues(NewCells());
 
     void ActualizeData()
     {
         var profile = activity.Merge2ProfileComponent;
-        if (profile.Cells is null or { IsEmpty: true })
-            profile.Cells = CurrentLevelConfig?.ToData() ?? throw new InvalidOperationException("The merge board has no layout.");
+        if (profile.Cells is { IsEmpty: false } saved && (saved.Contents.Length != CellsCount || saved.Blocks.Length != CellsCount))
+        {
+            // The field has got another size since. What was in the player's hand stays so.
+            for (int i = 0; i < Math.Min(saved.Contents.Length, saved.Blocks.Length); i++)
+                if (saved.GetBlockGroup(i) == Unblocked && (M2ContentEnum)saved.Contents[i] is var item && Enum.IsDefined(item) && item != M2ContentEnum.None)
+                    activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(
+                        item.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+            profile.Cells = null;
+        }
+        if (profile.Cells is null or { IsEmpty: true }) profile.Cells = NewCells();
         if (_followed == profile.Cells) return;
         if (_followed is not null) _followed.ContentChanged -= OnContentChanged;
+        else profile.DataComponentChanged += (_, _) => UpdateField();
         (_followed = profile.Cells).ContentChanged += OnContentChanged;
+        foreach (var cell in Cells) cell.Actualize();
+    }
+
+    /// <summary>As the level begins. What its layout doesn't tell is wall.</summary>
+    M2Cells NewCells()
+    {
+        var layout = CurrentLevelConfig?.ToData() ?? throw new InvalidOperationException($"Level {activity.CurrentLevelIndex} of the merge board has no layout.");
+        return new(Fit(layout.Contents, (int)M2ContentEnum.None), Fit(layout.Blocks, (int)Unreachable));
+
+        int[] Fit(int[] values, int missing) => [.. values.Concat(Enumerable.Repeat(missing, CellsCount)).Take(CellsCount)];
     }
 
     void OnContentChanged(int index)
@@ -172,12 +191,7 @@ public sealed class M2FieldController(
     void UpdateCellModels()
     {
         int countX = config.Config.CellsCountX, countZ = config.Config.CellsCountZ;
-        if (CellsModels.GetLength(0) == countX && CellsModels.GetLength(1) == countZ)
-        {
-            foreach (var cell in Cells) cell.Actualize();
-            return;
-        }
-
+        if (CellsModels.GetLength(0) == countX && CellsModels.GetLength(1) == countZ) return;
         foreach (var cell in Cells) cell.Dispose();
         CellsModels = new M2CellModel[countX, countZ];
         var size = fieldInfo.Merge2CellSize;

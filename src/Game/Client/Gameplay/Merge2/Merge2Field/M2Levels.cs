@@ -1,4 +1,9 @@
+using Client.Gameplay.Merge2.CellCommands;
+using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Selection;
+using Core.Coroutines;
 using Services.Configuration;
+using Services.Profile;
 
 namespace Client.Gameplay.Merge2.Merge2Field;
 
@@ -25,10 +30,16 @@ public interface IM2Levels
     void ScheduleSwitchToNextLevel();
 }
 
-public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs) : IM2Levels
+/// <param name="activity">The mode.</param>
+/// <param name="configs">Hold the layouts.</param>
+/// <param name="setFieldVisible">Opens or closes the field in the board's middle.</param>
+public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs, Action<bool> setFieldVisible) : IM2Levels
 {
-    /// <summary>Serves all levels beyond the last one.</summary>
+    /// <summary>Its layout serves all levels that have none.</summary>
     const int FallbackLevel = 15;
+
+    /// <summary>Seconds in which the old field closes.</summary>
+    const float ClosingLength = 1;
 
     public IIndexedConfigProvider<int, M2LevelConfig> LevelConfigProvider { get; } =
         new IndexedConfigProvider<int, M2LevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2FieldLevels}_{{0}}", FallbackLevel);
@@ -40,5 +51,54 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     public int BlocksElapsedCount => activity.FieldController?.ElapsedBlocks ?? 0;
     public int BlocksTotalCount => activity.FieldController?.CurrentTotalBlocksCount ?? 0;
 
-    public void ScheduleSwitchToNextLevel() => throw new NotImplementedException();
+    /// <summary>The first level without a layout of its own.</summary>
+    int MaxAvailableLevelIndex
+    {
+        get
+        {
+            int level = 1;
+            while (LevelConfigProvider.TryGetConfig(level, out _, out bool isFallback) && !isFallback) level++;
+            return level;
+        }
+    }
+
+    public bool GetNextLevelAvailable(out bool isFallback) => LevelConfigProvider.TryGetConfig(CurrentLevelIndex + 1, out _, out isFallback);
+
+    public void ScheduleSwitchToNextLevel()
+    {
+        var queue = activity.CommandsProcessor;
+        if (queue.HasActiveCommands) return;
+        activity.ActivityScreenController?.View?.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        setFieldVisible(false);
+        queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Resolve<ICoroutineService>()!));
+        queue.ScheduleCommand(new DoActionCommand(BeginNextLevel));
+        queue.ScheduleCommand(new DoActionCommand(ShowNewLevel));
+    }
+
+    /// <summary>Number, field, stock and orders change together: whatever is saved belongs to one level.</summary>
+    void BeginNextLevel()
+    {
+        var profile = activity.Merge2ProfileComponent;
+        int next = CurrentLevelIndex + 1;
+        // Behind the last one they begin anew, with number 0.
+        if (GetNextLevelAvailable(out bool isFallback) && isFallback) next %= MaxAvailableLevelIndex;
+
+        activity.Selector?.Select(null, Merge2CellSelectionSourceEnum.Auto);
+        activity.ReturnAllContentOnFieldToDrop();
+        profile.CurrentLevelIndex = next;
+        activity.FieldController!.ResetFieldToConfig();
+        activity.FieldController.UpdateField();
+        activity.OrdersController?.ResetOrders();
+        activity.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2LevelsDoneInt), 1);
+        activity.EventBusInst.Fire(new M2GameEvents.M2LevelChangedEvent(next));
+        activity.ProfileService.Save(nameof(SaveProfileLocationEnum.ForceSave), "M2LevelChanged");
+    }
+
+    void ShowNewLevel()
+    {
+        // The player may have gone; coming back opens the field.
+        if (activity.IsActive) setFieldVisible(true);
+        activity.OrdersController?.UpdateActiveOrders();
+        activity.ActivityScreenController?.Actualize();
+    }
 }

@@ -26,6 +26,9 @@ public sealed class M2CellView : SceneBehaviourEx
     public EngineEvent BlockAttention { get; } = new();
     public EngineEvent Merged { get; } = new();
 
+    /// <summary>The cell has another item or block than before. Tells how deep it is blocked.</summary>
+    public EngineEvent<M2CellBlockLevelEnum> Furnished { get; } = new();
+
     public int Index { get; set; }
     public int X { get; set; }
     public int Z { get; set; }

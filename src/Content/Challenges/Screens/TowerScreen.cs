@@ -86,7 +86,13 @@ public sealed class TowerScreen
             SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown(Slice) }), RewardView = reward, AutoskipView = countdown,
             InfoPanelView = info,
         };
-        view.EnterStarted.AddListener(() => Coming.SetVisible(new(new(true, isAnimated: true))));
+        var call = Slice.Add(new CanvasGroup());
+        view.EnterStarted.AddListener(() =>
+        {
+            Coming.SetVisible(new(new(true, isAnimated: true)));
+            // The board's own buttons leave first.
+            call.FadeTo(1, 0.3f).From(0).SetDelay(0.5f);
+        });
         view.ExitStarted.AddListener(() => Coming.SetVisible(new(new(false, isAnimated: true))));
         // So that it comes in the first time too.
         Coming.SetVisible(new(new(false)));

@@ -96,6 +96,19 @@ public sealed class MergeBoardTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The configuration may have changed the grid since the save.</summary>
+    [Fact]
+    public void AFieldOfAnotherSizeBeginsAnewAndItsOpenItemsAreKept()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        Board.Merge2ProfileComponent.Cells = new([(int)M2ContentEnum.Cookie5, (int)M2ContentEnum.Candy2, 7], [0, 1, 0]);
+        Enter(game);
+        AssertShown(game);
+        Assert.Equal(("1 Cookie5", "0 / 12"), (Stock(), Board.BlocksProgressInfoText));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void BoxesOpenRingByRing()
     {

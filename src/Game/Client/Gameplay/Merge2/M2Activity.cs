@@ -159,11 +159,12 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override Task OnExitAsync(Action afterExit)
     {
+        // First: whatever fails below, the player has the dice board.
+        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
         SetFieldVisible(false);
         ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         Input?.SetActive(false);
         DropsController?.SetActive(false);
-        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
         afterExit();
         return Task.CompletedTask;
     }

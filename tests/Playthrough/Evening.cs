@@ -1,3 +1,4 @@
+using Core.Audio;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Roll;
@@ -49,6 +50,7 @@ sealed class Evening : IDisposable
     {
         using var player = new Player(_folder);
         Open("settings", () => player.Press("open_settings"), "close", "music", "sound", "save", "copy_id");
+        if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
         int dice = State.Dice;
         Open("shop", () => player.Press("gold"), IAPConsts.DicePacks[0]);
         player.Until(() => State.Dice > dice, "What is paid does not come", 10);
@@ -81,7 +83,7 @@ sealed class Evening : IDisposable
         if (State != _left) throw new InvalidOperationException($"Left with {_left}, found {State}.");
         player.Press("open_settings");
         player.Until(() => player.IsReachable("close"), "The settings don't open", 5);
-        if (Player.Get<Core.Audio.IAudioService>().IsMusicOn) throw new InvalidOperationException("The music is on again.");
+        if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The music is on again.");
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

@@ -39,7 +39,7 @@ public sealed class AppServiceIniter(IRegs regs, ILogsService logsService, Servi
 {
     protected override void DoInstallStep0()
     {
-        var config = new KeyedConfigProxy<AppConfig?>(nameof(ProjectConfigKeyEnum.AppConfig), regs.Resolve<IProjectConfigService>()!);
+        var config = regs.Config<AppConfig?>(ProjectConfigKeyEnum.AppConfig);
         regs.Bind<IAppCoreService>(new AppCoreService(config, serviceInitParams, LogsService));
     }
 }

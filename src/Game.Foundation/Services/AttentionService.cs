@@ -70,5 +70,5 @@ public enum AttentionIdEnum
 public sealed class AttentionServiceIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<IAttentionService>(new AttentionService(
-        regs.Resolve<IGameConditionsService>()!, serviceInitParams, LogsService, regs.Resolve<IEngineLifecycle>()!));
+        regs.Need<IGameConditionsService>(), serviceInitParams, LogsService, regs.Need<IEngineLifecycle>()));
 }

@@ -28,8 +28,8 @@ public sealed class GameEconomyServiceInitializer(IRegs regs, ILogsService logsS
     }
 
     EconomyRecorder CreateRecorder() => new(
-        regs.Resolve<IGameCurrencyService>()!, regs.Resolve<IProfileService>()!, regs.Resolve<IInventoryService>()!,
-        regs.ResolveLazy<IPlayerInfoService>(), regs.Resolve<IEngineLifecycle>()!, regs.Resolve<IFileIOService>()!);
+        regs.Need<IGameCurrencyService>(), regs.Need<IProfileService>(), regs.Need<IInventoryService>(),
+        regs.ResolveLazy<IPlayerInfoService>(), regs.Need<IEngineLifecycle>(), regs.Need<IFileIOService>());
 }
 
 /// <summary>Nothing is recorded until a tester asks for it here.</summary>

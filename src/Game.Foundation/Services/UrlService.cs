@@ -73,9 +73,8 @@ public sealed class UrlServiceIniter(IRegs regs, ILogsService logsService, Servi
 {
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(UrlConsts.DEFAULT_CONFIGS);
-        var config = new KeyedConfigProxy<AppLinksConfig>(nameof(UrlProjectConfigKeyEnum.AppLinksConfig), projectConfig);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(UrlConsts.DEFAULT_CONFIGS);
+        var config = regs.Config<AppLinksConfig>(UrlProjectConfigKeyEnum.AppLinksConfig);
         regs.Bind<IUrlService>(new UrlService(serviceArgs, LogsService, config));
     }
 }

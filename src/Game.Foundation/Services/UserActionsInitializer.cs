@@ -6,5 +6,5 @@ namespace Services.UserActions.Init;
 public sealed class UserActionsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<IUserActionsService>(
-        new UserActionsService(regs.Resolve<IProfileService>()!, regs.Resolve<IInputService>()!, serviceInitParams, LogsService));
+        new UserActionsService(regs.Need<IProfileService>(), regs.Need<IInputService>(), serviceInitParams, LogsService));
 }

@@ -201,9 +201,9 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         FollowPushNotifications(regs.Resolve<IPushNotificationsService>());
 
         return new SettingsPopupViewModel(
-            container, this, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>(), regs.Resolve<IUrlService>()!, regs.Resolve<IBuildInfoProvider>()!,
-            regs.Resolve<IUserInfoService>(), regs.Resolve<IAuthService>(), regs.Resolve<IClipboardService>()!, regs.Resolve<ILocalizationService>()!,
-            regs.Resolve<IIAPService>()!, regs.Resolve<IAudioService>()!, regs.Resolve<IVibrationsService>());
+            container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>(), regs.Need<IUrlService>(), regs.Need<IBuildInfoProvider>(),
+            regs.Resolve<IUserInfoService>(), regs.Resolve<IAuthService>(), regs.Need<IClipboardService>(), regs.Need<ILocalizationService>(),
+            regs.Need<IIAPService>(), regs.Need<IAudioService>(), regs.Resolve<IVibrationsService>());
     }
 
     protected override void AfterInit(PopupContainerViewModel container) { }

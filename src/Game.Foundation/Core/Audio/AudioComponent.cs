@@ -5,7 +5,7 @@ namespace Core.Audio;
 /// <summary>Lets a template play sounds: its events are connected to these.</summary>
 public class AudioComponent : Component
 {
-    IEventBus EventBus => field ??= GlobalRegs.Regs.Resolve<IEventBus>()!;
+    IEventBus EventBus => field ??= GlobalRegs.Regs.Need<IEventBus>();
 
     public void PlaySound(string key) => EventBus.Fire(new AudioGameEvents.PlaySoundByKeyEvent(key, isLooped: false));
     public void PlaySoundLooped(string key) => EventBus.Fire(new AudioGameEvents.PlaySoundByKeyEvent(key, isLooped: true));

@@ -26,7 +26,7 @@ public sealed class VibrationsServiceInitializer(IRegs regs, ILogsService logsSe
 {
     protected override void DoInstallStep0()
     {
-        regs.Resolve<IProjectConfigService>()!.RegisterDefaultValues(VibrationsConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(VibrationsConsts.DEFAULT_CONFIGS);
         regs.Bind<IVibrationsService>(new VibrationsService(serviceInitParams, LogsService));
     }
 }

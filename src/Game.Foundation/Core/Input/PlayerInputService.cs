@@ -148,13 +148,13 @@ public sealed class InputInitializer(IRegs regs, ILogsService logsService, Servi
 {
     protected override void DoInstallStep0()
     {
-        var resources = regs.Resolve<ILocalResourcesService>()!;
+        var resources = regs.Need<ILocalResourcesService>();
         var settings = resources.Load<InputSettings>("Input/InputSettings") ?? new();
         IInputDataCollector device = EngineHost.Current.Input.HasTouchscreen
             ? new MobileInputDataCollector()
             : new StandaloneInputDataCollector(resources.Load<StandaloneInputDataSettings>("Input/StandaloneInputDataSettings") ?? new());
         regs.Bind<IInputService>(new PlayerInputService(
-            regs.Resolve<IEngineLifecycle>()!, settings, device, new CameraInputDataCollector(settings.RaycastDistance),
+            regs.Need<IEngineLifecycle>(), settings, device, new CameraInputDataCollector(settings.RaycastDistance),
             regs.Resolve<IEnabledService>(), LogsService, serviceInitParams));
     }
 }

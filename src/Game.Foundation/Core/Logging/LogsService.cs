@@ -29,7 +29,7 @@ public sealed class LogsInitializer(IRegs regs, ILogsService logsService) : Init
 {
     protected override void DoInstallStep0()
     {
-        var config = new KeyedConfigProxy<LogsConfig>(nameof(ProjectConfigKeyEnum.LogsConfig), regs.Resolve<IProjectConfigService>()!);
+        var config = regs.Config<LogsConfig>(ProjectConfigKeyEnum.LogsConfig);
         LogsService.Logger = new ClientLogger(() => config.Config, config.EventWrapper);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
     }

@@ -69,8 +69,8 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
     public bool IsInitCompleted => _init is { Task.IsCompletedSuccessfully: true };
 
     protected static IRegs Regs => GlobalRegs.Regs;
-    protected IEventBus EventBusInst => field ??= Regs.Resolve<IEventBus>()!;
-    protected ILogsService LogsService => field ??= Regs.Resolve<ILogsService>()!;
+    protected IEventBus EventBusInst => field ??= Regs.Need<IEventBus>();
+    protected ILogsService LogsService => field ??= Regs.Need<ILogsService>();
 
     /// <summary>The name of the mode's <see cref="GameLocationEnum"/>.</summary>
     protected abstract string ScopeName { get; }

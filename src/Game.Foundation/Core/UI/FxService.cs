@@ -76,7 +76,7 @@ public sealed class FxInitializer(IRegs regs, ILogsService logsService, ServiceI
 {
     protected override void DoInstallStep0()
     {
-        var pool = new ContentCatalogTemplatesPool(new(1, 1, ["fx"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+        var pool = new ContentCatalogTemplatesPool(new(1, 1, ["fx"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         regs.Bind<IFxService>(new FxService(pool, serviceInitArgs, LogsService));
     }
 }

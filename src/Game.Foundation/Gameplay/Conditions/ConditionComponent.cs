@@ -18,7 +18,7 @@ public sealed class ConditionComponent : Component
 
     protected override void OnStart()
     {
-        _condition = GlobalRegs.Regs.Resolve<IGameConditionsService>()!.CreateConditionByConfigName(ConditionConfigId);
+        _condition = GlobalRegs.Regs.Need<IGameConditionsService>().CreateConditionByConfigName(ConditionConfigId);
         _condition.Checked += Actualize;
         Actualize();
     }

@@ -32,6 +32,6 @@ public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitPar
 
 public sealed class EngineAnalyticsInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
-    protected override void DoInstallStep0() => regs.Resolve<IAnalyticsService>()!.Register(
-        new EngineAnalyticsService(regs.Resolve<ICloudBackend>()!, serviceInitParams, LogsService));
+    protected override void DoInstallStep0() => regs.Need<IAnalyticsService>().Register(
+        new EngineAnalyticsService(regs.Need<ICloudBackend>(), serviceInitParams, LogsService));
 }

@@ -50,9 +50,9 @@ public sealed class EngineServicesCoreInitHandler(IRegs regs, ILogsService logsS
         if (regs.Resolve<ICloudBackend>() is not { } backend)
         {
             backend = new LocalCloudBackend(
-                EngineHost.Current.Platform.Data, regs.Resolve<IFileIOService>()!, regs.Resolve<IJsonParserService>()!, LogsService);
+                EngineHost.Current.Platform.Data, regs.Need<IFileIOService>(), regs.Need<IJsonParserService>(), LogsService);
             regs.Bind(backend);
         }
-        regs.Bind<IEngineCoreService>(new EngineCoreService(backend, regs.Resolve<IConnectivityService>()!, serviceInitParams, LogsService));
+        regs.Bind<IEngineCoreService>(new EngineCoreService(backend, regs.Need<IConnectivityService>(), serviceInitParams, LogsService));
     }
 }

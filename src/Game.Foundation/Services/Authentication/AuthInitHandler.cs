@@ -11,7 +11,7 @@ public sealed class AuthInitHandler(IRegs regs, ILogsService logsService, Servic
     protected override void DoInstallStep0()
     {
         if (regs.IsBound<IAuthService>()) return;
-        var backend = regs.Resolve<ICloudBackend>()!;
+        var backend = regs.Need<ICloudBackend>();
         var provider = backend.GamesService is { } gamesService ? new GPGSAuthIdentityProvider(gamesService, LogsService) : null;
         // Without platform accounts there is nothing to wait for.
         var authParams = provider is null ? new AuthParams([0, 8], 1) : new AuthParams([3, 5, 8], 3);
@@ -22,13 +22,13 @@ public sealed class AuthInitHandler(IRegs regs, ILogsService logsService, Servic
             proxy.TryPreInit();
             proxy.AnonymousAuthAsync().Forget();
         }
-        _authService = new(authParams, proxy, regs.Resolve<IEventBus>()!, serviceInitParams, LogsService);
+        _authService = new(authParams, proxy, regs.Need<IEventBus>(), serviceInitParams, LogsService);
         regs.Bind<IAuthService>(_authService);
     }
 
     protected override void DoInstallStep1()
     {
         if (_authService != null && regs.Resolve<IAnalyticsService>() is { } analytics)
-            _ = new AuthSuccessAnalyticsPoint(analytics, regs.Resolve<IEventBus>()!);
+            _ = new AuthSuccessAnalyticsPoint(analytics, regs.Need<IEventBus>());
     }
 }

@@ -144,7 +144,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoPreInstall() =>
-        regs.Bind<IGameCommandsService>(new GameCommandsService(regs.Resolve<IEngineLifecycle>()!, LogsService, serviceInitParams));
+        regs.Bind<IGameCommandsService>(new GameCommandsService(regs.Need<IEngineLifecycle>(), LogsService, serviceInitParams));
 
     protected override void DoInstallStep0() { }
 }

@@ -125,7 +125,7 @@ public sealed class ProjectConfigInitHandler(
     protected override void DoInstallStep0()
     {
         var service = new ProjectConfigService(
-            regs.Resolve<IRemoteConfigClientService>(), LogsService, regs.Resolve<IJsonParserService>()!, defaultValues, serviceInitParams);
+            regs.Resolve<IRemoteConfigClientService>(), LogsService, regs.Need<IJsonParserService>(), defaultValues, serviceInitParams);
         regs.Bind<IProjectConfigService>(service);
         regs.Bind<IABInfoProvider>(service);
     }

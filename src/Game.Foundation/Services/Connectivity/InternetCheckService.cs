@@ -51,5 +51,5 @@ public sealed class PopupStateInternetHandler(ILazy<IPopupsService> popupsServic
 public sealed class InternetStateCheckerInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<IInternetCheckService>(new InternetCheckService(
-        regs.Resolve<IConnectivityService>()!, new PopupStateInternetHandler(regs.ResolveLazy<IPopupsService>()), serviceInitArgs, LogsService));
+        regs.Need<IConnectivityService>(), new PopupStateInternetHandler(regs.ResolveLazy<IPopupsService>()), serviceInitArgs, LogsService));
 }

@@ -19,7 +19,7 @@ public sealed class NoInternetPopupView : PopupView, INoInternetPopupView
     public required BaseButtonEx BackgroundButton { get; init; }
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new NoInternetPopupViewModel(container, this, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+        new NoInternetPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -10,23 +10,22 @@ public sealed class DateTimeIniter(IRegs regs, ILogsService logsService, Service
 {
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(DateTimeConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(DateTimeConsts.DEFAULT_CONFIGS);
         var serverTimeProviders = new Dictionary<ServerTimeTypeEnum, IServerTimestampProvider>
         {
             [ServerTimeTypeEnum.ENGINE_CODE] = new EngineCodeServerTimestampProvider(
-                regs.Resolve<ICloudBackend>()!.Functions, regs.Resolve<IEngineCoreService>()!, regs.Resolve<IJsonParserService>()!, LogsService),
+                regs.Need<ICloudBackend>().Functions, regs.Need<IEngineCoreService>(), regs.Need<IJsonParserService>(), LogsService),
         };
         regs.Bind<IDateTimeService>(new DateTimeService(
             LogsService,
-            new KeyedConfigProxy<DateTimeConfig>(nameof(DateTimeProjectConfigKeyEnum.DateTimeConfig), projectConfig),
-            regs.Resolve<IGameTimeService>()!,
+            regs.Config<DateTimeConfig>(DateTimeProjectConfigKeyEnum.DateTimeConfig),
+            regs.Need<IGameTimeService>(),
             serverTimeProviders,
             serviceInitParams));
     }
 
     protected override void DoInstallStep1() =>
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_DateTime(regs.Resolve<IDateTimeService>()!));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_DateTime(regs.Need<IDateTimeService>()));
 }
 
 public enum DateTimeProjectConfigKeyEnum

@@ -118,14 +118,14 @@ public sealed class DebugsInitializer(IRegs regs, ILogsService logsService, Serv
 {
     protected override void DoInstallStep0()
     {
-        var config = new KeyedConfigProxy<DebugConfig>(nameof(ProjectConfigKeyEnum.DebugConfig), regs.Resolve<IProjectConfigService>()!);
-        var flags = new PreferencesLocalDatabaseService(regs.Resolve<IJsonParserService>()!, null, LogsService);
+        var config = regs.Config<DebugConfig>(ProjectConfigKeyEnum.DebugConfig);
+        var flags = new PreferencesLocalDatabaseService(regs.Need<IJsonParserService>(), null, LogsService);
         var service = new DebugService(config, flags, serviceInitParams, LogsService);
         regs.Bind<IDebugService>(service);
-        service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Resolve<IUserInfoService>()!));
-        service.AddDebugPanel(new DebugPanelConfigurer_Events(regs.Resolve<IEventBus>()!));
-        service.SetConsoleFactory(new DebugConsoleFactory(regs.Resolve<ILocalResourcesService>()!));
+        service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Need<IUserInfoService>()));
+        service.AddDebugPanel(new DebugPanelConfigurer_Events(regs.Need<IEventBus>()));
+        service.SetConsoleFactory(new DebugConsoleFactory(regs.Need<ILocalResourcesService>()));
     }
 
-    protected override void DoInstallStep1() => regs.Resolve<IDebugService>()!.Actualize();
+    protected override void DoInstallStep1() => regs.Need<IDebugService>().Actualize();
 }

@@ -19,21 +19,21 @@ public sealed class InitGlobalState(IStateCommandSwitcher<GlobalCommandEnum> swi
 {
     protected override void AfterEnterState(StateChangeArgs? args)
     {
-        var logsService = regs.Resolve<ILogsService>()!;
-        var stepsIniter = regs.Resolve<ServicesStepsIniter>()!;
+        var logsService = regs.Need<ILogsService>();
+        var stepsIniter = regs.Need<ServicesStepsIniter>();
         var serviceInitParams = new ServiceInitParams(
             nameof(ServiceTypeEnum.GameStart),
-            regs.Resolve<IServicesController>()!,
+            regs.Need<IServicesController>(),
             new ServiceDeps([nameof(ServiceTypeEnum.LocalDatabase), nameof(ServiceTypeEnum.Scenarios)]),
-            regs.Resolve<IEngineLifecycle>()!);
+            regs.Need<IEngineLifecycle>());
         stepsIniter.Add(new CallbackServiceInitHandler(serviceInitParams, new(StartGame), logsService));
-        stepsIniter.Init(new(errorCallback: fail => regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent(fail.Reason ?? ""))));
+        stepsIniter.Init(new(errorCallback: fail => regs.Need<IEventBus>().Fire(new StartupFailedEvent(fail.Reason ?? ""))));
     }
 
     void StartGame()
     {
-        regs.Resolve<ILogsService>()!.Verbose("");
-        regs.Resolve<IEventBus>()!.Fire(new CommonGameEvents.GameLoadingStepEvent(CommonGameEvents.GameLoadingStepEnum.StartGame));
+        regs.Need<ILogsService>().Verbose("");
+        regs.Need<IEventBus>().Fire(new CommonGameEvents.GameLoadingStepEvent(CommonGameEvents.GameLoadingStepEnum.StartGame));
         switcher.TryDoCommand(GlobalCommandEnum.StartGame, null);
     }
 }

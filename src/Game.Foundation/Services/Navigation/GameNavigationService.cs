@@ -99,9 +99,9 @@ public sealed class GameNavigationIniter(IRegs regs, ILogsService logsService, S
 
     protected override void DoInstallStep0()
     {
-        var service = new GameNavigationService(regs.Resolve<IEventBus>()!, serviceInitParams, LogsService);
+        var service = new GameNavigationService(regs.Need<IEventBus>(), serviceInitParams, LogsService);
         regs.Bind<IGameNavigationService>(service);
-        regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(
-            ConditionKind, new GameNavigationCurrentPointConditionRuntimeFactory(service, LogsService, regs.Resolve<IGameRoot>()!));
+        regs.Need<IGameConditionsService>().RegisterConditionFactory(
+            ConditionKind, new GameNavigationCurrentPointConditionRuntimeFactory(service, LogsService, regs.Need<IGameRoot>()));
     }
 }

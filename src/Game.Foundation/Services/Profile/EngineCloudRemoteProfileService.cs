@@ -108,10 +108,9 @@ public sealed class EngineRemoteProfileInitHandler(IRegs regs, ILogsService logs
 {
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(RemoteProfileConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(RemoteProfileConsts.DEFAULT_CONFIGS);
         regs.Bind<IRemoteProfileService>(new EngineCloudRemoteProfileService(
-            new KeyedConfigProxy<RemoteProfileConfig>(nameof(RemoteProfileProjectConfigKeyEnum.RemoteProfileConfig), projectConfig),
-            regs.Resolve<ICloudBackend>()!.Save, regs.Resolve<IConnectivityService>()!, regs.Resolve<IAuthService>()!, serviceInitArgs, LogsService));
+            regs.Config<RemoteProfileConfig>(RemoteProfileProjectConfigKeyEnum.RemoteProfileConfig),
+            regs.Need<ICloudBackend>().Save, regs.Need<IConnectivityService>(), regs.Need<IAuthService>(), serviceInitArgs, LogsService));
     }
 }

@@ -57,7 +57,7 @@ public sealed class ProfileSaverInitializer(IRegs regs, ILogsService logsService
 {
     protected override void DoInstallStep0()
     {
-        var config = new KeyedConfigProxy<ProfileSaverConfig>(nameof(ProfileProjectConfigKeyEnum.SaverConfig), regs.Resolve<IProjectConfigService>()!);
-        _ = new ProfileSaver(config, regs.Resolve<IProfileService>()!, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService);
+        var config = regs.Config<ProfileSaverConfig>(ProfileProjectConfigKeyEnum.SaverConfig);
+        _ = new ProfileSaver(config, regs.Need<IProfileService>(), regs.Need<IEngineLifecycle>(), regs.Need<IEventBus>(), serviceInitArgs, LogsService);
     }
 }

@@ -17,5 +17,5 @@ public sealed class SessionService(IProfileService profileService, ServiceInitPa
 public sealed class SessionInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() =>
-        regs.Bind<ISessionService>(new SessionService(regs.Resolve<IProfileService>()!, serviceInitArgs, LogsService));
+        regs.Bind<ISessionService>(new SessionService(regs.Need<IProfileService>(), serviceInitArgs, LogsService));
 }

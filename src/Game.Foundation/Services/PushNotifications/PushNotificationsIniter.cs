@@ -5,8 +5,8 @@ namespace Services.PushNotifications;
 
 public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService) : InitHandler(logsService)
 {
-    protected override void DoPreInstall() => regs.Resolve<IJsonParserService>()!.RegisterConverter<PushSchedulerConfig>(new PushSchedulersTypeConverter());
+    protected override void DoPreInstall() => regs.Need<IJsonParserService>().RegisterConverter<PushSchedulerConfig>(new PushSchedulersTypeConverter());
 
     protected override void DoInstallStep0() =>
-        regs.Resolve<IProjectConfigService>()!.RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
 }

@@ -10,14 +10,13 @@ public sealed class RetentionIniter(IRegs regs, ILogsService logsService, Servic
 {
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(RetentionConsts.DEFAULT_CONFIGS);
-        var profile = regs.Resolve<IProfileService>()!;
-        var eventBus = regs.Resolve<IEventBus>()!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(RetentionConsts.DEFAULT_CONFIGS);
+        var profile = regs.Need<IProfileService>();
+        var eventBus = regs.Need<IEventBus>();
         regs.Bind<IRetentionService>(new RetentionService(
-            profile, eventBus, regs.Resolve<IDateTimeService>()!,
-            new KeyedConfigProxy<RetentionConfig>(nameof(RetentionProjectConfigKeyEnum.RetentionConfig), configs), serviceInitParams, LogsService));
+            profile, eventBus, regs.Need<IDateTimeService>(),
+            regs.Config<RetentionConfig>(RetentionProjectConfigKeyEnum.RetentionConfig), serviceInitParams, LogsService));
         // The event bus keeps it alive.
-        _ = new RetentionAnalyticsPoint(regs.Resolve<IAnalyticsService>()!, eventBus, regs.Resolve<ILocalDatabaseService>()!, profile);
+        _ = new RetentionAnalyticsPoint(regs.Need<IAnalyticsService>(), eventBus, regs.Need<ILocalDatabaseService>(), profile);
     }
 }

@@ -5,7 +5,7 @@ public sealed class SpriteAssetsInitializer(IRegs regs, ILogsService logsService
 {
     protected override void DoInstallStep0()
     {
-        var provider = new LocalDatabaseSpriteAssetsProvider(new("common"), regs.Resolve<IDatabaseService>()!, LogsService);
+        var provider = new LocalDatabaseSpriteAssetsProvider(new("common"), regs.Need<IDatabaseService>(), LogsService);
         regs.Bind<ISpriteAssetsService>(new SpriteAssetsService(provider, serviceInitArgs, LogsService));
     }
 }

@@ -22,9 +22,8 @@ public sealed class IAPIniter(IRegs regs, ILogsService logsService, ServiceInitP
 
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(IAPConsts.DEFAULT_CONFIGS);
-        var eventBus = regs.Resolve<IEventBus>()!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(IAPConsts.DEFAULT_CONFIGS);
+        var eventBus = regs.Need<IEventBus>();
         if (regs.Resolve<IAnalyticsService>() is { } analytics)
         {
             // The event bus keeps them alive.
@@ -34,22 +33,20 @@ public sealed class IAPIniter(IRegs regs, ILogsService logsService, ServiceInitP
         }
 
         var products = new IAPProductConfigsProvider(
-            Configuration<IAPProductConfigsCollection>(ShopProjectConfigKeyEnum.Economy_IAPProductsConfig),
-            Configuration<IAPProductBaseValuesConfig>(ShopProjectConfigKeyEnum.Economy_IAPProductBaseValuesConfig), LogsService);
-        var files = regs.Resolve<IFileIOService>()!;
+            regs.Config<IAPProductConfigsCollection>(ShopProjectConfigKeyEnum.Economy_IAPProductsConfig),
+            regs.Config<IAPProductBaseValuesConfig>(ShopProjectConfigKeyEnum.Economy_IAPProductBaseValuesConfig), LogsService);
+        var files = regs.Need<IFileIOService>();
         var store = regs.Resolve<IStoreLibrary>()
-            ?? new LocalStore(files, regs.Resolve<IJsonParserService>()!, id => products.GetProductConfig(id)?.PriceConfig?.PriceUsd ?? 0, LogsService);
+            ?? new LocalStore(files, regs.Need<IJsonParserService>(), id => products.GetProductConfig(id)?.PriceConfig?.PriceUsd ?? 0, LogsService);
 
-        var profile = regs.Resolve<IProfileService>()!;
-        var dateTime = regs.Resolve<IDateTimeService>()!;
+        var profile = regs.Need<IProfileService>();
+        var dateTime = regs.Need<IDateTimeService>();
         regs.Bind<IIAPService>(new IAPService(
-            eventBus, new DefaultEngineStoreProxy(store, files, LogsService), products, regs.Resolve<IInternetCheckService>()!,
-            new ByEventIAPRewardsApplier(eventBus), Configuration<IAPConfig>(ShopProjectConfigKeyEnum.IAPConfig), profile, dateTime,
-            regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
+            eventBus, new DefaultEngineStoreProxy(store, files, LogsService), products, regs.Need<IInternetCheckService>(),
+            new ByEventIAPRewardsApplier(eventBus), regs.Config<IAPConfig>(ShopProjectConfigKeyEnum.IAPConfig), profile, dateTime,
+            regs.Need<ILocalizationService>(), serviceInitArgs, LogsService));
 
-        regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(
+        regs.Need<IGameConditionsService>().RegisterConditionFactory(
             nameof(GlobalConditionTypeEnum.IAPLastPurchaseTimeReached), new IAPLastPurchaseTimeReachedConditionRuntimeFactory(profile, dateTime));
-
-        IConfigProxy<T> Configuration<T>(ShopProjectConfigKeyEnum key) => new KeyedConfigProxy<T>(key.ToString(), projectConfig);
     }
 }

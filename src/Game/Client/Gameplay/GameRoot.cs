@@ -8,12 +8,12 @@ public sealed class GameRoot : IGameRoot, IGameCommandExecutor
 {
     public bool IsInited => Gameplay.IsInited;
 
-    static ILogsService LogsService => GlobalRegs.Regs.Resolve<ILogsService>()!;
+    static ILogsService LogsService => GlobalRegs.Regs.Need<ILogsService>();
 
     IGameplayActivity Gameplay => field ??= GameplayActivity.Instance;
 
     public void Init() =>
-        GlobalRegs.Regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.SetControllerVisible), this);
+        GlobalRegs.Regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.SetControllerVisible), this);
 
     public T? GetScope<T>() where T : class => (T?)GetControllerByLocation(GameLocationEnum.Gameplay);
 

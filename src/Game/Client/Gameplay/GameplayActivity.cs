@@ -109,7 +109,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
     protected override Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
 
         var states = new Dictionary<GameplayStateEnum, IState> { [GameplayStateEnum.Uninited] = new UninitedGameplayState() };
@@ -125,9 +125,9 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         {
             Regs.Bind(ringroll);
             Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Ringroll(
-                ringroll, Regs.Resolve<IProfileService>()!, Regs.Resolve<IRoomService>()));
+                ringroll, Regs.Need<IProfileService>(), Regs.Resolve<IRoomService>()));
         }
-        GameplayStateMachine = new(states, _model, Regs.Resolve<IGameTimeService>()!);
+        GameplayStateMachine = new(states, _model, Regs.Need<IGameTimeService>());
         GameplayStateMachine.StateChanged += OnStateChanged;
         Regs.Resolve<IPopupsService>()?.RegisterPopupTypes(Setup.Popups);
 
@@ -167,7 +167,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
     void CompleteStart(Callback? initCallback)
     {
-        var commands = Regs.Resolve<IGameCommandsService>()!;
+        var commands = Regs.Need<IGameCommandsService>();
         commands.RegisterExecutor(nameof(GameCommandEnum.SwitchGameplayState), this);
         commands.RegisterExecutor(nameof(GameCommandEnum.StartTower), this);
         commands.RegisterExecutor(nameof(GameCommandEnum.StartLuckyBox), this);
@@ -190,7 +190,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     }
 
     static void Request(GameCommandEnum command, CommandOrderEnum order, Dictionary<string, object?>? parameters = null) =>
-        Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+        Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
             command.ToString(), new(CommandOrderGroupEnum.GameFlow, order, CommandAddRuleEnum.SkipIfExists), new(), parameters));
 
     T? FindMode<T>() where T : class, IActivity

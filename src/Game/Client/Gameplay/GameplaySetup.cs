@@ -41,13 +41,13 @@ public sealed record GameplaySetup
     public Func<GameplayActivity, IRegs, ILogsService, IReadOnlyList<InitChainHandler>> StartupSteps { get; init; } = static (hub, regs, logs) =>
     [
         new AudioRunnerInitializer(hub, regs, logs) { IsOptional = true },
-        new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
+        new FramesDelayChainHandler(regs.Need<ICoroutineService>(), 1, logs),
         new CameraInitializer(regs, logs),
-        new RoomStartInitChainHandler(regs.Resolve<IRoomService>()!, logs),
+        new RoomStartInitChainHandler(regs.Need<IRoomService>(), logs),
         new RentInitializer(regs, logs) { IsOptional = true },
         new RingrollFieldInfoInitializer(regs, logs) { IsOptional = true },
         new StudioInitializer(regs, logs, hub.Transform) { IsOptional = true },
-        new FieldCoverInitializer(regs, hub.Root, regs.Resolve<IProjectConfigService>()!, logs) { IsOptional = true },
+        new FieldCoverInitializer(regs, hub.Root, regs.Need<IProjectConfigService>(), logs) { IsOptional = true },
     ];
 
     /// <summary>The popups that the modes open.</summary>

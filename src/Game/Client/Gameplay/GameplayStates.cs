@@ -58,7 +58,7 @@ public sealed class RingrollGameplayState(
     {
         if (_isSecondTry || !activity.IsInitCompleted)
         {
-            regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent(nameof(GameplayStateEnum.Ringroll)));
+            regs.Need<IEventBus>().Fire(new StartupFailedEvent(nameof(GameplayStateEnum.Ringroll)));
             return;
         }
         _isSecondTry = true;
@@ -71,7 +71,7 @@ public sealed class RoomBuildGameplayState(
     IStateCommandSwitcher<GameplayStateCommandEnum> commandSwitcher, IRegs regs, IRoomBuildActivity activity)
     : ModeGameplayState(commandSwitcher, activity)
 {
-    IRoomService RoomService => field ??= regs.Resolve<IRoomService>()!;
+    IRoomService RoomService => field ??= regs.Need<IRoomService>();
 
     /// <summary>The switch is done at once; the room shows itself meanwhile.</summary>
     protected override Task OnEnterStateAsync(StateChangeArgs? args)

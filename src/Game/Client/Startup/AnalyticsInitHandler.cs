@@ -11,13 +11,13 @@ public sealed class AnalyticsInitHandler(IRegs regs, ILogsService logsService, S
 {
     protected override void DoInstallStep0()
     {
-        var eventBus = regs.Resolve<IEventBus>()!;
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        var eventBus = regs.Need<IEventBus>();
+        var projectConfig = regs.Need<IProjectConfigService>();
         projectConfig.RegisterDefaultValues(AnalyticsConsts.DEFAULT_CONFIG);
         var service = new AnalyticsService(
-            new KeyedConfigProxy<AnalyticsConfig>(nameof(AnalyticsProjectConfigKeyEnum.AnalyticsConfig), projectConfig),
+            regs.Config<AnalyticsConfig>(AnalyticsProjectConfigKeyEnum.AnalyticsConfig),
             new DefaultCommonAnalyticsParamsProvider(
-                projectConfig, regs.ResolveLazy<IPlayerInfoService>(), regs.Resolve<IUserInfoService>()!,
+                projectConfig, regs.ResolveLazy<IPlayerInfoService>(), regs.Need<IUserInfoService>(),
                 regs.Resolve<IBuildInfoProvider>(), regs.Resolve<IBuildConfigService>()),
             serviceInitParams,
             LogsService);

@@ -13,18 +13,18 @@ public sealed class AudioInitializer(IRegs regs, ILogsService logsService, Servi
 {
     protected override void DoInstallStep0()
     {
-        var resources = regs.Resolve<ILocalResourcesService>()!;
-        var eventBus = regs.Resolve<IEventBus>()!;
+        var resources = regs.Need<ILocalResourcesService>();
+        var eventBus = regs.Need<IEventBus>();
         var audioService = new AudioService(
-            regs.Resolve<ILocalDatabaseService>()!,
+            regs.Need<ILocalDatabaseService>(),
             LogsService,
-            new DatabaseAudioClipsProvider(regs.Resolve<IDatabaseService>()!, ["audio"], LogsService),
+            new DatabaseAudioClipsProvider(regs.Need<IDatabaseService>(), ["audio"], LogsService),
             new StandardAudioHelpersProvider(new AudioHelperFactory(resources.Load<Template>("Audio/AudioHelper"))),
             eventBus,
             resources.Load<AudioSettings>("Audio/AudioSettings") ?? new(),
             serviceInitParams);
         // Lives on by what it listens to.
-        _ = new AudioAutoRunner(audioService, eventBus, regs.Resolve<IInputService>()!);
+        _ = new AudioAutoRunner(audioService, eventBus, regs.Need<IInputService>());
         regs.Bind<IAudioService>(audioService);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Audio(audioService));
     }

@@ -27,11 +27,10 @@ public sealed class AudioRunnerInitializer(IGameplayActivity gameplay, IRegs reg
 {
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(AudioConsts.PROJECT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(AudioConsts.PROJECT_CONFIGS);
         // Lives on by what it listens to.
         _ = new AudioRunner(
-            gameplay, regs.Resolve<IAudioService>()!, new KeyedConfigProxy<AudioRunnerConfig>(nameof(AudioConfigKeyEnum.AudioRunnerConfig), configs));
+            gameplay, regs.Need<IAudioService>(), regs.Config<AudioRunnerConfig>(AudioConfigKeyEnum.AudioRunnerConfig));
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

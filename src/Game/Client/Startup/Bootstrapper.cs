@@ -33,9 +33,9 @@ public sealed class Bootstrapper : Component
         try
         {
             BindCoreObjects(regs);
-            await regs.Resolve<IFileIOService>()!.WaitUntilReadableAsync();
-            if (!regs.Resolve<IBuildConfigService>()!.IsRelease) SceneObject.Add<ScreenshotTool>();
-            regs.Bind(new ServicesStepsIniter(CreateHandlers(regs), regs.Resolve<ILogsService>()!));
+            await regs.Need<IFileIOService>().WaitUntilReadableAsync();
+            if (!regs.Need<IBuildConfigService>().IsRelease) SceneObject.Add<ScreenshotTool>();
+            regs.Bind(new ServicesStepsIniter(CreateHandlers(regs), regs.Need<ILogsService>()));
             Start(regs);
         }
         catch (Exception error)
@@ -95,8 +95,8 @@ public sealed class Bootstrapper : Component
 
     static List<IInitHandler> CreateHandlers(RegsContainer regs)
     {
-        var controller = regs.Resolve<IServicesController>()!;
-        return new StartupHandlers(regs, regs.Resolve<ILogsService>()!, controller, regs.Resolve<IEngineLifecycle>()!).Create(() =>
+        var controller = regs.Need<IServicesController>();
+        return new StartupHandlers(regs, regs.Need<ILogsService>(), controller, regs.Need<IEngineLifecycle>()).Create(() =>
         {
             controller.Start();
             Game.Root!.Init();
@@ -112,8 +112,8 @@ public sealed class Bootstrapper : Component
             [GlobalStateEnum.Init] = new InitGlobalState(model, regs),
             [GlobalStateEnum.Main] = new MainGlobalState(GameplayActivity.Instance, EventBus.Instance),
         };
-        var machine = new GlobalStateMachine(states, model, regs.Resolve<IGameTimeService>()!);
-        var context = regs.Resolve<IGameContext>()!;
+        var machine = new GlobalStateMachine(states, model, regs.Need<IGameTimeService>());
+        var context = regs.Need<IGameContext>();
         machine.StateChanged += change => context.SetContextValue(nameof(GameContextParameterEnum.location), change.NewState);
         machine.TryChange(GlobalStateEnum.Init, null);
     }

@@ -13,44 +13,42 @@ namespace Client.Cameras;
 /// <summary>The hub's step that puts the camera together. It looks at the dice board until a mode takes it over.</summary>
 public sealed class CameraInitializer(IRegs regs, ILogsService logsService) : InitChainHandler(logsService)
 {
-    IProjectConfigService Configs => field ??= regs.Resolve<IProjectConfigService>()!;
-
     protected override void OnBind()
     {
-        Configs.RegisterDefaultValues(CameraConsts.DEFAULT_CONFIGS);
-        var settings = regs.Resolve<ILocalResourcesService>()!.Load<CameraSettings>("Cameras/CameraSettings")!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(CameraConsts.DEFAULT_CONFIGS);
+        var settings = regs.Need<ILocalResourcesService>().Load<CameraSettings>("Cameras/CameraSettings")!;
         var view = settings.CameraMasterTemplate.Make().Get<ICameraView>()!;
-        var input = regs.Resolve<IInputService>()!;
+        var input = regs.Need<IInputService>();
 
         var facade = CreateFacade(view, settings.CameraZoomSettings);
         view.Init(facade);
         facade.CameraControlModel.Init(CreateStrategies(input, facade));
         input.CameraInputDataCollector.CameraGetter = () => facade.CameraInst;
-        regs.Resolve<ICameraService>()!.ActiveCamera = facade;
+        regs.Need<ICameraService>().ActiveCamera = facade;
         facade.ChangeControlType(CameraControlTypeEnum.FreeMoveZoom, new(DefaultMove, DefaultRotation, DefaultZoom));
         facade.Rotator.ResetToDefault();
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Camera(regs.Resolve<ICameraService>()!));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Camera(regs.Need<ICameraService>()));
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
 
     CameraFacade CreateFacade(ICameraView view, CameraZoomSettings zoomSettings)
     {
-        var lifecycle = regs.Resolve<IEngineLifecycle>()!;
+        var lifecycle = regs.Need<IEngineLifecycle>();
         return new(
             view,
-            new CameraMoverDefault(Config<CameraMoveConfig>(CameraConfigKeyEnum.CameraMoveConfig), view, DefaultMove, lifecycle),
-            new CameraRotator(Config<CameraRotationConfig>(CameraConfigKeyEnum.CameraRotationConfig), view, DefaultRotation),
-            new CameraZoomer(zoomSettings, Config<CameraZoomConfig>(CameraConfigKeyEnum.CameraZoomConfig), view, DefaultZoom, lifecycle),
+            new CameraMoverDefault(regs.Config<CameraMoveConfig>(CameraConfigKeyEnum.CameraMoveConfig), view, DefaultMove, lifecycle),
+            new CameraRotator(regs.Config<CameraRotationConfig>(CameraConfigKeyEnum.CameraRotationConfig), view, DefaultRotation),
+            new CameraZoomer(zoomSettings, regs.Config<CameraZoomConfig>(CameraConfigKeyEnum.CameraZoomConfig), view, DefaultZoom, lifecycle),
             new(),
-            regs.Resolve<IEnabledService>()!,
-            regs.Resolve<ICoroutineService>()!,
-            Config<CameraCommonConfig>(CameraConfigKeyEnum.CameraCommonConfig));
+            regs.Need<IEnabledService>(),
+            regs.Need<ICoroutineService>(),
+            regs.Config<CameraCommonConfig>(CameraConfigKeyEnum.CameraCommonConfig));
     }
 
     Dictionary<CameraControlTypeEnum, ICameraControlStrategy> CreateStrategies(IInputService input, ICameraFacade facade)
     {
-        var moveConfig = Config<CameraMoveConfig>(CameraConfigKeyEnum.CameraMoveConfig);
+        var moveConfig = regs.Config<CameraMoveConfig>(CameraConfigKeyEnum.CameraMoveConfig);
         return new()
         {
             [CameraControlTypeEnum.FreeRotateZoom] = new FreeRotateZoomCameraControlStrategy(input, facade),
@@ -65,11 +63,9 @@ public sealed class CameraInitializer(IRegs regs, ILogsService logsService) : In
         };
     }
 
-    CameraMoveParameters DefaultMove => new(Config<MoveParametersConfig>(CameraConfigKeyEnum.DefaultCamMoveParams));
-    CameraRotationParameters DefaultRotation => new(Config<RotationParametersConfig>(CameraConfigKeyEnum.DefaultCamRotationParams));
-    CameraZoomParameters DefaultZoom => new(Config<ZoomParametersConfig>(CameraConfigKeyEnum.DefaultCamZoomParams));
-
-    KeyedConfigProxy<T> Config<T>(CameraConfigKeyEnum key) => new(key.ToString(), Configs);
+    CameraMoveParameters DefaultMove => new(regs.Config<MoveParametersConfig>(CameraConfigKeyEnum.DefaultCamMoveParams));
+    CameraRotationParameters DefaultRotation => new(regs.Config<RotationParametersConfig>(CameraConfigKeyEnum.DefaultCamRotationParams));
+    CameraZoomParameters DefaultZoom => new(regs.Config<ZoomParametersConfig>(CameraConfigKeyEnum.DefaultCamZoomParams));
 }
 
 public sealed class DebugPanelConfigurer_Camera(ICameraService cameraService) : DebugPanelConfigurer

@@ -11,9 +11,9 @@ public sealed class CameraServiceIniter(IRegs regs, ILogsService logsService) : 
 {
     protected override void DoPreInstall()
     {
-        var cameraService = new CameraService(new CoordsByIdProvider(LogsService), regs.Resolve<ICoroutineService>()!, LogsService);
+        var cameraService = new CameraService(new CoordsByIdProvider(LogsService), regs.Need<ICoroutineService>(), LogsService);
         regs.Bind<ICameraService>(cameraService);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.FocusCameraOnCoords), cameraService);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.FocusCameraOnCoords), cameraService);
     }
 
     protected override void DoInstallStep0() { }

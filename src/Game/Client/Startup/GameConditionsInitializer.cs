@@ -21,7 +21,7 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
 {
     protected override void DoPreInstall()
     {
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<GameConditionConfig>(new ConditionConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<GameConditionConfig>(new ConditionConverter());
 
         Register<RequestsCounterGameConditionConfig>(nameof(GameConditionTypeEnum.CallsCounter));
         Register<IsWelcomeModeConditionConfig>(nameof(GlobalConditionTypeEnum.IsWelcomeModeActive));
@@ -43,7 +43,7 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         var conditionsFactory = new RuntimeConditionsFactory(LogsService);
         foreach (var (kind, factory) in CreateFactories()) conditionsFactory.RegisterRuntimeConditionFactory(kind, factory);
 
-        var service = new GameConditionsService(conditionsFactory, regs.Resolve<IProjectConfigService>()!, serviceInitArgs, LogsService);
+        var service = new GameConditionsService(conditionsFactory, regs.Need<IProjectConfigService>(), serviceInitArgs, LogsService);
         service.RegisterConditionFactory(nameof(GameConditionTypeEnum.Combined), new CombinedConditionFactory(conditionsFactory, LogsService));
         regs.Bind<IGameConditionsService>(service);
     }
@@ -57,9 +57,9 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         var inventory = regs.ResolveLazy<IInventoryService>();
         var localDatabase = regs.ResolveLazy<ILocalDatabaseService>();
         var profile = regs.ResolveLazy<IProfileService>();
-        var eventBus = regs.Resolve<IEventBus>()!;
-        var gameTime = regs.Resolve<IGameTimeService>()!;
-        var lifecycle = regs.Resolve<IEngineLifecycle>()!;
+        var eventBus = regs.Need<IEventBus>();
+        var gameTime = regs.Need<IGameTimeService>();
+        var lifecycle = regs.Need<IEngineLifecycle>();
 
         return new()
         {
@@ -70,14 +70,14 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
             [nameof(GameConditionTypeEnum.SessionTime)] = new CurrentSessionTimeConditionRuntimeFactory(lifecycle, gameTime),
             [nameof(GameConditionTypeEnum.EventTrigger)] = new EventTriggerConditionRuntimeFactory(eventBus),
             [nameof(GlobalConditionTypeEnum.HasOneOfInventoryItems)] = new HasOneOfInventoryItemsConditionRuntimeFactory(inventory, LogsService),
-            [nameof(GameConditionTypeEnum.Interval)] = new IntervalTimeConditionRuntimeFactory(gameTime, regs.Resolve<IRandomService>()!),
+            [nameof(GameConditionTypeEnum.Interval)] = new IntervalTimeConditionRuntimeFactory(gameTime, regs.Need<IRandomService>()),
             [nameof(GlobalConditionTypeEnum.InventoryItemCountReached)] = new InventoryItemCountReachedConditionRuntimeFactory(inventory, LogsService),
             [nameof(GlobalConditionTypeEnum.IsWelcomeModeActive)] = new IsWelcomeModeActiveConditionRuntimeFactory(profile, dateTimes, lifecycle),
             [nameof(GameConditionTypeEnum.RequestsLimitPerSession)] = new RequestsLimitPerSessionConditionRuntimeFactory(eventBus),
             [nameof(GlobalConditionTypeEnum.BalanceValueReached)] = new BalanceValueReachedConditionRuntimeFactory(currencies, LogsService),
             [nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase)] = new IsEnoughToSoftPurchaseConditionRuntimeFactory(currencies, LogsService),
             [nameof(GlobalConditionTypeEnum.ServiceStateReached)] =
-                new ServiceStateReachedConditionRuntimeFactory(regs.Resolve<IServicesController>()!, LogsService),
+                new ServiceStateReachedConditionRuntimeFactory(regs.Need<IServicesController>(), LogsService),
             [nameof(ProfileConditionTypeEnum.GameProgressLevelReached)] = new GameProgressLevelReachedConditionRuntimeFactory(profile, eventBus),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryBoolValue)] = new ProfileRegistryBoolConditionRuntimeFactory(profile),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached)] =

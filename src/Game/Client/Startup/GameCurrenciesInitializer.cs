@@ -22,27 +22,27 @@ public sealed class GameCurrenciesInitializer(
     protected override void DoPreInstall()
     {
         ProfileComponentRegistry.Register<WalletProfileComponent>();
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<ParametricPriceConfig>(new ParametricPriceConfigBodyConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<ParametricPriceConfig>(new ParametricPriceConfigBodyConverter());
         ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase), typeof(IsEnoughToSoftPurchaseConditionConfig));
         ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.BalanceValueReached), typeof(BalanceValueReachedConditionConfig));
     }
 
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        var projectConfig = regs.Need<IProjectConfigService>();
         projectConfig.RegisterDefaultValues(GameCurrencyConsts.DEFAULT_CONFIGS);
-        var profile = regs.Resolve<IProfileService>()!;
-        var dateTime = regs.Resolve<IDateTimeService>()!;
-        var eventBus = regs.Resolve<IEventBus>()!;
-        var debug = regs.Resolve<IDebugService>()!;
+        var profile = regs.Need<IProfileService>();
+        var dateTime = regs.Need<IDateTimeService>();
+        var eventBus = regs.Need<IEventBus>();
+        var debug = regs.Need<IDebugService>();
 
         var prices = new PriceProvider(
-            [.. leveledPriceKeys.Select(Configuration<LeveledPricesConfig>)],
-            [.. parametricPriceKeys.Select(Configuration<ParametricPricesConfig>)], LogsService);
+            [.. leveledPriceKeys.Select(key => regs.Config<LeveledPricesConfig>(key))],
+            [.. parametricPriceKeys.Select(key => regs.Config<ParametricPricesConfig>(key))], LogsService);
         var diceCap = new DiceMaxRechargeValueProvider(profile, projectConfig,
             nameof(RingrollProjectConfigKeyEnum.Economy_DiceRechargeThreshold), nameof(RegistryKeyEnum.DiceRechargeMaxIndexInt));
         var rechargers = new RechargerFactory(new Dictionary<string, RechargeContext> { [GameCurrencyConsts.DICE] = new(diceCap) },
-            dateTime, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<ILocalDatabaseService>()!, LogsService);
+            dateTime, regs.Need<IEngineLifecycle>(), regs.Need<ILocalDatabaseService>(), LogsService);
 
         var strategies = new PurchaseButtonStrategyFactory();
         strategies.Register(PurchaseButtonStrategyEnum.GameCurrency, new ByGameCurrencyPurchaseStrategyCreator(regs));
@@ -50,8 +50,8 @@ public sealed class GameCurrenciesInitializer(
         regs.Bind(strategies);
 
         var service = new GameCurrencyService(
-            Configuration<SoftBalanceRechargeConfig>(nameof(GameCurrenciesProjectConfigKeyEnum.Economy_BalanceRecharge)),
-            Configuration<PercentConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_PercentConfig)),
+            regs.Config<SoftBalanceRechargeConfig>(GameCurrenciesProjectConfigKeyEnum.Economy_BalanceRecharge),
+            regs.Config<PercentConfig>(RingrollProjectConfigKeyEnum.Economy_PercentConfig),
             profile, prices, dateTime, rechargers, eventBus, debug, strategies, serviceInitArgs, LogsService);
         regs.Bind<IGameCurrencyService>(service);
         debug.AddDebugPanel(new DebugPanelConfigurer_GameCurrencies(service, debug));
@@ -61,7 +61,5 @@ public sealed class GameCurrenciesInitializer(
         _ = new SoftPurchaseSuccessAnalyticsPoint(analytics, eventBus);
         _ = new SoftPurchaseNotEnoughAnalyticsPoint(analytics, eventBus, service);
         _ = new GameBalanceChangedAnalyticsPoint(analytics, eventBus);
-
-        IConfigProxy<T> Configuration<T>(string key) => new KeyedConfigProxy<T>(key, projectConfig);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         ProfileComponentRegistry.Register<CommonProfileComponent>();
         ProfileComponentRegistry.Register<RoomProfileComponent>();
         ProfileComponentRegistry.Register<Merge2ProfileComponent>();
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<ProfileComponent>(new ProfileComponentConverter(LogsService));
+        regs.Need<IJsonParserService>().RegisterConverter<ProfileComponent>(new ProfileComponentConverter(LogsService));
 
         Register<GameProgressLevelReachedConditionConfig>(ProfileConditionTypeEnum.GameProgressLevelReached);
         Register<ProfileRegistryBoolConditionConfig>(ProfileConditionTypeEnum.ProfileRegistryBoolValue);
@@ -32,23 +32,22 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
 
     protected override void DoInstallStep0()
     {
-        var json = regs.Resolve<IJsonParserService>()!;
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(ProfileConsts.DEFAULT_CONFIGS);
-        var config = new KeyedConfigProxy<ProfileConfig>(nameof(ProfileProjectConfigKeyEnum.ProfileConfig), projectConfig);
-        var defaultProfile = new KeyedConfigProxy<ProfileData>(nameof(ProjectConfigKeyEnum.Economy_ProfileDefault), projectConfig);
+        var json = regs.Need<IJsonParserService>();
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(ProfileConsts.DEFAULT_CONFIGS);
+        var config = regs.Config<ProfileConfig>(ProfileProjectConfigKeyEnum.ProfileConfig);
+        var defaultProfile = regs.Config<ProfileData>(ProjectConfigKeyEnum.Economy_ProfileDefault);
 
         var builder = new StorageBuilder<ProfileData>(LogsService)
             .WithRepositoryFromConfig(new FromConfigRepository<ProfileData>(defaultProfile, json, LogsService))
             .WithRemoteRepository(new RemoteRepository<ProfileData>(regs.Resolve<IRemoteProfileService>(), json,
-                new CustomDatabaseKeyProvider(() => config.Config.RemoteDataComponentsKeys ?? []), regs.Resolve<ILocalDatabaseService>()!, LogsService,
-                regs.Resolve<IEventBus>()!))
-            .WithLocalRepository(new LocalRepository<ProfileData>(regs.Resolve<IFileIOService>()!, json, new PreDerivedKeyAesEncryptionService(),
+                new CustomDatabaseKeyProvider(() => config.Config.RemoteDataComponentsKeys ?? []), regs.Need<ILocalDatabaseService>(), LogsService,
+                regs.Need<IEventBus>()))
+            .WithLocalRepository(new LocalRepository<ProfileData>(regs.Need<IFileIOService>(), json, new PreDerivedKeyAesEncryptionService(),
                 new ConstantEncryptionKeyService(), new ConstDatabaseKeyProvider(FilePrefix + ClientConfigUtils.APP_TAG), LogsService,
                 () => config.Config.IsLocalDataEncrypted))
             .SetMerger(new ProfileMerger(Enum.GetNames<ProfileComponentTypeEnum>(), LogsService));
 
-        var model = new ProfileModel(builder, LogsService, new FrameTickOneActionBuffer(regs.Resolve<IEngineLifecycle>()!));
+        var model = new ProfileModel(builder, LogsService, new FrameTickOneActionBuffer(regs.Need<IEngineLifecycle>()));
         var service = new ProfileService(model, config, json, serviceInitArgs, LogsService);
         regs.Bind<IProfileService>(service);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Profile(service));

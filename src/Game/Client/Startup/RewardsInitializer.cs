@@ -16,31 +16,30 @@ namespace Gameplay.Rewards;
 public sealed class RewardsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     /// <summary>Every configuration that is read later may hold rewards.</summary>
-    protected override void DoPreInstall() => regs.Resolve<IJsonParserService>()!.RegisterConverter<RewardEntity>(new RewardEntityConverter());
+    protected override void DoPreInstall() => regs.Need<IJsonParserService>().RegisterConverter<RewardEntity>(new RewardEntityConverter());
 
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(RewardConsts.DEFAULT_CONFIGS);
-        var eventBus = regs.Resolve<IEventBus>()!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(RewardConsts.DEFAULT_CONFIGS);
+        var eventBus = regs.Need<IEventBus>();
 
         // Without lootboxes in the remote configuration there are none.
         var lootboxes = new LootboxesService(
-            new KeyedConfigProxy<LootboxesConfig?>(nameof(RewardsProjectConfigKeyEnum.LootboxesConfig), projectConfig), regs.Resolve<IProbabilityService>()!);
+            regs.Config<LootboxesConfig?>(RewardsProjectConfigKeyEnum.LootboxesConfig), regs.Need<IProbabilityService>());
         IRewardApplier[] appliers =
         [
-            new BalanceRewardApplier(regs.Resolve<IGameCurrencyService>()!),
+            new BalanceRewardApplier(regs.Need<IGameCurrencyService>()),
             new CustomActionRewardApplier(eventBus),
-            new InventoryRewardApplier(regs.Resolve<IInventoryService>()!),
-            new RegistryRewardApplier(regs.Resolve<IProfileService>()!),
+            new InventoryRewardApplier(regs.Need<IInventoryService>()),
+            new RegistryRewardApplier(regs.Need<IProfileService>()),
             new CallbackActionRewardApplier(),
         ];
         var applySteps = new ApplyOneRewardChainHandlerFactory(regs, LogsService);
         regs.Bind(applySteps);
 
         var service = new RewardsService(
-            eventBus, lootboxes, regs.Resolve<IPopupsService>()!, appliers, applySteps,
-            new KeyedConfigProxy<RewardsConfig?>(nameof(RewardsProjectConfigKeyEnum.RewardsConfig), projectConfig), serviceInitArgs, LogsService);
+            eventBus, lootboxes, regs.Need<IPopupsService>(), appliers, applySteps,
+            regs.Config<RewardsConfig?>(RewardsProjectConfigKeyEnum.RewardsConfig), serviceInitArgs, LogsService);
         service.CustomPopupRewardsAnimator = new FlyServicePopupRewardsAnimator(service);
         regs.Bind<IRewardsService>(service);
         regs.Bind(new RewardsPopupPresenterFactory(regs));

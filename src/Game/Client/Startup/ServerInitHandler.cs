@@ -14,11 +14,11 @@ namespace Services.Commands.Server;
 
 public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
-    IEventBus EventBus => regs.Resolve<IEventBus>()!;
+    IEventBus EventBus => regs.Need<IEventBus>();
 
     protected override void DoInstallStep0()
     {
-        var commands = regs.Resolve<IGameCommandsService>()!;
+        var commands = regs.Need<IGameCommandsService>();
         var factory = new ServerCommandExecutorFactory(commands, CreateExecutors(commands), LogsService);
         regs.Bind<IServerService>(new ServerService(new ImmediateServerCommandHandler(factory), LogsService, serviceInitParams));
     }

@@ -1,7 +1,6 @@
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
-using Services.Configuration;
 using Services.Database.DbContext;
 
 namespace Features.Cutscenes;
@@ -47,8 +46,8 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     public void SetNextLabelVisible(bool isVisible) => (isVisible ? NextLabelVisible : NextLabelHidden).Invoke();
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new CutscenePopupViewModel(
-        container, this, new KeyedConfigProxy<CutscenesConfig>(nameof(CutscenesProjectConfigKeyEnum.Cutscenes), regs.Resolve<IProjectConfigService>()!),
-        regs.Resolve<IDatabaseService>()!, regs.Resolve<IEventBus>(), regs.Resolve<ILogsService>()!);
+        container, this, regs.Config<CutscenesConfig>(CutscenesProjectConfigKeyEnum.Cutscenes),
+        regs.Need<IDatabaseService>(), regs.Resolve<IEventBus>(), regs.Need<ILogsService>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

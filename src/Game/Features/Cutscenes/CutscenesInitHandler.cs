@@ -11,19 +11,19 @@ public sealed class CutscenesInitHandler(IRegs regs, ILogsService logsService, S
 {
     protected override void DoInstallStep0()
     {
-        var eventBus = regs.Resolve<IEventBus>()!;
-        var service = new CutsceneService(regs.Resolve<IPopupsService>()!, LogsService, eventBus, serviceInitParams);
-        regs.Resolve<IProjectConfigService>()!.RegisterDefaultValues(CutscenesConsts.DEFAULT_CONFIGS);
+        var eventBus = regs.Need<IEventBus>();
+        var service = new CutsceneService(regs.Need<IPopupsService>(), LogsService, eventBus, serviceInitParams);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(CutscenesConsts.DEFAULT_CONFIGS);
         regs.Bind<ICutsceneService>(service);
 
         // The event bus keeps them alive.
-        var analytics = regs.Resolve<IAnalyticsService>()!;
+        var analytics = regs.Need<IAnalyticsService>();
         _ = new CutsceneStartAnalyticsPoint(analytics, eventBus);
         _ = new CutsceneSlideChangedAnalyticsPoint(analytics, eventBus);
         _ = new CutsceneSkippedAnalyticsPoint(analytics, eventBus);
 
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.ShowCutscene), service);
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Cutscenes(regs.Resolve<IServerService>()!));
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowCutscene), service);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Cutscenes(regs.Need<IServerService>()));
     }
 }
 

@@ -4,7 +4,6 @@ using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
-using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 using Services.Database.PooledTemplates.Lifecycle;
@@ -61,12 +60,12 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
-        var logs = regs.Resolve<ILogsService>()!;
+        var logs = regs.Need<ILogsService>();
         var figures = new ContentCatalogTemplatesPool(
-            new(1, 1, [ActorLabel], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, logs);
-        var config = new KeyedConfigProxy<DialogsConfig>(nameof(DialogsProjectConfigKeyEnum.Dialogs), regs.Resolve<IProjectConfigService>()!);
+            new(1, 1, [ActorLabel], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), logs);
+        var config = regs.Config<DialogsConfig>(DialogsProjectConfigKeyEnum.Dialogs);
         return new DialogPopupViewModel(
-            container, this, config, figures, regs.Resolve<IEngineLifecycle>()!, regs.Resolve<ILocalizationService>()!, logs, regs.Resolve<IEventBus>());
+            container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Resolve<IEventBus>());
     }
 
     protected override void AfterInit(PopupContainerViewModel container)

@@ -11,20 +11,19 @@ public sealed class DialogsInitalizer(IRegs regs, ILogsService logsService, Serv
 {
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(DialogConsts.DEFAULT_CONFIGS);
-        var config = new KeyedConfigProxy<DialogsConfig>(nameof(DialogsProjectConfigKeyEnum.Dialogs), projectConfig);
-        var service = new DialogService(regs.Resolve<IPopupsService>()!, config, serviceInitParams, LogsService);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(DialogConsts.DEFAULT_CONFIGS);
+        var config = regs.Config<DialogsConfig>(DialogsProjectConfigKeyEnum.Dialogs);
+        var service = new DialogService(regs.Need<IPopupsService>(), config, serviceInitParams, LogsService);
         regs.Bind<IDialogService>(service);
 
         // The event bus keeps them alive.
-        var (analytics, eventBus) = (regs.Resolve<IAnalyticsService>()!, regs.Resolve<IEventBus>()!);
+        var (analytics, eventBus) = (regs.Need<IAnalyticsService>(), regs.Need<IEventBus>());
         _ = new DialogSkippedAnalyticsPoint(analytics, eventBus);
         _ = new DialogSentenceChangedAnalyticsPoint(analytics, eventBus);
         _ = new DialogStartedAnalyticsPoint(analytics, eventBus);
 
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.ShowDialog), new ShowDialogGameCommandExecutor(service));
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Dialogs(regs.Resolve<IServerService>()!));
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowDialog), new ShowDialogGameCommandExecutor(service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Dialogs(regs.Need<IServerService>()));
     }
 }
 

@@ -107,9 +107,9 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     }
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new ShopPopupViewModel(
-        container, this, regs.Resolve<IShopService>()!,
-        new KeyedConfigProxy<ShopConfig>(nameof(ShopProjectConfigKeyEnum.ShopConfig), regs.Resolve<IProjectConfigService>()!),
-        regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+        container, this, regs.Need<IShopService>(),
+        regs.Config<ShopConfig>(ShopProjectConfigKeyEnum.ShopConfig),
+        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
 
     protected override void AfterInit(PopupContainerViewModel container) => CloseButton.Clicked += OnClosePopupButtonClicked;
     protected override void DoBeforeShow(PopupOpenParams? openParams) { }

@@ -93,21 +93,21 @@ public sealed class ShopService(
 public sealed class ShopInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoPreInstall() =>
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<ProductLimitConfig>(new ProductLimitConfigBodyConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<ProductLimitConfig>(new ProductLimitConfigBodyConverter());
 
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
+        var projectConfig = regs.Need<IProjectConfigService>();
         projectConfig.RegisterDefaultValues(ShopConsts.DEFAULT_CONFIGS);
         var limits = new ShopProductLimitService(
-            regs.Resolve<IDateTimeService>()!, regs.Resolve<ILocalDatabaseService>()!, new TickerWithInterval(regs.Resolve<IEngineLifecycle>()!));
+            regs.Need<IDateTimeService>(), regs.Need<ILocalDatabaseService>(), new TickerWithInterval(regs.Need<IEngineLifecycle>()));
         regs.Bind<IShopProductLimitService>(limits);
-        var popups = regs.Resolve<IPopupsService>()!;
+        var popups = regs.Need<IPopupsService>();
         popups.RegisterPopupTypes([new ShopPopupId()]);
         regs.Bind<IShopService>(new ShopService(
-            new ShopProductsProvider(new KeyedConfigProxy<ShopProductConfig[]>(nameof(ShopProjectConfigKeyEnum.ShopProducts), projectConfig)),
+            new ShopProductsProvider(regs.Config<ShopProductConfig[]>(ShopProjectConfigKeyEnum.ShopProducts)),
             new SoftProductConfigsProvider(projectConfig), new ShopProductAvailabilityResolver(), limits,
-            regs.Resolve<IIAPService>()!, regs.Resolve<IGameCurrencyService>()!, regs.Resolve<PurchaseButtonStrategyFactory>()!,
-            regs.Resolve<IRewardsService>()!, popups, regs.Resolve<ILocalizationService>()!, serviceInitArgs, LogsService));
+            regs.Need<IIAPService>(), regs.Need<IGameCurrencyService>(), regs.Need<PurchaseButtonStrategyFactory>(),
+            regs.Need<IRewardsService>(), popups, regs.Need<ILocalizationService>(), serviceInitArgs, LogsService));
     }
 }

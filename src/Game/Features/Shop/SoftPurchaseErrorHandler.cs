@@ -114,13 +114,12 @@ public sealed class NotEnoughInitializer(IRegs regs, ILogsService logsService) :
 {
     protected override void DoInstallStep0()
     {
-        var projectConfig = regs.Resolve<IProjectConfigService>()!;
-        projectConfig.RegisterDefaultValues(NotEnoughConsts.DEFAULT_CONFIGS);
-        var currencies = regs.Resolve<IGameCurrencyService>()!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(NotEnoughConsts.DEFAULT_CONFIGS);
+        var currencies = regs.Need<IGameCurrencyService>();
         currencies.SoftPurchaseErrorHandler = new SoftPurchaseErrorHandler(
-            new KeyedConfigProxy<SoftPurchaseErrorsConditioned>(nameof(GameCurrenciesProjectConfigKeyEnum.PurchaseErrorHandling), projectConfig),
-            regs.Resolve<IGameConditionsService>()!, regs.Resolve<IPopupsService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<IServerService>()!,
-            regs.Resolve<IShopService>()!, regs.Resolve<ILocalizationService>()!, regs.ResolveLazy<IOffersService>(), regs.ResolveLazy<IPiggyBankService>(),
+            regs.Config<SoftPurchaseErrorsConditioned>(GameCurrenciesProjectConfigKeyEnum.PurchaseErrorHandling),
+            regs.Need<IGameConditionsService>(), regs.Need<IPopupsService>(), regs.Need<ITooltipsService>(), regs.Need<IServerService>(),
+            regs.Need<IShopService>(), regs.Need<ILocalizationService>(), regs.ResolveLazy<IOffersService>(), regs.ResolveLazy<IPiggyBankService>(),
             currencies, LogsService);
     }
 }

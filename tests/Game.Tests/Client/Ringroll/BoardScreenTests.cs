@@ -14,6 +14,7 @@ using Core.Common;
 using Core.GameTime;
 using Core.Patterns.Mediators;
 using Core.Registry;
+using Core.UI.Screens;
 using Engine;
 using Game.Tests.Gameplay;
 using Gameplay.Conditions;
@@ -39,6 +40,7 @@ public sealed class BoardScreenTests : IDisposable
         SpriteCatalogue.Register(_game.Host.Engine.Sprites);
         var regs = _game.Regs;
         GlobalRegs.Regs.SetParentDeps(regs);
+        regs.Bind<IGameUIService>(new GameUIService());
         regs.Bind<IAttentionService>(new AttentionService(_game.Conditions, null!, _game.Logs, regs.Resolve<IEngineLifecycle>()!));
         regs.Bind(DispatchProxy.Create<IRoomService, Quiet>());
         _multipliers = new(Config<DiceMultiplierConfig>(Key.Economy_DiceMultipliers), _game.Currencies, _game.Profile, _game.Inventory);

@@ -44,6 +44,15 @@ public sealed class RegsTests
     }
 
     [Fact]
+    public void WhatIsNeededAndMissingIsNamedWithWhoNeedsIt()
+    {
+        var error = Assert.Throws<InvalidOperationException>(() => _regs.Need<IThing>());
+        Assert.Matches(@"^RegsTests\.cs:\d+ needs IThing, and nothing has bound it yet$", error.Message);
+        error = Assert.Throws<InvalidOperationException>(() => _regs.Config<Thing>("thing"));
+        Assert.Matches(@"^RegsTests\.cs:\d+ needs IProjectConfigService, ", error.Message);
+    }
+
+    [Fact]
     public void ALazyHandleTellsOnceWhenItsTypeIsBoundAndKeepsThatValue()
     {
         var lazy = _regs.ResolveLazy<IThing>();

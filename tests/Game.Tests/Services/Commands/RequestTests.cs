@@ -1,4 +1,5 @@
 using Client.Gameplay;
+using Core.Events;
 using Core.GameTime;
 using Core.Logging;
 using Core.Registry;
@@ -21,6 +22,7 @@ public sealed class RequestTests : IDisposable
     {
         var lifecycle = new SceneObject("lifecycle").Add<EngineLifecycle>();
         _regs.Bind<IEngineLifecycle>(lifecycle);
+        _regs.Bind<IEventBus>(new EventBus());
         var args = new ServiceInitParams("Test", new ServicesController(), new ServiceDeps([]), lifecycle);
         new GameCommandsQueueInitHandler(_regs, _logs, args).PreInstall();
         new ServerInitHandler(_regs, _logs, args).InstallStep0();

@@ -9,12 +9,14 @@ using Infrastructure.EngineBAAS;
 using Services.Authentication;
 using Services.Configuration;
 using Services.Connectivity;
+using Services.Database.LocalResources;
 using Services.JsonSerialization;
 using Services.Profile;
 using Services.Profile.Inventory;
 using Services.Storage.Encryption;
 using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime;
+using Services.UserInfo;
 
 namespace Game.Tests.Services.Profile;
 
@@ -37,6 +39,9 @@ sealed class SavedGame : IDisposable
         var regs = Regs;
         regs.Bind<IJsonParserService>(new JsonParserService(Logs));
         regs.Bind(_lifecycle);
+        regs.Bind<IServicesController>(_services);
+        regs.Bind<IUserInfoService>(new UserInfoService());
+        regs.Bind<ILocalResourcesService>(new EngineLocalResourcesService());
         regs.Bind<IEventBus>(Events);
         regs.Bind<IProjectConfigService>(configuration);
         regs.Bind<IFileIOService>(_files = new(folder, Logs));

@@ -15,15 +15,14 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
 
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(FlyConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(FlyConsts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["fly_objects"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(1, 1, ["fly_objects"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         _fly = new(
             pool,
-            new KeyedConfigProxy<FlyConfig>(nameof(FlyProjectConfigKeyEnum.FlyConfig), configs),
-            new KeyedConfigProxy<FlySizeConfig>(nameof(FlyProjectConfigKeyEnum.FlySizeConfig), configs),
-            regs.Resolve<ICameraService>(), regs.Resolve<IAnimationService>()!, LogsService);
+            regs.Config<FlyConfig>(FlyProjectConfigKeyEnum.FlyConfig),
+            regs.Config<FlySizeConfig>(FlyProjectConfigKeyEnum.FlySizeConfig),
+            regs.Resolve<ICameraService>(), regs.Need<IAnimationService>(), LogsService);
         regs.Bind<IFlyService>(_fly);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_FlyService(_fly));
     }

@@ -30,7 +30,7 @@ public sealed class LocalizationInitializer(IRegs regs, ILogsService logsService
 {
     protected override void DoInstallStep0()
     {
-        var handler = new TableLocalizationHandler(regs.Resolve<ILocalResourcesService>()!, LogsService);
+        var handler = new TableLocalizationHandler(regs.Need<ILocalResourcesService>(), LogsService);
         regs.Bind<ILocalizationService>(new LocalizationService(handler, serviceInitArgs, LogsService));
     }
 }

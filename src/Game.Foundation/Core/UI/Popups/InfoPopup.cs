@@ -55,7 +55,7 @@ public sealed class InfoPopupView : PopupView, IInfoPopupView
     public void SetButtonText(string text) => ButtonTextChanged.Invoke(text);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new InfoPopupViewModel(container, this, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+        new InfoPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -13,16 +13,16 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
 {
     protected override void DoInstallStep0()
     {
-        var commands = regs.Resolve<IGameCommandsService>()!;
-        regs.Bind<IAutoskipFactory>(new AutoskipFactory(regs.Resolve<IGameTimeService>()!));
+        var commands = regs.Need<IGameCommandsService>();
+        regs.Bind<IAutoskipFactory>(new AutoskipFactory(regs.Need<IGameTimeService>()));
 
-        var settings = regs.Resolve<ILocalResourcesService>()!.Load<PopupsSettings>("Popups/PopupsSettings")
+        var settings = regs.Need<ILocalResourcesService>().Load<PopupsSettings>("Popups/PopupsSettings")
             ?? throw new InvalidOperationException("The popups have no settings.");
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["popups"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(1, 1, ["popups"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         var popups = new PopupsService(
             new PopupsRegistry(), new PopupsRootKeeper(settings.PopupsRootResolverSettings), new(pool, new PopupAssetNameProvider(), regs),
-            commands, regs.Resolve<IServerService>()!, serviceInitArgs, LogsService);
+            commands, regs.Need<IServerService>(), serviceInitArgs, LogsService);
         popups.RegisterPopupTypes([new InfoPopupId()]);
         regs.Bind<IPopupsService>(popups);
         commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
@@ -30,7 +30,7 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
         // Its subscription keeps it alive.
         if (regs.Resolve<IAnalyticsService>() is { } analytics)
-            _ = new PopupOpenAnalyticsPoint(analytics, regs.Resolve<IEventBus>()!, regs.Resolve<IGameContext>()!);
+            _ = new PopupOpenAnalyticsPoint(analytics, regs.Need<IEventBus>(), regs.Need<IGameContext>());
     }
 }
 

@@ -44,7 +44,7 @@ public sealed class ContainerView : SceneBehaviourEx, IContainerView
     // Whoever reads a rectangle gets it arranged.
     public void RebuildLayout() => _ = (ContentRoot as RectTransform)?.ScreenRect;
 
-    protected override void OnCreated() => GlobalRegs.Regs.Resolve<IGameUIService>()!.RegisterContainer(this, Id.ToString());
+    protected override void OnCreated() => GlobalRegs.Regs.Need<IGameUIService>().RegisterContainer(this, Id.ToString());
 }
 
 public enum ContainerIdEnum

@@ -20,10 +20,10 @@ public abstract class ModeScreenInitializer<T>(IRegs regs, Transform root, strin
 
     protected override void OnBind()
     {
-        var canvas = Regs.Resolve<ILocalResourcesService>()!.Load<Template>(RootCanvas)!.Make();
+        var canvas = Regs.Need<ILocalResourcesService>().Load<Template>(RootCanvas)!.Make();
         canvas.Transform.SetParent(root);
-        var pool = new ContentCatalogTemplatesPool(new(1, 1, [label], nameof(MergeMode.Intersection)), Regs.Resolve<IDatabaseService>()!, LogsService);
-        _controller = Create(pool, canvas.Get<UIRootComponent>(), screen, Regs.Resolve<ICoroutineService>()!);
+        var pool = new ContentCatalogTemplatesPool(new(1, 1, [label], nameof(MergeMode.Intersection)), Regs.Need<IDatabaseService>(), LogsService);
+        _controller = Create(pool, canvas.Get<UIRootComponent>(), screen, Regs.Need<ICoroutineService>());
     }
 
     /// <summary>Makes the screen's controller, and tells the mode of it.</summary>

@@ -25,9 +25,9 @@ public sealed class PreloaderIniter(IRegs regs, ILogsService logsService) : Init
 {
     protected override void DoPreInstall()
     {
-        var preloader = new PreloaderService(regs.Resolve<IEventBus>()!);
+        var preloader = new PreloaderService(regs.Need<IEventBus>());
         regs.Bind<IPreloaderService>(preloader);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.HidePreloader), preloader);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.HidePreloader), preloader);
     }
 
     protected override void DoInstallStep0() { }

@@ -15,16 +15,15 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
 
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(TooltipsConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(TooltipsConsts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["tooltips"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(1, 1, ["tooltips"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         _tooltips = new(
-            new KeyedConfigProxy<TooltipsConfig>(nameof(TooltipsProjectConfigKeyEnum.TooltipsConfig), configs), pool,
-            regs.Resolve<IRandomService>()!, LogsService);
+            regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
+            regs.Need<IRandomService>(), LogsService);
         regs.Bind<ITooltipsService>(_tooltips);
         // They lie over everything, and what they explain is covered now.
-        regs.Resolve<IEventBus>()!.Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
+        regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
     }
 

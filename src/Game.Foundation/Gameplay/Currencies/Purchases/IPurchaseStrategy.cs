@@ -75,7 +75,7 @@ public sealed class SoftPurchaseStrategy(IGameCurrencyService gameCurrencyServic
 public sealed class ByGameCurrencyPurchaseStrategyCreator(IRegs regs) : IPurchaseStrategyCreator
 {
     public IPurchaseStrategy Create(PurchaseButtonStrategyEnum strategyType, string currencyType, string location) =>
-        new SoftPurchaseStrategy(regs.Resolve<IGameCurrencyService>()!, currencyType);
+        new SoftPurchaseStrategy(regs.Need<IGameCurrencyService>(), currencyType);
 }
 
 /// <summary>Pays a share of a balance, whatever that is at the moment: always affordable.</summary>
@@ -112,5 +112,5 @@ public sealed class ByGameCurrencyPercentPurchaseStrategy(IGameCurrencyService g
 public sealed class ByGameCurrencyPercentPurchaseStrategyCreator(IRegs regs) : IPurchaseStrategyCreator
 {
     public IPurchaseStrategy Create(PurchaseButtonStrategyEnum strategyType, string currencyType, string location) =>
-        new ByGameCurrencyPercentPurchaseStrategy(regs.Resolve<IGameCurrencyService>()!, currencyType);
+        new ByGameCurrencyPercentPurchaseStrategy(regs.Need<IGameCurrencyService>(), currencyType);
 }

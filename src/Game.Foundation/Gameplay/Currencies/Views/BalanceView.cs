@@ -68,7 +68,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     protected override void OnDestroyed() => _viewModel?.Dispose();
 
     protected virtual BalanceViewModel GetBalanceViewModel(IRegs regs) =>
-        new(this, regs.ResolveLazy<IGameCurrencyService>(), regs.Resolve<ICoroutineService>()!);
+        new(this, regs.ResolveLazy<IGameCurrencyService>(), regs.Need<ICoroutineService>());
 
     protected virtual void AfterInit() { }
     protected virtual void AfterEnableStateChanged(bool isEnabled) { }
@@ -95,7 +95,7 @@ public sealed class DiceLimitedBalanceView : BalanceView
     protected override BalanceViewModel GetBalanceViewModel(IRegs regs)
     {
         var currencies = regs.ResolveLazy<IGameCurrencyService>();
-        return new LimitedBalanceViewModel(this, currencies, regs.Resolve<ICoroutineService>()!, regs.ResolveLazy<ILocalizationService>(),
+        return new LimitedBalanceViewModel(this, currencies, regs.Need<ICoroutineService>(), regs.ResolveLazy<ILocalizationService>(),
             () => currencies.Value?.GetBalanceModel(GameCurrencyConsts.DICE)?.BalanceRecharger?.MaxValue);
     }
 

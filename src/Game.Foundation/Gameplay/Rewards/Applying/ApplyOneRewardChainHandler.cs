@@ -124,6 +124,6 @@ public sealed record ApplyRewardTooltipParams(
 public sealed class ApplyOneRewardChainHandlerFactory(IRegs regs, ILogsService logsService)
 {
     public ApplyOneRewardChainHandler Create(ApplyOneRewardChainHandlerParameters args) => new(
-        args, regs.Resolve<IRewardsService>()!, regs.Resolve<IFlyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ICoroutineService>()!,
+        args, regs.Need<IRewardsService>(), regs.Need<IFlyService>(), regs.Need<ITooltipsService>(), regs.Need<ICoroutineService>(),
         logsService);
 }

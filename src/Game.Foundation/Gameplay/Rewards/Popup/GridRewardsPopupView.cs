@@ -75,7 +75,7 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     }
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        regs.Resolve<RewardsPopupPresenterFactory>()!.Create(this, container);
+        regs.Need<RewardsPopupPresenterFactory>().Create(this, container);
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -67,5 +67,5 @@ public sealed class RewardsPopupOpenParams : PopupOpenParams
 public sealed class RewardsPopupPresenterFactory(IRegs regs) : PopupPresenterFactory
 {
     public override PopupViewModel Create(IPopupView view, PopupContainerViewModel container) => new RewardsPopupViewModel(
-        container, (IRewardsPopupView)view, regs.Resolve<IAutoskipFactory>()!, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+        container, (IRewardsPopupView)view, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
 }

@@ -45,11 +45,11 @@ public sealed class RemoteConfigInitHandler(IRegs regs, ILogsService logsService
     protected override void DoInstallStep0()
     {
         var baseKeys = new RemoteConfigBaseKeys("abtests", "config_by_device", "devices", "arootconfig{0}", "config_version");
-        var authService = regs.Resolve<IAuthService>()!;
+        var authService = regs.Need<IAuthService>();
         var fetcher = new EngineBAASRemoteConfigFetcher(
-            regs.Resolve<ICloudBackend>()!.RemoteConfig, authService, new EnvironmentIdProvider(), LogsService);
+            regs.Need<ICloudBackend>().RemoteConfig, authService, new EnvironmentIdProvider(), LogsService);
         var handler = new EngineRemoteConfigHandler(
-            baseKeys, fetcher, regs.Resolve<IUserInfoService>()!, LogsService, regs.Resolve<IJsonParserService>()!,
+            baseKeys, fetcher, regs.Need<IUserInfoService>(), LogsService, regs.Need<IJsonParserService>(),
             new VersionConfigParser(ClientConfigUtils.APP_VERSION));
         var service = new RemoteConfigClientService(handler, serviceInitParams, LogsService);
         regs.Bind<IRemoteConfigClientService>(service);

@@ -122,7 +122,7 @@ public sealed class InventoryIniter(IRegs regs, ServiceInitParams serviceInitArg
     protected override void DoInstallStep0()
     {
         var profile = regs.ResolveLazy<IProfileService>();
-        var service = new InventoryService(profile, regs.Resolve<IEventBus>()!, serviceInitArgs, LogsService);
+        var service = new InventoryService(profile, regs.Need<IEventBus>(), serviceInitArgs, LogsService);
         regs.Bind<IInventoryService>(service);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Inventory(profile, service));
     }

@@ -18,12 +18,12 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
     public CatapultScreenViewModel(IRegs regs, CatapultScreenView view)
     {
         _view = view;
-        _catapultService = regs.Resolve<ICatapultService>()!;
+        _catapultService = regs.Need<ICatapultService>();
         _catapultService.FlyTimeElapsed += text => TimeElapsedChanged?.Invoke(text);
         _catapultService.IsFlyingChanged += UpdateSkipButton;
         // Paid before the throw or after the landing it would be money for nothing.
         _skipButton = new(
-            regs.Resolve<IGameCurrencyService>()!, regs.Resolve<ITooltipsService>()!, regs.Resolve<ILogsService>()!,
+            regs.Need<IGameCurrencyService>(), regs.Need<ITooltipsService>(), regs.Need<ILogsService>(),
             new CatapultPurchaseDescriptionProvider(), new(), nameof(AdLocationClientEnum.CatapultSlotSkip), () => _catapultService.IsFlying);
         _skipButton.PurchaseSucceed += _catapultService.SkipFlyTime;
     }

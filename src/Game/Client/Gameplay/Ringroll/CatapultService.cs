@@ -148,10 +148,10 @@ public sealed class RingrollCatapultInitializer(IRegs regs, IRingrollActivity ac
     protected override void OnBind()
     {
         var service = new CatapultService(
-            new KeyedConfigProxy<CatapultConfig>(nameof(RingrollProjectConfigKeyEnum.Catapult), regs.Resolve<IProjectConfigService>()!),
-            activity, regs.Resolve<ICoroutineService>()!, regs.Resolve<IEngineLifecycle>()!, LogsService);
+            regs.Config<CatapultConfig>(RingrollProjectConfigKeyEnum.Catapult),
+            activity, regs.Need<ICoroutineService>(), regs.Need<IEngineLifecycle>(), LogsService);
         regs.Bind<ICatapultService>(service);
-        regs.Resolve<IRewardsService>()!.RegisterApplier(service);
+        regs.Need<IRewardsService>().RegisterApplier(service);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

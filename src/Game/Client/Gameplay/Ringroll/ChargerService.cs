@@ -161,13 +161,13 @@ public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity boa
     protected override void OnBind()
     {
         _service = new(
-            regs.Resolve<IProfileService>()!, regs.Resolve<IServerService>(), regs.Resolve<IRewardsService>()!,
-            new KeyedConfigProxy<ChargerConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), regs.Resolve<IProjectConfigService>()!),
-            regs.Resolve<ITooltipsService>()!, regs.Resolve<ICoroutineService>()!, board, regs.Resolve<ICameraService>()!,
+            regs.Need<IProfileService>(), regs.Resolve<IServerService>(), regs.Need<IRewardsService>(),
+            regs.Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig),
+            regs.Need<ITooltipsService>(), regs.Need<ICoroutineService>(), board, regs.Need<ICameraService>(),
             () => regs.Resolve<IRoomService>()?.IsEnoughToUnblockNextRoomBlock() == true,
             () => regs.Resolve<IM2Activity>()?.FieldController?.AllBlockedContentCounts, LogsService);
         regs.Bind(_service);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), _service);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), _service);
     }
 
     protected override void LocalChainStepRun(ChainParams args)

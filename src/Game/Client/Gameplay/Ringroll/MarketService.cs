@@ -63,8 +63,8 @@ public sealed record MarketConfig
 public sealed class RingrollMarketInitializer(IRegs regs, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind() => regs.Bind<IMarketService>(new MarketService(
-        regs.Resolve<ISessionDataStorage>()!, regs.Resolve<IProfileService>()!,
-        new KeyedConfigProxy<MarketConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_MarketConfig), regs.Resolve<IProjectConfigService>()!)));
+        regs.Need<ISessionDataStorage>(), regs.Need<IProfileService>(),
+        regs.Config<MarketConfig>(RingrollProjectConfigKeyEnum.Economy_MarketConfig)));
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
 }

@@ -82,10 +82,9 @@ public sealed class PlayerInfoServiceIniter(IRegs regs, ServiceInitParams initPa
 {
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(PlayerInfoConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(PlayerInfoConsts.DEFAULT_CONFIGS);
         regs.Bind<IPlayerInfoService>(new PlayerInfoService(
-            new KeyedConfigProxy<ConditionedValuesConfig<string>>(nameof(ProjectConfigKeyEnum.PlayerStatusConds), configs),
-            regs.Resolve<IGameConditionsService>()!, initParams, LogsService));
+            regs.Config<ConditionedValuesConfig<string>>(ProjectConfigKeyEnum.PlayerStatusConds),
+            regs.Need<IGameConditionsService>(), initParams, LogsService));
     }
 }

@@ -83,13 +83,13 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     public IRingrollTableController TableController { get; set; } = null!;
     public RingrollDicesController DicesController { get; set; } = null!;
 
-    public IDiceRollService DiceRollService => field ??= Regs.Resolve<IDiceRollService>()!;
-    public IRollMultiplierService MultiplierService => field ??= Regs.Resolve<IRollMultiplierService>()!;
+    public IDiceRollService DiceRollService => field ??= Regs.Need<IDiceRollService>();
+    public IRollMultiplierService MultiplierService => field ??= Regs.Need<IRollMultiplierService>();
     public List<BaseSlotViewModel> AllSlotsWithInslot => FieldController.SlotContainerViewModels.ConvertAll(static slot => slot.SlotViewModel);
 
     protected override string ScopeName => nameof(GameLocationEnum.Ringroll);
 
-    RingrollActorProfileComponent Token => field ??= Regs.Resolve<IProfileService>()!.GetProfileComponent<RingrollActorProfileComponent>();
+    RingrollActorProfileComponent Token => field ??= Regs.Need<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>();
 
     /// <summary>The board takes no reward itself.</summary>
     public bool Apply(RewardEntity rewardEntity, string requestPoint) => false;
@@ -98,17 +98,18 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        var config = Config<RingrollConfig>(RingrollProjectConfigKeyEnum.RingrollConfig);
-        _cameraControl = Config<CameraControlConfig>(RingrollProjectConfigKeyEnum.IdleCamControlParams);
+        var config = Regs.Config<RingrollConfig>(RingrollProjectConfigKeyEnum.RingrollConfig);
+        _cameraControl = Regs.Config<CameraControlConfig>(RingrollProjectConfigKeyEnum.IdleCamControlParams);
         _idleCamera = new(
-            new CameraMoveParameters(Config<MoveParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamMoveParams), static () => RingrollConsts.IdleCameraCoords),
-            new CameraRotationParameters(Config<RotationParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamRotationParams)),
-            new CameraZoomParameters(Config<ZoomParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamZoomParams)));
+            new CameraMoveParameters(Regs.Config<MoveParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamMoveParams),
+                static () => RingrollConsts.IdleCameraCoords),
+            new CameraRotationParameters(Regs.Config<RotationParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamRotationParams)),
+            new CameraZoomParameters(Regs.Config<ZoomParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamZoomParams)));
         _walk = new(
-            this, config, Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), Regs.Resolve<ICoroutineService>()!,
-            Regs.Resolve<IAudioService>()!, LogsService);
+            this, config, Regs.Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), Regs.Need<ICoroutineService>(),
+            Regs.Need<IAudioService>(), LogsService);
 
         Transform.LocalPosition = config.Config.ContainerCoords;
         await new ChainOfHandlers(RingrollStartup.Create(this, Regs, config, CompleteStart, LogsService), LogsService).RunAsync();
@@ -118,7 +119,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         {
             [RingrollStateEnum.Idle] = new IdleRingrollState(), [RingrollStateEnum.Sandwich] = new SandwitchRingrollState(),
         };
-        new RingrollStateMachine(states, _stateMachineModel, Regs.Resolve<IGameTimeService>()!).Init();
+        new RingrollStateMachine(states, _stateMachineModel, Regs.Need<IGameTimeService>()).Init();
         initCallback?.Success();
     }
 
@@ -133,8 +134,8 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         };
         DiceRollService.GiveBackBrokenOffRoll();
         ActivityScreenController?.SetViewState("idle");
-        var commands = Regs.Resolve<IGameCommandsService>()!;
-        Regs.Resolve<IRewardsService>()!.RegisterApplier(this);
+        var commands = Regs.Need<IGameCommandsService>();
+        Regs.Need<IRewardsService>().RegisterApplier(this);
         commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
     }
@@ -145,8 +146,6 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         ActorViewController.ActorWorldCoords = FieldController.GetSlotViewSurfaceCoords(Token.SlotIndex);
         GetCurrentSlotViewModel().ActorEnter();
     }
-
-    static KeyedConfigProxy<T> Config<T>(RingrollProjectConfigKeyEnum key) => new(key.ToString(), Regs.Resolve<IProjectConfigService>()!);
 
     // ---- coming and going ------------------------------------------------------------------
 
@@ -232,7 +231,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     public List<BaseSlotViewModel> GetSlotsAvailableForItems(InSlotItemTypeEnum itemType, int count)
     {
-        var items = Regs.Resolve<IInSlotItemsService>()!;
+        var items = Regs.Need<IInSlotItemsService>();
         var allowed = AllSlotsWithInslot.FindAll(slot => items.IsSlotAvailableForInSlotItem(slot.SlotType));
         var free = allowed.FindAll(static slot => !slot.InSlotItem.HasInnerItem);
         // Keys may take the place of what lies there.

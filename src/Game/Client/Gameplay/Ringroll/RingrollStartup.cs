@@ -27,7 +27,7 @@ public sealed class RingrollIniter(IRegs regs, ILogsService logsService) : InitH
 {
     protected override void DoPreInstall()
     {
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<RingrollSlotConfig>(new SlotTypeConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<RingrollSlotConfig>(new SlotTypeConverter());
         ProfileComponentRegistry.Register<RingrollProfileComponent>();
         ProfileComponentRegistry.Register<RingrollActorProfileComponent>();
         ProfileComponentRegistry.Register<DiceProfileComponent>();
@@ -35,10 +35,9 @@ public sealed class RingrollIniter(IRegs regs, ILogsService logsService) : InitH
 
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
-        regs.Resolve<IGameCurrencyService>()!.RegisterPrices(
-            new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), configs));
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(RingrollConsts.DEFAULT_CONFIGS);
+        regs.Need<IGameCurrencyService>().RegisterPrices(
+            regs.Config<LeveledPricesConfig>(RingrollProjectConfigKeyEnum.Economy_RingrollPrices));
     }
 }
 
@@ -62,7 +61,7 @@ static class RingrollStartup
         new RingrollCatapultInitializer(regs, activity, logs) { IsOptional = true },
         new RingrollJailInitializer(regs, activity, logs) { IsOptional = true },
         new RingrollUIInitializer(regs, activity, activity.Root, logs) { IsOptional = true },
-        new FramesDelayChainHandler(regs.Resolve<ICoroutineService>()!, 1, logs),
+        new FramesDelayChainHandler(regs.Need<ICoroutineService>(), 1, logs),
         new ActionInitChainHandler(complete, logs),
     ];
 }

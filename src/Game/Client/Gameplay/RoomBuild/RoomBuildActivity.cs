@@ -44,7 +44,7 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
     CameraRotationParameters _cameraRotationParameters = null!;
     CameraZoomParameters _cameraZoomParameters = null!;
 
-    public IRoomService RoomService => field ??= Regs.Resolve<IRoomService>()!;
+    public IRoomService RoomService => field ??= Regs.Need<IRoomService>();
     public IRoomBuildActivityScreen? ActivityScreen { get; internal set; }
     public CameraControlTypeEnum ControlType => _cameraControlConfig.Config.ControlType;
 
@@ -103,23 +103,22 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(RoomBuildProjectConfigConsts.DEFAULT_CONFIGS);
-        _cameraControlConfig = new KeyedConfigProxy<CameraControlConfig>(RoomBuildProjectConfigConsts.CamControlParams, configs);
+        Regs.Need<IProjectConfigService>().RegisterDefaultValues(RoomBuildProjectConfigConsts.DEFAULT_CONFIGS);
+        _cameraControlConfig = Regs.Config<CameraControlConfig>(RoomBuildProjectConfigConsts.CamControlParams);
         _cameraMoveParameters = new(
-            new KeyedConfigProxy<MoveParametersConfig>(RoomBuildProjectConfigConsts.CamMoveParams, configs), static () => EnterPosition);
-        _cameraRotationParameters = new(new KeyedConfigProxy<RotationParametersConfig>(RoomBuildProjectConfigConsts.CamRotationParams, configs));
-        _cameraZoomParameters = new(new KeyedConfigProxy<ZoomParametersConfig>(RoomBuildProjectConfigConsts.CamZoomParams, configs));
-        _profileService = Regs.Resolve<IProfileService>()!;
-        _rewardsService = Regs.Resolve<IRewardsService>()!;
-        _cameraService = Regs.Resolve<ICameraService>()!;
+            Regs.Config<MoveParametersConfig>(RoomBuildProjectConfigConsts.CamMoveParams), static () => EnterPosition);
+        _cameraRotationParameters = new(Regs.Config<RotationParametersConfig>(RoomBuildProjectConfigConsts.CamRotationParams));
+        _cameraZoomParameters = new(Regs.Config<ZoomParametersConfig>(RoomBuildProjectConfigConsts.CamZoomParams));
+        _profileService = Regs.Need<IProfileService>();
+        _rewardsService = Regs.Need<IRewardsService>();
+        _cameraService = Regs.Need<ICameraService>();
 
         await new ChainOfHandlers(
         [
             new BuildingUIInitializer(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
         ], LogsService).RunAsync();
         initCallback?.Success();
     }

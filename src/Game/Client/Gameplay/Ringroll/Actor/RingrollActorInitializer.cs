@@ -12,7 +12,7 @@ public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activ
 {
     protected override void OnBind()
     {
-        if (regs.Resolve<ILocalResourcesService>()!.Load<Template>("Ringroll/Actor/ActorContainer") is not { } template)
+        if (regs.Need<ILocalResourcesService>().Load<Template>("Ringroll/Actor/ActorContainer") is not { } template)
         {
             LogsService.Error("The token's template is missing.");
             return;
@@ -20,9 +20,9 @@ public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activ
         var container = template.Make();
         container.Transform.SetParent(root);
         var looks = new ContentCatalogTemplatesPool(
-            new(10, 2, ["actor"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(10, 2, ["actor"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         activity.ActorViewController = new RingrollActorViewController(
-            regs.Resolve<IProfileService>()!, looks, regs.Resolve<IInventoryService>()!, container.Get<IActorContainerView>()!);
+            regs.Need<IProfileService>(), looks, regs.Need<IInventoryService>(), container.Get<IActorContainerView>()!);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -136,6 +136,6 @@ public sealed record DiceMultiplierConfig
 public sealed class RollMultiplierInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<IRollMultiplierService>(new MultiplierService(
-        new KeyedConfigProxy<DiceMultiplierConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_DiceMultipliers), regs.Resolve<IProjectConfigService>()!),
-        regs.Resolve<IGameCurrencyService>()!, regs.Resolve<IProfileService>()!, regs.Resolve<IInventoryService>()!));
+        regs.Config<DiceMultiplierConfig>(RingrollProjectConfigKeyEnum.Economy_DiceMultipliers),
+        regs.Need<IGameCurrencyService>(), regs.Need<IProfileService>(), regs.Need<IInventoryService>()));
 }

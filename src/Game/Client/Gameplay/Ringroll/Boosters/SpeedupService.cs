@@ -45,6 +45,6 @@ public sealed record SpeedupsConfig
 public sealed class SpeedupInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<ISpeedupService>(new SpeedupService(
-        regs.Resolve<IInventoryService>()!,
-        new KeyedConfigProxy<SpeedupsConfig>(nameof(RingrollProjectConfigKeyEnum.SpeedupsConfig), regs.Resolve<IProjectConfigService>()!)));
+        regs.Need<IInventoryService>(),
+        regs.Config<SpeedupsConfig>(RingrollProjectConfigKeyEnum.SpeedupsConfig)));
 }

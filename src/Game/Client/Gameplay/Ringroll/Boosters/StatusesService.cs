@@ -50,5 +50,5 @@ public sealed record StatusPanelConfig
 public sealed class StatusesInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() =>
-        regs.Bind<IStatusesService>(new StatusesService(regs.Resolve<IInventoryService>()!, regs.Resolve<IRollMultiplierService>()!));
+        regs.Bind<IStatusesService>(new StatusesService(regs.Need<IInventoryService>(), regs.Need<IRollMultiplierService>()));
 }

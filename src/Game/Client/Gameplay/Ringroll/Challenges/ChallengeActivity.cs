@@ -29,10 +29,10 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
         return true;
     }
 
-    protected void RequestStart(int multiplier) => Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+    protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
-    protected override void DoOnAwake() => Regs.Resolve<IRewardsService>()!.RegisterApplier(this);
+    protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
 }
 
 /// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>

@@ -51,7 +51,7 @@ public sealed record ChallengeConfig
 public sealed class ChallengeServiceIniter(IRegs regs, ServiceInitParams initParams, ILogsService logsService) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<IChallengeService>(new ChallengeService(
-        regs.Resolve<IProbabilityService>()!,
-        new KeyedConfigProxy<ChallengeConfig>(nameof(RingrollProjectConfigKeyEnum.ChallengeConfig), regs.Resolve<IProjectConfigService>()!),
+        regs.Need<IProbabilityService>(),
+        regs.Config<ChallengeConfig>(RingrollProjectConfigKeyEnum.ChallengeConfig),
         initParams, LogsService));
 }

@@ -81,13 +81,12 @@ public sealed class ChanceCardsInitializer(IRegs regs, ILogsService logsService)
 {
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(ChanceCardsConsts.DEFAULT_CONFIGS);
-        var rewards = regs.Resolve<IRewardsService>()!;
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(ChanceCardsConsts.DEFAULT_CONFIGS);
+        var rewards = regs.Need<IRewardsService>();
         var service = new ChanceCardsService(
-            new KeyedConfigProxy<ChanceCardsConfig>(nameof(ChanceCardConfigKeyEnum.Economy_ChanceCards), configs),
-            regs.Resolve<IProbabilityService>()!, regs.Resolve<IPopupsService>()!, rewards, regs.Resolve<ISpeedupService>()!,
-            regs.Resolve<IGameConditionsService>()!, LogsService);
+            regs.Config<ChanceCardsConfig>(ChanceCardConfigKeyEnum.Economy_ChanceCards),
+            regs.Need<IProbabilityService>(), regs.Need<IPopupsService>(), rewards, regs.Need<ISpeedupService>(),
+            regs.Need<IGameConditionsService>(), LogsService);
         regs.Bind<IChanceCardsService>(service);
         rewards.RegisterApplier(service);
     }

@@ -82,7 +82,7 @@ public sealed class OpenCardPopupView : PopupView, IOpenCardPopupView
     {
         SkipButtonView.Clicked += OnSkipClicked;
         return new OpenCardPopupViewModel(
-            container, this, regs.Resolve<IAutoskipFactory>()!, regs.Resolve<ILogsService>()!, regs.Resolve<IEventBus>());
+            container, this, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
     }
 
     protected override void AfterInit(PopupContainerViewModel container) { }

@@ -122,15 +122,15 @@ public sealed class RingrollDiceInitializer(IRegs regs, IRingrollActivity activi
 {
     protected override void OnBind()
     {
-        var config = new KeyedConfigProxy<DiceViewConfig>(nameof(RingrollProjectConfigKeyEnum.DiceView), regs.Resolve<IProjectConfigService>()!);
+        var config = regs.Config<DiceViewConfig>(RingrollProjectConfigKeyEnum.DiceView);
         var figures = new ContentCatalogTemplatesPool(
-            new(10, 2, ["dice"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(10, 2, ["dice"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         var container = new SceneObject("DiceContainer").Transform;
         container.SetParent(root);
         container.LocalPosition = config.Config.ContainerCoords;
         activity.DicesController = new(
-            config, regs.Resolve<IProfileService>()!, figures, container, regs.Resolve<ILocalResourcesService>()!.Load<Template>("Ringroll/DiceAnimator")!,
-            regs.Resolve<IRandomService>()!, regs.Resolve<ICoroutineService>()!);
+            config, regs.Need<IProfileService>(), figures, container, regs.Need<ILocalResourcesService>().Load<Template>("Ringroll/DiceAnimator")!,
+            regs.Need<IRandomService>(), regs.Need<ICoroutineService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -164,13 +164,13 @@ public sealed class FieldCoverInitializer(IRegs regs, Transform root, IProjectCo
         // The grid belongs to the merge board, which may not have been asked for yet.
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
-            new(64, 1, ["ringroll_cell_cover"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(64, 1, ["ringroll_cell_cover"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         _cover = new(
-            root, regs.Resolve<IRingrollFieldInfoProvider>()!, new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), configs),
-            new KeyedConfigProxy<ProbableRewardsConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_FieldCoverClickConfig), configs),
-            new KeyedConfigProxy<FieldCoverClickConfig>(nameof(RingrollProjectConfigKeyEnum.FieldCoverClickConfig), configs), pool,
-            regs.Resolve<ICoroutineService>()!, regs.Resolve<IInputService>()!, regs.Resolve<IProbabilityService>()!, regs.Resolve<IRewardsService>()!,
-            regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!);
+            root, regs.Need<IRingrollFieldInfoProvider>(), regs.Config<M2FieldConfig>(M2ProjectConfigKeyEnum.M2FieldConfig),
+            regs.Config<ProbableRewardsConfig>(RingrollProjectConfigKeyEnum.Economy_FieldCoverClickConfig),
+            regs.Config<FieldCoverClickConfig>(RingrollProjectConfigKeyEnum.FieldCoverClickConfig), pool,
+            regs.Need<ICoroutineService>(), regs.Need<IInputService>(), regs.Need<IProbabilityService>(), regs.Need<IRewardsService>(),
+            regs.Need<ITooltipsService>(), regs.Need<ILocalizationService>());
         regs.Bind<IFieldCoverController>(_cover);
     }
 

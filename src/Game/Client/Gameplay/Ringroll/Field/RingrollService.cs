@@ -77,11 +77,10 @@ public sealed class RingrollFieldInfoInitializer(IRegs regs, ILogsService logsSe
 {
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
         regs.Bind<IRingrollFieldInfoProvider>(new RingrollFieldInfoProvider(
-            new KeyedConfigProxy<RingrollFieldConfig>(nameof(RingrollProjectConfigKeyEnum.RingrollField), configs),
-            new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), configs),
-            regs.Resolve<IRoomService>()!));
+            regs.Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField),
+            regs.Config<M2FieldConfig>(M2ProjectConfigKeyEnum.M2FieldConfig),
+            regs.Need<IRoomService>()));
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -36,7 +36,7 @@ public sealed class RingrollTableInitChainHandler(IRegs regs, IRingrollActivity 
     protected override void OnBind()
     {
         var templates = new ContentCatalogTemplatesPool(
-            new(1, 1, ["ringroll_table"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(1, 1, ["ringroll_table"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         activity.TableController = new RingrollTableController(templates, config, activity.FieldController.View!.TableContainer);
     }
 

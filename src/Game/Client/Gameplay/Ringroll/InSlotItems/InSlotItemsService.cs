@@ -80,16 +80,15 @@ public sealed class RingrollInSlotItemsIniter(IRegs regs, ILogsService logsServi
 {
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
         var converter = new RewardConverter(
-            new KeyedConfigProxy<RewardConvertConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_InSlotRewardConvertConfig), configs),
-            regs.Resolve<IRandomService>()!);
+            regs.Config<RewardConvertConfig>(RingrollProjectConfigKeyEnum.Economy_InSlotRewardConvertConfig),
+            regs.Need<IRandomService>());
         var service = new InSlotItemsService(
-            regs.Resolve<IProfileService>()!, regs.Resolve<IProbabilityService>()!, converter,
+            regs.Need<IProfileService>(), regs.Need<IProbabilityService>(), converter,
             () => regs.Resolve<IRoomService>()?.IsEnoughToUnblockNextRoomBlock() == true,
-            new KeyedConfigProxy<InSlotItemsConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_InslotConfig), configs));
+            regs.Config<InSlotItemsConfig>(RingrollProjectConfigKeyEnum.Economy_InslotConfig));
         regs.Bind<IInSlotItemsService>(service);
-        regs.Resolve<IRewardsService>()!.RegisterApplier(service);
+        regs.Need<IRewardsService>().RegisterApplier(service);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -122,16 +122,15 @@ public sealed class RingrollJailInitializer(IRegs regs, IRingrollActivity activi
 {
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
         var presenter = new JailPresenter(
-            activity, regs.Resolve<IRollInfoProvider>()!, new(configs), regs.Resolve<ICameraService>()!, regs.Resolve<ICoroutineService>()!,
-            regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!, LogsService);
+            activity, regs.Need<IRollInfoProvider>(), new(regs.Need<IProjectConfigService>()), regs.Need<ICameraService>(), regs.Need<ICoroutineService>(),
+            regs.Need<ITooltipsService>(), regs.Need<ILocalizationService>(), LogsService);
         var service = new JailService(
-            new KeyedConfigProxy<JailConfig>(nameof(RingrollProjectConfigKeyEnum.JailViewConfig), configs), presenter,
-            new WatchAdJailFreeExitStrategy(regs.Resolve<IAdsService>()), regs.Resolve<IServerService>()!);
+            regs.Config<JailConfig>(RingrollProjectConfigKeyEnum.JailViewConfig), presenter,
+            new WatchAdJailFreeExitStrategy(regs.Resolve<IAdsService>()), regs.Need<IServerService>());
         regs.Bind<IJailService>(service);
-        regs.Resolve<IRewardsService>()!.RegisterApplier(service);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.GoToJail), service);
+        regs.Need<IRewardsService>().RegisterApplier(service);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.GoToJail), service);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -124,8 +124,8 @@ public sealed class RentInitializer(IRegs regs, ILogsService logsService) : Init
 {
     protected override void LocalChainStepRun(ChainParams args)
     {
-        var config = new KeyedConfigProxy<RentsConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RentsConfig), regs.Resolve<IProjectConfigService>()!);
-        regs.Bind<IRentService>(new RentService(regs.Resolve<IProfileService>()!, config, regs.Resolve<IRingrollService>()!));
+        var config = regs.Config<RentsConfig>(RingrollProjectConfigKeyEnum.Economy_RentsConfig);
+        regs.Bind<IRentService>(new RentService(regs.Need<IProfileService>(), config, regs.Need<IRingrollService>()));
         regs.Bind<IRentAreaColorProvider>(new RentAreaColorProvider(config));
         Success(args);
     }

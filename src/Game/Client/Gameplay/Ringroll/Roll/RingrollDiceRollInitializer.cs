@@ -27,31 +27,31 @@ public sealed class RingrollDiceRollInitializer(IRegs regs, IRingrollActivity ac
 {
     protected override void OnBind()
     {
-        var (diceConfig, economyConfig) = (Config<DiceRollConfig>(RingrollProjectConfigKeyEnum.DiceRoll),
-            Config<EconomyDiceRollingConfig>(RingrollProjectConfigKeyEnum.Economy_DiceRoll));
-        var (profile, multipliers, speedups) = (Get<IProfileService>(), Get<IRollMultiplierService>(), Get<ISpeedupService>());
+        var (diceConfig, economyConfig) = (regs.Config<DiceRollConfig>(RingrollProjectConfigKeyEnum.DiceRoll),
+            regs.Config<EconomyDiceRollingConfig>(RingrollProjectConfigKeyEnum.Economy_DiceRoll));
+        var (profile, multipliers, speedups) = (regs.Need<IProfileService>(), regs.Need<IRollMultiplierService>(), regs.Need<ISpeedupService>());
 
         var numbers = new RollNumbersSelector(
-            Get<IRandomService>(), Get<IProbabilityService>(), diceConfig, economyConfig, activity.FieldController, activity.FieldController,
-            RollNumbersSelector.WeightsByConditions(economyConfig, Get<IGameConditionsService>()), LogsService);
+            regs.Need<IRandomService>(), regs.Need<IProbabilityService>(), diceConfig, economyConfig, activity.FieldController, activity.FieldController,
+            RollNumbersSelector.WeightsByConditions(economyConfig, regs.Need<IGameConditionsService>()), LogsService);
         var rolls = new RollInfoProvider(multipliers, activity.FieldController, numbers, LogsService);
         var boosters = new RollBoosters(
-            activity, speedups, multipliers, Get<IInventoryService>(), Get<IAudioService>(), Get<ITooltipsService>(), Get<ICameraService>());
+            activity, speedups, multipliers, regs.Need<IInventoryService>(), regs.Need<IAudioService>(), regs.Need<ITooltipsService>(),
+            regs.Need<ICameraService>());
         var presenter = new RollPresenter(
-            activity, new(Get<IProjectConfigService>()), Get<ICameraService>(), Get<IRewardsService>(), profile, Get<ISessionDataStorage>(),
-            Get<ICoroutineService>(), speedups, Config<DiceRollAnimConfig>(RingrollProjectConfigKeyEnum.DiceRollAnimConfig),
-            Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), LogsService);
+            activity, new(regs.Need<IProjectConfigService>()), regs.Need<ICameraService>(), regs.Need<IRewardsService>(), profile,
+            regs.Need<ISessionDataStorage>(), regs.Need<ICoroutineService>(), speedups,
+            regs.Config<DiceRollAnimConfig>(RingrollProjectConfigKeyEnum.DiceRollAnimConfig),
+            regs.Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), LogsService);
 
         regs.Bind<IRollNumbersSelector>(numbers);
         regs.Bind<IRollInfoProvider>(rolls);
         var service = new DiceRollService(
-            rolls, boosters, presenter, diceConfig, multipliers, Get<IGameCurrencyService>(), profile, Get<IServerService>(), Get<IEventBus>(), LogsService);
+            rolls, boosters, presenter, diceConfig, multipliers, regs.Need<IGameCurrencyService>(), profile, regs.Need<IServerService>(),
+            regs.Need<IEventBus>(), LogsService);
         regs.Bind<IDiceRollService>(service);
-        _ = new DiceRollStartAnalyticsPoint(service, Get<IAnalyticsService>());
+        _ = new DiceRollStartAnalyticsPoint(service, regs.Need<IAnalyticsService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
-
-    T Get<T>() => regs.Resolve<T>()!;
-    KeyedConfigProxy<T> Config<T>(RingrollProjectConfigKeyEnum key) => new(key.ToString(), regs.Resolve<IProjectConfigService>()!);
 }

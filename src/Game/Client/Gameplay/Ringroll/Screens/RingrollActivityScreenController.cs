@@ -19,7 +19,6 @@ using Gameplay.Currencies.Views;
 using Services.Ads;
 using Services.Attention;
 using Services.Commands.Server;
-using Services.Configuration;
 using Services.Database.PooledTemplates;
 using Services.Profile.Inventory;
 using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
@@ -47,23 +46,22 @@ public sealed class RingrollActivityScreenController(
 
     protected override void AfterInit(IRingrollActivityView view)
     {
-        var configs = Regs.Resolve<IProjectConfigService>()!;
         _navbar = new(
-            Regs, Regs.Resolve<IServerService>()!, Regs.Resolve<IRollMultiplierService>()!, Regs.Resolve<IRingrollActivity>()!,
-            new KeyedConfigProxy<RingrollUIConfig>(nameof(Key.RingrollUIConfig), configs),
-            new KeyedConfigProxy<AttentionConfig>(nameof(Key.GoToBuildButtonAttentionConfig), configs),
-            Regs.Resolve<IGameCurrencyService>()!, view.NavbarView);
+            Regs, Regs.Need<IServerService>(), Regs.Need<IRollMultiplierService>(), Regs.Need<IRingrollActivity>(),
+            Regs.Config<RingrollUIConfig>(Key.RingrollUIConfig),
+            Regs.Config<AttentionConfig>(Key.GoToBuildButtonAttentionConfig),
+            Regs.Need<IGameCurrencyService>(), view.NavbarView);
         _navbar.Init(this);
 
         new StatusPanelViewModel(
-            Regs.Resolve<IStatusesService>()!, new KeyedConfigProxy<StatusPanelConfig>(nameof(Key.StatusPanelConfig), configs), view.StatusPanelView,
-            Regs.Resolve<ILocalizationService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<IInventoryService>()!).Init(this);
+            Regs.Need<IStatusesService>(), Regs.Config<StatusPanelConfig>(Key.StatusPanelConfig), view.StatusPanelView,
+            Regs.Need<ILocalizationService>(), Regs.Need<ITooltipsService>(), Regs.Need<IInventoryService>()).Init(this);
 
         JailViewModel = new(
-            Regs.Resolve<IJailService>()!, Regs.Resolve<ILogsService>()!, Regs.Resolve<IEngineLifecycle>()!, CoroutineService,
-            Regs.Resolve<IAutoskipFactory>()!, Regs.Resolve<IAudioService>()!,
+            Regs.Need<IJailService>(), Regs.Need<ILogsService>(), Regs.Need<IEngineLifecycle>(), CoroutineService,
+            Regs.Need<IAutoskipFactory>(), Regs.Need<IAudioService>(),
             new PurchaseButtonViewModel(
-                Regs.Resolve<IGameCurrencyService>()!, Regs.Resolve<ITooltipsService>()!, Regs.Resolve<ILogsService>()!,
+                Regs.Need<IGameCurrencyService>(), Regs.Need<ITooltipsService>(), Regs.Need<ILogsService>(),
                 new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
         CatapultViewModel = new(Regs, view.CatapultScreenView);

@@ -34,10 +34,10 @@ public sealed class RingrollNavbarViewModel(
     {
         ParentMediator = parentMediator;
         view.Init(this, null);
-        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+        regs.Need<IAttentionService>().GetAttentionModel(
             nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
         _ = new GoToBuildButtonMediatorViewModel(
-            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Resolve<IRoomService>()!, new(MediatorConsts.GoToBuildButtonId));
+            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Need<IRoomService>(), new(MediatorConsts.GoToBuildButtonId));
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
         view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
         view.MultiplierText.Init(this, null);

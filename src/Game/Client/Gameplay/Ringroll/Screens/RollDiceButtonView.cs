@@ -39,7 +39,7 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
     public void Rest(float seconds)
     {
         Button.IsInteractive = false;
-        GlobalRegs.Regs.Resolve<ICoroutineService>()!.DelayAction(() => Button.IsInteractive = true, seconds);
+        GlobalRegs.Regs.Need<ICoroutineService>().DelayAction(() => Button.IsInteractive = true, seconds);
     }
 
     public void SetLocked(bool isLocked)
@@ -48,7 +48,7 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
         if (isLocked)
         {
             Button.IsInteractive = false;
-            GlobalRegs.Regs.Resolve<ICoroutineService>()!.DelayFramesAction(() => Button.IsInteractive = true, LockFrames);
+            GlobalRegs.Regs.Need<ICoroutineService>().DelayFramesAction(() => Button.IsInteractive = true, LockFrames);
         }
         else Notify(new(MediatorCommandType.ButtonUp));
 

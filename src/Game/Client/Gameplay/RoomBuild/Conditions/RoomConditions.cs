@@ -37,8 +37,8 @@ public static class RoomConditions
 
     public static void RegisterFactories(IRegs regs, IRoomService rooms, ILogsService logsService)
     {
-        var conditions = regs.Resolve<IGameConditionsService>()!;
-        var eventBus = regs.Resolve<IEventBus>()!;
+        var conditions = regs.Need<IGameConditionsService>();
+        var eventBus = regs.Need<IEventBus>();
         Register(RoomConditionTypeEnum.RoomId, new RoomIdConditionRuntimeFactory(rooms, eventBus, logsService));
         Register(
             RoomConditionTypeEnum.IsAnyRoomStepBuildEnough, new IsAnyRoomStepBuildEnoughConditionRuntimeFactory(regs.ResolveLazy<IRoomService>()));

@@ -92,7 +92,7 @@ public sealed class LightIntializer(IRegs regs, ILogsService logsService, Servic
     protected override void DoInstallStep0()
     {
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["light"], nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(1, 1, ["light"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
         regs.Bind<ILightService>(new LightService(pool, LogsService, serviceInitParams));
     }
 }

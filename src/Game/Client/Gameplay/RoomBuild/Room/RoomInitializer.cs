@@ -21,48 +21,45 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
 {
     protected override void DoPreInstall()
     {
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
         RoomConditions.RegisterConfigurations();
     }
 
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(RoomConsts.DEFAULT_CONFIGS);
-        var rooms = CreateRoomService(configs);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(RoomConsts.DEFAULT_CONFIGS);
+        var rooms = CreateRoomService();
         regs.Bind<IRoomService>(rooms);
-        regs.Resolve<IDebugService>()!.AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
+        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
 
-        var field = new KeyedConfigProxy<RingrollFieldConfig>(nameof(RingrollProjectConfigKeyEnum.RingrollField), configs);
+        var field = regs.Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField);
         regs.Bind<IRingrollService>(new RingrollService(() => field.Config.GetFieldPreset(rooms.CurrentRoomId)));
 
-        var commands = regs.Resolve<IGameCommandsService>()!;
+        var commands = regs.Need<IGameCommandsService>();
         commands.RegisterExecutor(nameof(GameCommandEnum.CompleteRoom), rooms);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryBuildRoomStep), rooms);
         RoomConditions.RegisterFactories(regs, rooms, LogsService);
     }
 
-    protected override void DoInstallStep1() => regs.Resolve<IRoomService>()!.InitAsync().Forget();
+    protected override void DoInstallStep1() => regs.Need<IRoomService>().InitAsync().Forget();
 
-    RoomService CreateRoomService(IProjectConfigService configs)
+    RoomService CreateRoomService()
     {
-        var lifecycle = regs.Resolve<IEngineLifecycle>()!;
+        var lifecycle = regs.Need<IEngineLifecycle>();
         var rooms = new RoomRecords(
-            regs.Resolve<IProfileService>()!, Config<RoomPresetsConfig>(RoomProjectConfigKeyEnum.Rooms),
-            Config<RoomsOrderConfig>(RoomProjectConfigKeyEnum.RoomsOrder));
+            regs.Need<IProfileService>(), regs.Config<RoomPresetsConfig>(RoomProjectConfigKeyEnum.Rooms),
+            regs.Config<RoomsOrderConfig>(RoomProjectConfigKeyEnum.RoomsOrder));
         var pointer = new RoomPointer(
-            Config<RoomPointerConfig>(RoomProjectConfigKeyEnum.RoomPointer), RoomViewModels.CreatePool(regs, LogsService, "room_pointer_view"), lifecycle);
+            regs.Config<RoomPointerConfig>(RoomProjectConfigKeyEnum.RoomPointer), RoomViewModels.CreatePool(regs, LogsService, "room_pointer_view"), lifecycle);
         var views = new RoomViewModels(
             rooms, RoomViewModels.CreatePool(regs, LogsService, RoomConsts.LAYOUT_LABEL), RoomViewModels.CreatePool(regs, LogsService, "room_common"),
             new RoomBlockStepViewFactory(RoomViewModels.CreatePool(regs, LogsService, "lock_view"), LogsService, regs), pointer, regs, LogsService);
         var switcher = new RoomSwitcher(
-            rooms, Config<RoomsCommonConfig>(RoomProjectConfigKeyEnum.RoomsCommonConfig), regs.Resolve<IServerService>()!, regs.Resolve<IEventBus>()!,
+            rooms, regs.Config<RoomsCommonConfig>(RoomProjectConfigKeyEnum.RoomsCommonConfig), regs.Need<IServerService>(), regs.Need<IEventBus>(),
             lifecycle, LogsService);
         return new(
-            rooms, new(rooms, regs.Resolve<IGameCurrencyService>()!), views, switcher,
-            Config<RewardsByIntId>(RoomProjectConfigKeyEnum.Economy_RoomRewards), regs, serviceInitArgs, LogsService);
-
-        KeyedConfigProxy<T> Config<T>(RoomProjectConfigKeyEnum key) => new(key.ToString(), configs);
+            rooms, new(rooms, regs.Need<IGameCurrencyService>()), views, switcher,
+            regs.Config<RewardsByIntId>(RoomProjectConfigKeyEnum.Economy_RoomRewards), regs, serviceInitArgs, LogsService);
     }
 }
 

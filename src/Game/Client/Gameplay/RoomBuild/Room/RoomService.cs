@@ -44,7 +44,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
         (_rooms, _prices, _views, _switcher, _roomRewards, _regs, _logsService) = (rooms, prices, views, switcher, roomRewards, regs, logsService);
-        (_eventBus, _serverService) = (regs.Resolve<IEventBus>()!, regs.Resolve<IServerService>()!);
+        (_eventBus, _serverService) = (regs.Need<IEventBus>(), regs.Need<IServerService>());
         _builder = new(this, rooms, prices, regs);
         rooms.Saved.DataComponentChanged += (_, _) => _anythingChanged.Invoke();
     }
@@ -90,7 +90,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     // ---- the rooms -------------------------------------------------------------------------
 
     // The hub: the modes bind themselves later.
-    public IActivityRoot ActivityRoot => field ??= _regs.Resolve<IActivityRoot>()!;
+    public IActivityRoot ActivityRoot => field ??= _regs.Need<IActivityRoot>();
 
     public RoomIdEnum CurrentRoomId => _rooms.CurrentId;
     public RoomConfig? CurrentRoomConfig => _rooms.CurrentConfig;
@@ -109,7 +109,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         && GetRoomConfig(next) is not null;
 
     public string CurrentRoomLevelNameLocalized =>
-        _regs.Resolve<ILocalizationService>()!.Get($"ROOM_NAME_{CurrentRoomId.ToString().ToUpperInvariant()}");
+        _regs.Need<ILocalizationService>().Get($"ROOM_NAME_{CurrentRoomId.ToString().ToUpperInvariant()}");
 
     public RoomConfig? GetRoomConfig(RoomIdEnum roomId) => _rooms.GetConfig(roomId);
     public RoomData GetRoomDataById(RoomIdEnum roomId) => _rooms.Get(roomId);
@@ -136,7 +136,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public PurchaseRequestDescription? GetCurrentRoomNextBuildStepPurchaseDescription(string runPoint) => _prices.DescribeNext(runPoint);
 
     public IPurchaseStrategy? GetCurrentRoomNextStepPurchaseStrategy(string runPoint) =>
-        _prices.DescribeNext(runPoint) is { } next ? _regs.Resolve<IGameCurrencyService>()!.GetPurchaseStrategy(next, runPoint) : null;
+        _prices.DescribeNext(runPoint) is { } next ? _regs.Need<IGameCurrencyService>().GetPurchaseStrategy(next, runPoint) : null;
 
     public bool IsAllBlocksUnblocked => _prices.IsAllBlocksUnblocked;
     public bool IsThereAnyActiveBlock => !IsAllBlocksUnblocked;
@@ -243,8 +243,8 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         if (!_rooms.TryGetNext(previousId, delta, out var next))
         {
             _logsService.Verbose($"[nextRoomId not found for {previousId} with delta {delta}]");
-            _regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
-                _regs.Resolve<ILocalizationService>()!.Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), TooltipTypeEnum.label,
+            _regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
+                _regs.Need<ILocalizationService>().Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), TooltipTypeEnum.label,
                 new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
             return false;
         }

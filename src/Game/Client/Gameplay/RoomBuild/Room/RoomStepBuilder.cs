@@ -28,7 +28,7 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
     public void Request(PurchaseCallback callback)
     {
         var next = Next;
-        bool isAccepted = regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+        bool isAccepted = regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.TryBuildRoomStep), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(result =>
             {
                 var flights = _flights;
@@ -76,8 +76,8 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
         if (rooms.GetConfig(room)?.GetStepConfig(step)?.Rewards is not { Length: > 0 } rewards) return flights;
 
         var fly = new ApplyRewardFlyParams(
-            new RoomItemFlyOriginProvider(roomService, regs.Resolve<ICameraService>()!, room, step), FlyDuration, EndWaitingDurationMultiplier: WaitedShareOfFly);
-        foreach (var flight in regs.Resolve<IRewardsService>()!.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly))
+            new RoomItemFlyOriginProvider(roomService, regs.Need<ICameraService>(), room, step), FlyDuration, EndWaitingDurationMultiplier: WaitedShareOfFly);
+        foreach (var flight in regs.Need<IRewardsService>().ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly))
             flights.AppendLast(flight);
         return flights;
     }

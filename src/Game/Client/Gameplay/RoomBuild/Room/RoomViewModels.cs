@@ -27,8 +27,8 @@ public sealed class RoomViewModels(
         if (rooms.GetConfig(roomId) is not { } config) return null;
         rooms.Get(roomId);
         viewModel = new(
-            roomId, config, layouts, Container, CreatePool(regs, logsService, "room_item", roomId.ToString()), regs.Resolve<ILightService>()!,
-            regs.Resolve<IAudioService>()!, lockFactory, roomService, logsService, commonStepViews);
+            roomId, config, layouts, Container, CreatePool(regs, logsService, "room_item", roomId.ToString()), regs.Need<ILightService>(),
+            regs.Need<IAudioService>(), lockFactory, roomService, logsService, commonStepViews);
         return _viewModels[roomId] = viewModel;
     }
 
@@ -48,5 +48,5 @@ public sealed class RoomViewModels(
     }
 
     public static ITemplatesPool CreatePool(IRegs regs, ILogsService logsService, params string[] labels) =>
-        new ContentCatalogTemplatesPool(new(1, 1, labels, nameof(MergeMode.Intersection)), regs.Resolve<IDatabaseService>()!, logsService);
+        new ContentCatalogTemplatesPool(new(1, 1, labels, nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), logsService);
 }

@@ -100,11 +100,10 @@ public sealed class StudioInitializer(IRegs regs, ILogsService logsService, Tran
 
     protected override void OnBind()
     {
-        var template = regs.Resolve<ILocalResourcesService>()!.Load<Template>("Studio/StudioView");
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(StudioConsts.DEFAULT_CONFIGS);
+        var template = regs.Need<ILocalResourcesService>().Load<Template>("Studio/StudioView");
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(StudioConsts.DEFAULT_CONFIGS);
         _studio = new(
-            new KeyedConfigProxy<StudioConfig>(nameof(StudioProjectConfigKeyEnum.StudioConfig), configs), template, regs.Resolve<IRoomService>()!, root,
+            regs.Config<StudioConfig>(StudioProjectConfigKeyEnum.StudioConfig), template, regs.Need<IRoomService>(), root,
             LogsService);
         regs.Bind<IStudioService>(_studio);
     }

@@ -11,7 +11,6 @@ using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
 using Services.Ads;
 using Services.Attention;
-using Services.Configuration;
 using Services.Database.PooledTemplates;
 using Services.JsonSerialization;
 
@@ -46,10 +45,10 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         : base(regs, provider, rootCanvas, templateName, coroutineService)
     {
         (_regs, _roomBuild, _logsService, _roomServiceLazy) = (regs, roomBuild, logsService, regs.ResolveLazy<IRoomService>());
-        regs.Resolve<IEngineLifecycle>()!.FrameTick += DoOnUpdate;
+        regs.Need<IEngineLifecycle>().FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
-            _roomServiceLazy, logsService, regs.Resolve<ITooltipsService>()!, gameCurrencyService, new(gameCurrencyService),
+            _roomServiceLazy, logsService, regs.Need<ITooltipsService>(), gameCurrencyService, new(gameCurrencyService),
             nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent, () => RoomService.IsNextBuildStepAvailable);
         _buildButtonViewModel.PurchaseSucceed += roomBuild.FocusCameraOnBuildPoint;
     }
@@ -164,15 +163,15 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         view.HiddenPrizeView.Init(this, new(MediatorConsts.RechargableRewardId));
         _ = new HiddenPrizeUIViewModel(
-            view.HiddenPrizeView, new TickerWithInterval(_regs.Resolve<IEngineLifecycle>()!, static () => PrizeInterval), RoomService,
-            _regs.Resolve<IHiddenPrizeService>()!);
+            view.HiddenPrizeView, new TickerWithInterval(_regs.Need<IEngineLifecycle>(), static () => PrizeInterval), RoomService,
+            _regs.Need<IHiddenPrizeService>());
         Mark(AttentionIdEnum.BuildNextRoom, view.NextRoomAttentionMark, RoomProjectConfigKeyEnum.NextRoomButtonAttention);
         Mark(AttentionIdEnum.BuildPrevRoom, view.PrevRoomAttentionMark, RoomProjectConfigKeyEnum.PrevRoomButtonAttention);
         // Marks wait for a change, and the prizes may have been there before this screen.
-        _regs.Resolve<IEventBus>()!.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
+        _regs.Need<IEventBus>().Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
 
-        void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => _regs.Resolve<IAttentionService>()!.GetAttentionModel(
-            id.ToString(), mark, new KeyedConfigProxy<AttentionConfig>(key.ToString(), _regs.Resolve<IProjectConfigService>()!).Config);
+        void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => _regs.Need<IAttentionService>().GetAttentionModel(
+            id.ToString(), mark, _regs.Config<AttentionConfig>(key).Config);
     }
 
     /// <summary>Of the two buttons that end a room. The prize belongs to a finished one, like the way on.</summary>
@@ -272,7 +271,7 @@ public sealed class BuildingUIInitializer(IRegs regs, RoomBuildActivity roomBuil
         ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
     {
         var screen = new RoomBuildActivityScreenController(
-            roomBuildActivity, Regs, templatesPool, uiRoot, templateName, coroutineService, Regs.Resolve<IGameCurrencyService>()!,
+            roomBuildActivity, Regs, templatesPool, uiRoot, templateName, coroutineService, Regs.Need<IGameCurrencyService>(),
             LogsService);
         roomBuildActivity.ActivityScreen = screen;
         return screen;

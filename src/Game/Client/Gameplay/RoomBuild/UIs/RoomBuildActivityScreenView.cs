@@ -83,7 +83,7 @@ public sealed class RoomBuildProgressView : SceneBehaviourEx
 
     protected override void OnCreated()
     {
-        _roomService = GlobalRegs.Regs.Resolve<IRoomService>()!;
+        _roomService = GlobalRegs.Regs.Need<IRoomService>();
         _roomService.RoomStepChanged += OnRoomStepChanged;
         _roomService.RoomIndexChangeEnded += OnRoomIndexChangeEnded;
         Refresh();

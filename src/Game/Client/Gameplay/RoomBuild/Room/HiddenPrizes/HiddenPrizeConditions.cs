@@ -96,7 +96,7 @@ public static class HiddenPrizeConditions
             GlobalConditionTypeEnum.IsHiddenPrizeReadyRelative, true, (config, prizes) => IsReadyBeside(config.CompareType, prizes));
 
         void Register<T>(GlobalConditionTypeEnum kind, bool isCheckedOnlyWhenTaken, Func<T, IHiddenPrizeService, bool> isPassed) where T : GameConditionConfig =>
-            regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(kind.ToString(), new Factory<T>(prizes, isCheckedOnlyWhenTaken, isPassed));
+            regs.Need<IGameConditionsService>().RegisterConditionFactory(kind.ToString(), new Factory<T>(prizes, isCheckedOnlyWhenTaken, isPassed));
 
         bool IsReadyBeside(CompareTypeEnum side, IHiddenPrizeService prizes)
         {

@@ -17,26 +17,23 @@ public sealed class HiddenPrizeInitializer(IRegs regs, ILogsService logsService,
 
     protected override void DoInstallStep0()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(HiddenPrizeConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(HiddenPrizeConsts.DEFAULT_CONFIGS);
         var prizes = new HiddenPrizeService(
-            regs, new TickerWithInterval(regs.Resolve<IEngineLifecycle>()!), RoomViewModels.CreatePool(regs, LogsService, "cooldown_prize_view"),
-            Config<HiddenPrizeRewardConfig>(nameof(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeRewardConfig)),
-            Config<HiddenPrizeTimingsConfig>(nameof(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeTimings)), serviceInitArgs, LogsService);
+            regs, new TickerWithInterval(regs.Need<IEngineLifecycle>()), RoomViewModels.CreatePool(regs, LogsService, "cooldown_prize_view"),
+            regs.Config<HiddenPrizeRewardConfig>(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeRewardConfig),
+            regs.Config<HiddenPrizeTimingsConfig>(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeTimings), serviceInitArgs, LogsService);
         regs.Bind<IHiddenPrizeService>(prizes);
         // The event bus keeps it alive.
         _ = new HiddenPrizeNotificationsScheduler(
-            regs.Resolve<IEventBus>()!, regs.ResolveLazy<IPushNotificationsService>(), regs.Resolve<ILocalizationService>()!,
-            Config<PushSchedulersConfig>(nameof(HIddenPrizeProjectConfigKeyEnum.HiddenPrizePushSchedulersConfig)),
-            Config<ReturnByPushTapsConfig>(nameof(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig)));
-        regs.Resolve<IDebugService>()!.AddDebugPanel(new DebugPanelConfigurer_HiddenPrizes(prizes, regs.Resolve<IRoomService>()!));
+            regs.Need<IEventBus>(), regs.ResolveLazy<IPushNotificationsService>(), regs.Need<ILocalizationService>(),
+            regs.Config<PushSchedulersConfig>(HIddenPrizeProjectConfigKeyEnum.HiddenPrizePushSchedulersConfig),
+            regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig));
+        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_HiddenPrizes(prizes, regs.Need<IRoomService>()));
         HiddenPrizeConditions.RegisterFactories(regs);
-        regs.Resolve<IGameCommandsService>()!.RegisterExecutor(nameof(GameCommandEnum.GetHiddenPrize), prizes);
-
-        KeyedConfigProxy<T> Config<T>(string key) => new(key, configs);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.GetHiddenPrize), prizes);
     }
 
-    protected override void DoInstallStep1() => regs.Resolve<IHiddenPrizeService>()!.InitAsync().Forget();
+    protected override void DoInstallStep1() => regs.Need<IHiddenPrizeService>().InitAsync().Forget();
 }
 
 /// <summary>For the room that is shown.</summary>

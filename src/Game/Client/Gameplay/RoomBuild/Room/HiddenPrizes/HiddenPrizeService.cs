@@ -26,10 +26,10 @@ public sealed class HiddenPrizeService(
 
     static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
 
-    readonly IRoomService _rooms = regs.Resolve<IRoomService>()!;
-    readonly IProfileService _profile = regs.Resolve<IProfileService>()!;
-    readonly IEventBus _eventBus = regs.Resolve<IEventBus>()!;
-    readonly IRandomService _random = regs.Resolve<IRandomService>()!;
+    readonly IRoomService _rooms = regs.Need<IRoomService>();
+    readonly IProfileService _profile = regs.Need<IProfileService>();
+    readonly IEventBus _eventBus = regs.Need<IEventBus>();
+    readonly IRandomService _random = regs.Need<IRandomService>();
     readonly ILogsService _logsService = logsService;
     readonly EngineEvent _prizeReadyStateChanged = new();
     readonly Dictionary<RoomIdEnum, (HiddenPrizeModel Model, HiddenPrize3DViewModel View)> _prizes = [];
@@ -73,10 +73,10 @@ public sealed class HiddenPrizeService(
 
     public void TryToSearchReward()
     {
-        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Resolve<ILocalizationService>()!.Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0),
+        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Need<ILocalizationService>().Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0),
             TooltipSize, TooltipDuration));
-        if (regs.Resolve<ICameraService>()!.ActiveCamera is not { } camera) return;
+        if (regs.Need<ICameraService>().ActiveCamera is not { } camera) return;
         camera.ChangeZoom(1);
         camera.CameraPosition = _isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 };
     }
@@ -98,12 +98,12 @@ public sealed class HiddenPrizeService(
         }
         var place = prize.ViewSlotCoords;
         var flight = new ApplyRewardFlyParams(
-            new DefaultFlyOriginProvider(_ => regs.Resolve<ICameraService>()!.ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
+            new DefaultFlyOriginProvider(_ => regs.Need<ICameraService>().ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
         var chain = new ChainWrapper<CallbackChainParams>();
-        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, regs.Resolve<IAudioService>()!));
+        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, regs.Need<IAudioService>()));
         foreach (var reward in rewardConfig.Config.GetRewards(_random, _profile.GlobalProgressLevelInt))
         {
-            var step = regs.Resolve<IRewardsService>()!.GetApplyOneRewardChainHandler(
+            var step = regs.Need<IRewardsService>().GetApplyOneRewardChainHandler(
                 new(reward, nameof(RewardRequestPointEnum.RoomHiddenPrize), flight, new(), ApplyRewards: true));
             step.GiveAhead();
             chain.AppendLast(step);
@@ -116,7 +116,7 @@ public sealed class HiddenPrizeService(
 
     protected override Task InitAsyncInternal()
     {
-        _isAutoSearchDisabled = regs.Resolve<IGameConditionsService>()!.CreateConditionModel(rewardConfig.Config.DisableAutosearchCondition);
+        _isAutoSearchDisabled = regs.Need<IGameConditionsService>().CreateConditionModel(rewardConfig.Config.DisableAutosearchCondition);
         ticker.IntervalTick += delta => Prizes.ForEach(prize => prize.Tick(delta));
         Ready();
         return Task.CompletedTask;
@@ -126,7 +126,7 @@ public sealed class HiddenPrizeService(
     {
         if (!_prizes.TryGetValue(roomId, out var prize))
         {
-            var made = new HiddenPrizeModel(roomId, _rooms, regs.Resolve<IDateTimeService>()!, _random, timings);
+            var made = new HiddenPrizeModel(roomId, _rooms, regs.Need<IDateTimeService>(), _random, timings);
             prize = (made, new(made, _rooms, views, rewardConfig.Config.PrizeViewAssetName, _logsService));
             made.Updated += OnUpdated;
             made.RewardRequested += RequestCommandToReceiveRewards;
@@ -147,7 +147,7 @@ public sealed class HiddenPrizeService(
     {
         Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizesFoundInt), 1);
         _tappedRoomId = roomId;
-        bool isAccepted = regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+        bool isAccepted = regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.GetHiddenPrize), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(_ => LookAgain())));
         if (!isAccepted) LookAgain();
         _eventBus.Fire(new HiddenPrizeEvents.HiddenPrizeTakenEvent(roomId));

@@ -192,6 +192,6 @@ public interface IRoomBlockStepViewFactory
 public sealed class RoomBlockStepViewFactory(ITemplatesPool lockViewPool, ILogsService logsService, IRegs regs) : IRoomBlockStepViewFactory
 {
     public BlockerRoomStepViewModel GetNewBlockView(RoomViewModel roomViewModel, UnblockRoomStepConfig config, RoomItemContainer? container) => new(
-        config, roomViewModel, container, lockViewPool, regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!,
-        regs.Resolve<ICoroutineService>()!, logsService);
+        config, roomViewModel, container, lockViewPool, regs.Need<ITooltipsService>(), regs.Need<ILocalizationService>(),
+        regs.Need<ICoroutineService>(), logsService);
 }

@@ -26,7 +26,7 @@ public sealed class BuildBlockerBalanceView : BalanceView
     IRoomService? RoomService => field ??= GlobalRegs.Regs.Resolve<IRoomService>();
 
     protected override BalanceViewModel GetBalanceViewModel(IRegs regs) => new LimitedBalanceViewModel(
-        this, regs.ResolveLazy<IGameCurrencyService>(), regs.Resolve<ICoroutineService>()!, regs.ResolveLazy<ILocalizationService>(),
+        this, regs.ResolveLazy<IGameCurrencyService>(), regs.Need<ICoroutineService>(), regs.ResolveLazy<ILocalizationService>(),
         () => GetMaxKeysValue(), balance => Math.Min(balance, GetMaxKeysValue()),
         () => !IsDependOnActiveBlockerCount || RoomService is { IsThereAnyActiveBlock: true });
 
@@ -65,8 +65,8 @@ public sealed class BuildBlockerBalanceView : BalanceView
     {
         var regs = GlobalRegs.Regs;
         var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0);
-        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Resolve<ILocalizationService>()!.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
+        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Need<ILocalizationService>().Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
             hideOtherSameType: true));
     }
 }

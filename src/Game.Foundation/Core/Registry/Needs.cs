@@ -1,0 +1,22 @@
+using System.Runtime.CompilerServices;
+using Services.Configuration;
+
+namespace Core.Registry;
+
+/// <summary>What a feature asks of the registry while it is built.</summary>
+public static class Needs
+{
+    /// <summary>For what can't be missing: says who needs what when nothing gives it. Where absence is allowed, <see cref="IRegs.Resolve{T}"/> it.</summary>
+    public static T Need<T>(this IRegs regs, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        regs.Resolve<T>() ?? throw new InvalidOperationException(
+            $"{Path.GetFileName(file)}:{line} needs {typeof(T).Name}, and nothing has bound it yet");
+
+    /// <summary>The configuration under that key, which follows its updates.</summary>
+    public static KeyedConfigProxy<T> Config<T>(
+        this IRegs regs, string key, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(key, regs.Need<IProjectConfigService>(file, line));
+
+    /// <summary>The configuration under that key's name.</summary>
+    public static KeyedConfigProxy<T> Config<T>(this IRegs regs, Enum key, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        regs.Config<T>(key.ToString(), file, line);
+}

@@ -114,7 +114,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         await new ChainOfHandlers(
         [
             new Merge2FieldInitializer(Regs, this, Transform, LogsService),
-            new M2InputInit(Regs, this, LogsService),
+            new M2InputInit(Regs, this, Transform, LogsService),
             new FramesDelayChainHandler(routines, 1, LogsService),
         ], LogsService).RunAsync();
         CommandsProcessor.CommandCompleted += OnCommandCompleted;

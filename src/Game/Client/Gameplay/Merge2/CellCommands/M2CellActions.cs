@@ -3,7 +3,9 @@ using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
+using Services.Configuration;
 using Services.Profile.Inventory;
+using static Client.Gameplay.Merge2.M2ProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Merge2.CellCommands;
 
@@ -51,36 +53,129 @@ public interface IM2CellActions
 
 public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 {
-    public bool HasAnyContentItemDiscoverRewardToClaim => activity.Merge2ProfileComponent.HasAnyContentItemDiscoverRewardToClaim;
+    /// <summary>Seconds.</summary>
+    const float DiscoveryFlightLength = 1;
 
-    public void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate) => throw new NotImplementedException();
-    public void ScheduleCancelDrop(M2CellModel holdingCell, M2CellModel? hoveredCell, Vector3 inputPoint) => throw new NotImplementedException();
-    public void ScheduleCancelDropImmediate(M2CellModel holdingCell, M2CellModel? hoveredCell) => throw new NotImplementedException();
-    public void ScheduleMoveContent(M2CellModel holdingCell, M2CellModel targetCell) => throw new NotImplementedException();
-    public void ScheduleMergeContent(M2CellModel holdingCell, M2CellModel targetCell, Vector3 inputPoint) => throw new NotImplementedException();
-    public void ScheduleSwapContent(M2CellModel holdingCell, M2CellModel hoveredCell) => throw new NotImplementedException();
-    public void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell) => throw new NotImplementedException();
-    public void DoMergeContent(M2CellModel holding, M2CellModel toCell) => throw new NotImplementedException();
-    public bool TryMergeRandomContent() => throw new NotImplementedException();
-    public void ReturnSelectedContentFieldToDrop() => throw new NotImplementedException();
-    public void RemoveCellContent(M2CellModel? cell) => throw new NotImplementedException();
+    KeyedConfigProxy<M2ContentConfig> ContentsConfig => field ??= new(nameof(Economy_M2Contents), Resolve<IProjectConfigService>());
+    KeyedConfigProxy<MultipliedRewardsConfig> InfoDiscoverReward => field ??= new(nameof(Economy_M2DiscoveryReward), Resolve<IProjectConfigService>());
+    bool IsBusy => activity.CommandsProcessor.HasActiveCommands;
+
+    // ---- the rules' own --------------------------------------------------------------------
+
+    public void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate) =>
+        Schedule(new RemoveContentFromFieldCommand(activity.FieldController!.GetCellModel(cellIndex), activity, inputPoint) { IsImmediate = isImmediate });
+
+    public void ScheduleCancelDrop(M2CellModel holdingCell, M2CellModel? hoveredCell, Vector3 inputPoint) =>
+        Schedule(new CancelDropCommand(holdingCell, hoveredCell, activity, inputPoint));
+
+    public void ScheduleCancelDropImmediate(M2CellModel holdingCell, M2CellModel? hoveredCell) =>
+        Schedule(new CancelDropImmediateCommand(holdingCell, hoveredCell, activity));
+
+    public void ScheduleMoveContent(M2CellModel holdingCell, M2CellModel targetCell) => Schedule(new MoveContentCommand(holdingCell, targetCell, activity));
+
+    public void ScheduleMergeContent(M2CellModel holdingCell, M2CellModel targetCell, Vector3 inputPoint) =>
+        Schedule(new MergeContentCommand(holdingCell, targetCell, activity, inputPoint));
+
+    public void ScheduleSwapContent(M2CellModel holdingCell, M2CellModel hoveredCell) => Schedule(new SwapContentCommand(holdingCell, hoveredCell, activity));
+
+    public void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell) =>
+        Schedule(new BrakeBlockAndMergeContentCommand(holdingCell, hoveredCell, activity));
+
+    public void DoMergeContent(M2CellModel holding, M2CellModel toCell)
+    {
+        var merged = M2Utils.MergeContent(toCell.ContentId);
+        (toCell.ContentId, holding.ContentId) = (merged, M2ContentEnum.None);
+        activity.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 1);
+        activity.RegistryProfileComponent.ChangeInt(merged.ToString(), 1);
+        if (activity.Merge2ProfileComponent.GetItemDiscoverState(merged) == M2ContentDiscoverStateEnum.NotDiscovered)
+            SetContentInfoItemState(merged, M2ContentDiscoverStateEnum.ReadyToGetRewards);
+        activity.EventBusInst.Fire(new M2GameEvents.M2MergeContentEvent(holding, toCell));
+    }
+
+    public bool TryMergeRandomContent()
+    {
+        if (IsBusy) return false;
+        var field = activity.FieldController!;
+        var boxed = field.AllMergableBlockedContentCells;
+        foreach (var (item, open) in field.AllMergableUnblockedContentCells)
+        {
+            if (M2Utils.IsContentMaxedOut(item)) continue;
+            if (open.Count > 1) ScheduleMergeContent(open[0], open[1], Vector3.Zero);
+            else if (boxed.TryGetValue(item, out var boxes)) ScheduleBrokeBlockAndMergeContent(open[0], boxes[0]);
+            else continue;
+            return true;
+        }
+        return false;
+    }
+
+    // ---- off the field ---------------------------------------------------------------------
+
+    public void ReturnSelectedContentFieldToDrop() => RemoveCellContent(activity.Selector.SelectedCell);
+
+    public void RemoveCellContent(M2CellModel? cell)
+    {
+        if (cell is not { IsUnblocked: true, HasContent: true } || IsBusy) return;
+        Schedule(new RemoveContentFromFieldCommand(cell, activity, Vector3.Zero, isToStock: true));
+        activity.DropsController?.ActualizeDropsPanel();
+    }
+
     public void ReturnAllContentOnFieldToDrop()
     {
         foreach (var cell in activity.FieldController!.AllUnblockedCellsWithContent)
         {
-            activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+            Resolve<IInventoryService>().TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
         }
     }
 
-    public void SellSelectedContent() => throw new NotImplementedException();
-    public void SellCellContent(M2CellModel? cell) => throw new NotImplementedException();
-    public List<RewardEntity> GetCellSellReward(M2ContentEnum item) => throw new NotImplementedException();
-    public bool HasContentItemDiscoverRewardToClaim(M2ContentEnum item) => throw new NotImplementedException();
-    public M2ContentDiscoverStateEnum GetContentDiscoverState(M2ContentEnum item) => throw new NotImplementedException();
-    public void SetContentInfoItemState(M2ContentEnum item, M2ContentDiscoverStateEnum state) => throw new NotImplementedException();
-    public string GetDiscoverRewardText(M2ContentEnum item) => throw new NotImplementedException();
-    public void ClaimContentInfoItemReward(M2ContentEnum item, Vector3 sourcePoint) => throw new NotImplementedException();
-    public void ClaimRandomContentItemDiscoverReward() => throw new NotImplementedException();
+    public void SellSelectedContent() => SellCellContent(activity.Selector.SelectedCell);
+
+    public void SellCellContent(M2CellModel? cell)
+    {
+        if (cell is not { IsUnblocked: true, HasContent: true } || IsBusy) return;
+        var logs = Resolve<ILogsService>();
+        // Only the first one is paid.
+        if (GetCellSellReward(cell.ContentId) is [var reward, ..])
+        {
+            var origin = activity.CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
+            Schedule(new GetContentSellRewardCommand(cell, reward, Resolve<IRewardsService>(), activity, logs, origin));
+        }
+        else
+        {
+            logs.Warning("[reward= null]");
+            Schedule(new RemoveContentFromFieldCommand(cell, activity, activity.Input.CurrentInputWorldCoords));
+        }
+        activity.DropsController?.ActualizeDropsPanel();
+    }
+
+    public List<RewardEntity> GetCellSellReward(M2ContentEnum item) =>
+        ContentsConfig.Config.SellRewards.GetRewards(M2Utils.GetContentLevel(item), activity.GlobalGameProgressLevelIndex);
+
+    // ---- discoveries -----------------------------------------------------------------------
+
+    public bool HasAnyContentItemDiscoverRewardToClaim => activity.Merge2ProfileComponent.HasAnyContentItemDiscoverRewardToClaim;
+    public bool HasContentItemDiscoverRewardToClaim(M2ContentEnum item) => activity.Merge2ProfileComponent.HasContentItemDiscoverRewardToClaim(item);
+
+    public M2ContentDiscoverStateEnum GetContentDiscoverState(M2ContentEnum item) =>
+        M2Utils.IsBaseContent(item) ? M2ContentDiscoverStateEnum.Idle : activity.Merge2ProfileComponent.GetItemDiscoverState(item);
+
+    public void SetContentInfoItemState(M2ContentEnum item, M2ContentDiscoverStateEnum state) => activity.Merge2ProfileComponent.SetItemDiscoverState(item, state);
+    public string GetDiscoverRewardText(M2ContentEnum item) => RewardUtils.AsBeautyStringWithSprites(GetDiscoverRewards(item));
+
+    public void ClaimContentInfoItemReward(M2ContentEnum item, Vector3 sourcePoint)
+    {
+        if (IsBusy || GetContentDiscoverState(item) != M2ContentDiscoverStateEnum.ReadyToGetRewards) return;
+        Schedule(new GetContentInfoRewardCommand(
+            item, [.. GetDiscoverRewards(item)], sourcePoint, DiscoveryFlightLength, Resolve<IRewardsService>(), activity, Resolve<ILogsService>()));
+    }
+
+    public void ClaimRandomContentItemDiscoverReward() =>
+        ClaimContentInfoItemReward(activity.Merge2ProfileComponent.GetRandomContentIdReadyToGetReward(), Vector3.Zero);
+
+    List<RewardEntity> GetDiscoverRewards(M2ContentEnum item) =>
+        InfoDiscoverReward.Config.GetRewards(M2Utils.GetContentLevel(item), activity.GlobalGameProgressLevelIndex);
+
+    void Schedule(M2Command command) => activity.CommandsProcessor.ScheduleCommand(command);
+    T Resolve<T>() where T : class => activity.Regs.Resolve<T>()!;
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.Merge2Field;
+using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.Merge2.Holding;
 
@@ -16,4 +18,64 @@ public interface IM2ContentItemProvider
 
     void RemoveInstance(SceneObject instance);
     void PoolInstance(SceneObject instance);
+}
+
+public sealed class M2ContentItemProvider(ITemplatesPool itemObjectProvider) : IM2ContentItemProvider
+{
+    public Task<SceneObject?> GetFlyItemInstanceAsync(string contentId) => itemObjectProvider.GetInstanceAsync(contentId.ToLowerInvariant());
+    public void RemoveInstance(SceneObject instance) => PoolInstance(instance);
+
+    public void PoolInstance(SceneObject instance)
+    {
+        // Its next user may want it elsewhere.
+        instance.Transform.SetParent(null);
+        itemObjectProvider.ReturnInstanceToPool(instance);
+    }
+}
+
+public sealed class M2ContentItemFlyAnimator(IM2ContentItemProvider contentItemProvider) : IM2ContentItemFlyAnimator
+{
+    /// <summary>Seconds of a usual flight.</summary>
+    public const float FlightLength = 0.2f;
+
+    const float LandingShare = 0.95f, TopScale = 1.6f;
+
+    /// <summary>Where a cell's item is seen, above the cell's middle.</summary>
+    static readonly Vector3 ItemHeight = Vector3.UnitY * 0.2f;
+
+    public static Vector3 GetItemCoords(M2CellModel cell) => cell.CellCenterWorldCoords + ItemHeight;
+
+    public void ShowObjectAnimation(string contentId, Vector3 fromCoords, Vector3 toCoords, float duration, Action callback) =>
+        FlyAsync(contentId, fromCoords, toCoords, duration, callback).Forget();
+
+    async Task FlyAsync(string contentId, Vector3 from, Vector3 to, float duration, Action callback)
+    {
+        SceneObject? item;
+        try
+        {
+            item = await contentItemProvider.GetFlyItemInstanceAsync(contentId) ?? throw new InvalidOperationException("There is no such item.");
+        }
+        catch (Exception error)
+        {
+            EngineConsole.Error($"Error in ShowAnimationAsync for contentId {contentId}: {error.Message}");
+            callback();
+            return;
+        }
+
+        item.Transform.Position = from;
+        bool isLanded = false;
+        new Sequence()
+            .Insert(0, item.Transform.MoveTo(to, duration).SetEase(Ease.Linear))
+            .Insert(0, item.Transform.ScaleTo(TopScale, duration / 2).SetEase(Ease.InOutSine).SetLoops(2, yoyo: true))
+            .InsertCallback(duration * LandingShare, Land)
+            .OnKill(Land);
+
+        void Land()
+        {
+            if (isLanded) return;
+            isLanded = true;
+            try { callback(); }
+            finally { if (item.Exists()) contentItemProvider.PoolInstance(item); }
+        }
+    }
 }

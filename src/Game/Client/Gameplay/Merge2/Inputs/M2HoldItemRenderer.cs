@@ -1,7 +1,86 @@
+using System.Numerics;
+using Client.Gameplay.Merge2.CellCommands;
+using Client.Gameplay.Merge2.Inputs;
+using Client.Gameplay.Merge2.Lifecycle;
+using Client.Gameplay.Merge2.Merge2Field;
+using Core.Cameras.Motion;
+using Services.Configuration;
+
 namespace Client.Gameplay.Merge2.Holding;
 
 /// <summary>The copy of a dragged item that follows the pointer.</summary>
 public interface IM2HoldItemRenderer
 {
     void TryHideFlyObject();
+}
+
+/// <summary>Until the copy is there, the item stays where it lies.</summary>
+public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
+{
+    /// <summary>The item in the hand is a little nearer.</summary>
+    const float HeldScale = 1.2f, LiftLength = 0.15f;
+
+    readonly IM2InputService _merge2InputService;
+    readonly IConfigProxy<M2FieldConfig> _config;
+    readonly IMerge2CommandsProcessor _commandsProcessor;
+    readonly IM2ContentItemProvider _flyItemProvider;
+    readonly Transform _holdRoot, _holdContainer;
+    readonly Lerper<Vector3> _lerper;
+    SceneObject? _holdContentView;
+    M2CellModel? _lifted;
+    int _liftsCount;
+
+    public M2HoldItemRenderer(
+        IM2InputService merge2InputService, IConfigProxy<M2FieldConfig> config, IMerge2CommandsProcessor commandsProcessor,
+        IM2ContentItemProvider flyItemProvider, IEngineLifecycle engineLifecycle, IMerge2Lifecycle lifecycle, Transform root)
+    {
+        (_merge2InputService, _config, _commandsProcessor, _flyItemProvider) = (merge2InputService, config, commandsProcessor, flyItemProvider);
+        _holdRoot = new SceneObject("merge2_hold_root").Transform;
+        _holdRoot.SetParent(root);
+        _holdContainer = new SceneObject("merge2_hold_container").Transform;
+        _holdContainer.SetParent(_holdRoot);
+        _lerper = new(
+            engineLifecycle, () => config.Config.HoldItemLerpSpeed, () => config.Config.HoldItemLerpSpeed > 0, Lerper.Lerp, value => _holdRoot.Position = value);
+        lifecycle.RenderTick += OnRenderTick;
+    }
+
+    public void TryHideFlyObject()
+    {
+        _lifted = null;
+        _liftsCount++;
+        _lerper.Stop();
+        if (_holdContentView.Exists()) _flyItemProvider.PoolInstance(_holdContentView);
+        _holdContentView = null;
+    }
+
+    void OnRenderTick(float delta)
+    {
+        var held = _merge2InputService.HoldingItem;
+        if (held != _lifted)
+        {
+            TryHideFlyObject();
+            if (held is not null) LiftAsync(held).Forget();
+        }
+        if (_holdContentView is null || _commandsProcessor.HasActiveCommands) return;
+        _lerper.Update(_holdRoot.Position, _merge2InputService.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
+    }
+
+    async Task LiftAsync(M2CellModel cell)
+    {
+        _lifted = cell;
+        int lift = _liftsCount;
+        if (await _flyItemProvider.GetFlyItemInstanceAsync(cell.ContentId.ToString()) is not { } copy) return;
+        if (lift != _liftsCount || _merge2InputService.HoldingItem != cell)
+        {
+            // It was let go before.
+            _flyItemProvider.PoolInstance(copy);
+            return;
+        }
+        _holdContentView = copy;
+        _holdRoot.Position = M2ContentItemFlyAnimator.GetItemCoords(cell);
+        copy.Transform.SetParent(_holdContainer);
+        copy.Transform.LocalPosition = Vector3.Zero;
+        _holdContainer.ScaleTo(HeldScale, LiftLength).From(Vector3.One).SetEase(Ease.OutBack);
+        cell.Hide();
+    }
 }

@@ -1,5 +1,11 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.Lifecycle;
 using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Selection;
+using Core.Input;
+using Core.Utilities;
+using Services.Configuration;
+using static Client.Gameplay.Merge2.Inputs.M2DropResultEnum;
 
 namespace Client.Gameplay.Merge2.Inputs;
 
@@ -15,6 +21,139 @@ public interface IM2InputService
 
     void SetActive(bool isActive);
 
-    /// <summary>Lets go of what is held or about to be.</summary>
+    /// <summary>Lets go of what is held or about to be. A held item is to be seen in its cell again.</summary>
     void ResetState();
+}
+
+/// <summary>What becomes of an item that is let go over a cell.</summary>
+public enum M2DropResultEnum
+{
+    None = 0,
+    BrokeBlockAndMergeContent = 1,
+    SwapContent = 2,
+    MergeContent = 3,
+    MoveContent = 4,
+    CancelDrop = 5,
+}
+
+/// <summary>A short press selects a cell; a longer one picks its item up, and the release decides what becomes of it.</summary>
+public sealed class M2InputService : IM2InputService
+{
+    public const string FieldPlane = "merge2_plane";
+
+    /// <summary>How far the pointer reaches into the world.</summary>
+    const float Reach = 256;
+
+    readonly IMerge2CellSelector _cellSelector;
+    readonly IM2Activity _merge2Controller;
+    readonly IConfigProxy<M2FieldConfig> _config;
+    readonly BoxCollider _plane;
+    M2CellModel? _holdCandidate, _currentHoveredCell;
+    bool _isActive;
+
+    /// <param name="lifecycle">Gives the frames.</param>
+    /// <param name="cellSelector">Is told of taps and of items picked up.</param>
+    /// <param name="merge2Controller">Carries the decisions out.</param>
+    /// <param name="config">Says how long a press picks up.</param>
+    /// <param name="plane">Lies on the field, on a layer of its name.</param>
+    public M2InputService(
+        IMerge2Lifecycle lifecycle, IMerge2CellSelector cellSelector, IM2Activity merge2Controller, IConfigProxy<M2FieldConfig> config, BoxCollider plane)
+    {
+        (_cellSelector, _merge2Controller, _config, _plane) = (cellSelector, merge2Controller, config, plane);
+        SetActive(false);
+        lifecycle.InputTick += OnInputTick;
+    }
+
+    public M2CellModel? HoldingItem { get; private set; }
+    public Vector3 CurrentScreenCoords { get; private set; }
+    public Vector3 CurrentInputWorldCoords { get; private set; }
+
+    public void SetActive(bool isActive)
+    {
+        _isActive = isActive;
+        // It lies in the middle of the dice board, whose own presses it must not catch.
+        _plane.SceneObject.SetActive(isActive);
+        ResetState();
+    }
+
+    public void ResetState()
+    {
+        HoldingItem?.Show();
+        (HoldingItem, _holdCandidate) = (null, null);
+    }
+
+    void OnInputTick(InputData input)
+    {
+        if (!_isActive) return;
+        CurrentScreenCoords = input.PointerScreenCoords;
+        if (_merge2Controller.CommandsProcessor.HasActiveCommands) return;
+        // The release came while a command was at work.
+        bool isReleaseMissed = HoldingItem is not null && input is { AnyButtonHold: false, AnyButtonUp: false };
+        if (input.IsHoverOverUIElementOnButtonDown && !isReleaseMissed) return;
+
+        var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
+        if (hit.Collider is null)
+        {
+            _currentHoveredCell = null;
+            if (HoldingItem is { } lost) Drop(lost, null);
+            else ResetState();
+            return;
+        }
+        CurrentInputWorldCoords = hit.Point;
+        _currentHoveredCell = _merge2Controller.FieldController!.GetCellModel(hit.Point);
+
+        if (isReleaseMissed) Drop(HoldingItem!, _currentHoveredCell);
+        else if (input.AnyButtonDown)
+        {
+            ResetState();
+            _holdCandidate = _currentHoveredCell;
+        }
+        else if (input.AnyButtonUp)
+        {
+            if (HoldingItem is { } held) Drop(held, _currentHoveredCell);
+            else _cellSelector.Select(_currentHoveredCell, Merge2CellSelectionSourceEnum.DirectClick);
+        }
+        else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
+        {
+            _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);
+            (HoldingItem, _holdCandidate) = (picked, null);
+        }
+    }
+
+    /// <summary>Schedules one command, which also lets go of the item.</summary>
+    void Drop(M2CellModel holding, M2CellModel? hovered)
+    {
+        switch (GetDropResult(holding, hovered))
+        {
+            case MoveContent:
+                _merge2Controller.ScheduleMoveContent(holding, hovered!);
+                break;
+            case MergeContent:
+                _merge2Controller.ScheduleMergeContent(holding, hovered!, CurrentInputWorldCoords);
+                break;
+            case SwapContent:
+                _merge2Controller.ScheduleSwapContent(holding, hovered!);
+                break;
+            case BrokeBlockAndMergeContent:
+                _merge2Controller.ScheduleBrokeBlockAndMergeContent(holding, hovered!);
+                break;
+            case CancelDrop when hovered == holding:
+                _merge2Controller.ScheduleCancelDropImmediate(holding, hovered);
+                break;
+            default:
+                _merge2Controller.ScheduleCancelDrop(holding, hovered, CurrentInputWorldCoords);
+                break;
+        }
+    }
+
+    /// <summary>The rules of the game, all of them.</summary>
+    public static M2DropResultEnum GetDropResult(M2CellModel holding, M2CellModel? target)
+    {
+        // A field that came from another device may have taken the item away meanwhile.
+        if (target is null || target == holding || !holding.HasContent) return CancelDrop;
+        bool isPair = target.ContentId == holding.ContentId && !M2Utils.IsContentMaxedOut(holding.ContentId);
+        if (target.IsUnblocked)
+            return !target.HasContent ? MoveContent : isPair ? MergeContent : target.ContentId != holding.ContentId ? SwapContent : CancelDrop;
+        return isPair && M2Utils.IsBlockLevelBrakeable(target.BlockLevel) ? BrokeBlockAndMergeContent : CancelDrop;
+    }
 }

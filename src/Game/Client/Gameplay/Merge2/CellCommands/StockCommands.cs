@@ -1,0 +1,116 @@
+using System.Numerics;
+using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Holding;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Selection;
+using Core.Audio;
+using Core.UI.Fly;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Profile.Inventory;
+
+namespace Client.Gameplay.Merge2.CellCommands;
+
+/// <summary>Takes an item from the stock and puts it into the first free cell, where it arrives a moment later.</summary>
+/// <param name="dropViewScreenCoords">From where it flies, in pixels.</param>
+/// <param name="dropItemId">Its name, in any letter case.</param>
+public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 dropViewScreenCoords, string dropItemId) : M2Command
+{
+    /// <summary>Above the ground, so that it comes over all boxes.</summary>
+    const float StartHeight = 3;
+
+    public override void Execute()
+    {
+        var stock = activity.Regs.Resolve<IInventoryService>()!;
+        if (!Enum.TryParse(dropItemId, ignoreCase: true, out M2ContentEnum item) || !M2Utils.IsMerge2Item(dropItemId) || item == M2ContentEnum.None
+            || stock.GetCount(dropItemId) < 1 || !activity.FieldController!.TryGetRandomFreeCell(out var cell))
+        {
+            IsFinished = true;
+            return;
+        }
+        cell.Hide();
+        cell.ContentId = item;
+        stock.TryChangeItemCount(dropItemId, -1, out _, nameof(RewardRequestPointEnum.M2AddItemToField));
+
+        activity.AudioService.PlaySound(AudioConstsClient.Merge2_AddContentToFreeSlot);
+        var start = activity.CameraService.ActiveCamera is { } camera
+            ? PhysicsUtils.RayToGroundWorldCoords(camera.CameraInst.ScreenRay(dropViewScreenCoords.ToVector2XY())) : Vector3.Zero;
+        activity.ContentItemFlyAnimator.ShowObjectAnimation(
+            item.ToString(), start + Vector3.UnitY * StartHeight, M2ContentItemFlyAnimator.GetItemCoords(cell), M2ContentItemFlyAnimator.FlightLength, () =>
+            {
+                cell.Show();
+                activity.Selector.Select(cell, Merge2CellSelectionSourceEnum.Auto);
+                IsFinished = true;
+                activity.EventBusInst.Fire(new M2GameEvents.M2ContentAddedToFieldEvent(cell, item));
+            });
+    }
+
+    public override string ToString() => $"{nameof(AddContentToFreeFieldCommand)} dropItemId={dropItemId} dropViewScreenCoords={dropViewScreenCoords}";
+}
+
+/// <summary>Takes an item off the field.</summary>
+/// <param name="isToStock">Whether the player keeps it.</param>
+public sealed class RemoveContentFromFieldCommand(M2CellModel toCell, IM2Activity activity, Vector3 inputCoords, bool isToStock = false) : M2Command
+{
+    public override void Execute()
+    {
+        activity.Input.ResetState();
+        IsFinished = true;
+        if (!toCell.HasContent) return;
+        activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(toCell));
+        if (isToStock)
+            activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(
+                toCell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+        toCell.ContentId = M2ContentEnum.None;
+        activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
+    }
+
+    public override string ToString() => $"{nameof(RemoveContentFromFieldCommand)} toCell={toCell} inputCoords={inputCoords}";
+}
+
+/// <summary>Sells the cell's item.</summary>
+/// <param name="inputCoords">From where the reward flies, in pixels.</param>
+public sealed class GetContentSellRewardCommand(
+    M2CellModel cell, RewardEntity reward, IRewardsService rewardsService, IM2Activity activity, ILogsService logsService, Vector3 inputCoords) : M2Command
+{
+    const float FlightLength = 1.1f;
+
+    public override void Execute()
+    {
+        activity.Input.ResetState();
+        // Whoever counts what leaves the field counts it too.
+        activity.EventBusInst.Fire(new M2GameEvents.M2SellContentEvent(cell));
+        activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
+        cell.ContentId = M2ContentEnum.None;
+        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => inputCoords), FlightLength, EndWaitingDurationMultiplier: 0.8f);
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        foreach (var step in rewardsService.ReceiveAndShow([reward], nameof(RewardRequestPointEnum.M2SellContent), flight)) chain.AppendLast(step);
+        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, logsService));
+        activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
+        chain.Run(new());
+    }
+
+    public override string ToString() => $"{nameof(GetContentSellRewardCommand)} cell={cell} reward={reward} inputCoords={inputCoords}";
+}
+
+/// <summary>Pays for a discovered item.</summary>
+/// <param name="sourcePoint">From where the rewards fly, in pixels.</param>
+/// <param name="duration">Seconds of their flight.</param>
+public sealed class GetContentInfoRewardCommand(
+    M2ContentEnum item, RewardEntity[] rewards, Vector3 sourcePoint, float duration, IRewardsService rewardsService, IM2Activity activity,
+    ILogsService logsService) : M2Command
+{
+    public override void Execute()
+    {
+        activity.SetContentInfoItemState(item, M2ContentDiscoverStateEnum.Idle);
+        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => sourcePoint), duration);
+        ChainHandler[] flights = [.. rewardsService.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.M2ContentDiscovery), flight)];
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        chain.AppendLast(new ApplyRewardsParallelChainHandler(flights, logsService));
+        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, logsService));
+        chain.Run(new());
+    }
+
+    public override string ToString() => nameof(GetContentInfoRewardCommand);
+}

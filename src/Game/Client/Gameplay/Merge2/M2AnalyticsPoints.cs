@@ -1,0 +1,43 @@
+using Client.Gameplay.Merge2.Events;
+using Services.Analytics;
+using static Services.Analytics.AnalyticParameterType;
+
+namespace Client.Gameplay.Merge2.Analytics;
+
+public enum M2AnalyticEventTypeEnum
+{
+    m2_merge = 0,
+    m2_remove = 1,
+    m2_add_to_field = 2,
+    m2_mission_done = 3,
+    m2_order_done = 4,
+    m2_level_changed = 5,
+}
+
+/// <summary>Reports one kind of event of the merge board to the usual receivers.</summary>
+public abstract class M2AnalyticsPoint<TEvent> : EventBusAnalyticsPoint where TEvent : GameEvent
+{
+    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
+
+    protected M2AnalyticsPoint(
+        IAnalyticsService analyticsService, IEventBus eventBus, M2AnalyticEventTypeEnum name, Func<TEvent, Dictionary<AnalyticParameterType, object?>> tell)
+        : base(analyticsService, eventBus) =>
+        eventBus.Subscribe<TEvent>(happened => AnalyticsService.CallEvent(
+            Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(
+                name.ToString(), tell(happened).ToDictionary(static entry => entry.Key.ToString(), static entry => entry.Value))),
+            addCommonParams: true));
+}
+
+public sealed class M2RemoveContentAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2RemoveContentEvent>(
+    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_remove,
+    static removed => new() { [coords] = removed.Coords, [content] = removed.ContentId, [block] = removed.BlockLevelString });
+
+public sealed class M2MergeContentAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2MergeContentEvent>(
+    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_merge,
+    static merge => new() { [content] = merge.ContentId, [from] = merge.FromCellCoords, [to] = merge.ToCellCoords, [target] = merge.ToCellInfo });
+
+public sealed class M2LevelChangedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2LevelChangedEvent>(
+    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_level_changed, static change => new() { [level] = change.LevelIndex });
+
+public sealed class M2ContentAddToFieldAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2ContentAddedToFieldEvent>(
+    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_add_to_field, static added => new() { [coords] = added.Coords, [content] = added.ContentType });

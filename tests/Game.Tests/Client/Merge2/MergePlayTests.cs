@@ -1,0 +1,207 @@
+using System.Numerics;
+using Client.Gameplay;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.CellCommands;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Merge2Field.Views;
+using Core.Coroutines;
+using Engine;
+using Gameplay.Currencies;
+using Services.Commands.Server;
+using static Client.Gameplay.Merge2.M2ContentEnum;
+using static Client.Gameplay.Merge2.Merge2Field.M2CellBlockLevelEnum;
+
+namespace Game.Tests.Client.Merge2;
+
+/// <summary>Plays on the merge board by the pointer, as the player does.</summary>
+public sealed class MergePlayTests
+{
+    /// <summary>Two cells side by side in the open middle, and what lies in them after the first one's item was let go over the second.</summary>
+    [Theory]
+    [InlineData(Cherry1, None, Free, None, Cherry1)]
+    [InlineData(Cherry1, Cherry1, Free, None, Cherry2)]
+    [InlineData(Cherry1, Cherry2, Free, Cherry2, Cherry1)]
+    [InlineData(Cherry1, Candy1, Free, Candy1, Cherry1)]
+    [InlineData(Cherry12, Cherry12, Free, Cherry12, Cherry12)]
+    [InlineData(Cherry5, Cherry5, WoodBox1, None, Cherry6)]
+    [InlineData(Cherry5, Cherry4, WoodBox1, Cherry5, Cherry4)]
+    [InlineData(Cherry5, Cherry5, WoodBox2, Cherry5, Cherry5)]
+    [InlineData(Cherry5, None, Unreachable, Cherry5, None)]
+    public void DroppingDecides(M2ContentEnum held, M2ContentEnum target, M2CellBlockLevelEnum block, M2ContentEnum left, M2ContentEnum made)
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (from, to) = Prepare(held, target, block);
+        Drag(game, from, to);
+        AssertShown(game);
+        Assert.Equal((left, made), (from.ContentId, to.ContentId));
+        Assert.Equal(block == Free || left == None, to.IsUnblocked);
+        Assert.Null(Board.Input.HoldingItem);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Whatever comes in between, the item in the hand lies in its cell again.</summary>
+    [Theory]
+    [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"), InlineData("outside"), InlineData("at once"), InlineData("broken")]
+    public void NothingStaysInTheAir(string interruption)
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (from, _) = Prepare(Cherry3, Cherry4, Free);
+        PickUp(game, from);
+        Assert.Contains("in the air cherry3", SeenItems(game));
+        switch (interruption)
+        {
+            case "focus":
+                game.Host.Platform.Window.IsFocused = false;
+                break;
+            case "leave":
+                Switch(game, GameplayStateCommandEnum.SwitchToRingroll);
+                game.Host.Run(2);
+                game.Host.Release();
+                Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
+                break;
+            case "reset":
+                Board.Input.ResetState();
+                game.Host.Run(1);
+                AssertShown(game);
+                game.Host.Release();
+                break;
+            case "busy":
+                // The release falls into a time in which nobody looks at the pointer.
+                Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.5f, game.Get<ICoroutineService>()));
+                game.Host.Frames(2);
+                game.Host.Release();
+                break;
+            case "outside":
+                game.Host.MovePointer(new(2, 2));
+                game.Host.Run(1);
+                AssertShown(game);
+                game.Host.Release();
+                break;
+            case "at once":
+                game.Host.Release();
+                game.Host.Press(Pixel(from));
+                game.Host.Release();
+                break;
+            case "broken":
+                Board.CommandsProcessor.ScheduleCommand(new DoActionCommand(static () => throw new InvalidOperationException("broken")));
+                game.Host.Frames(3);
+                game.Host.Release();
+                break;
+        }
+        game.Host.Run(2);
+        AssertShown(game);
+        Assert.Equal((Cherry3, null), (from.ContentId, Board.Input.HoldingItem));
+    }
+
+    /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>
+    [Fact]
+    public void EveryMoveIsOneStep()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (from, to) = Prepare(Cherry3, Cherry3, WoodBox1);
+        Step("merge", () => Drag(game, from, to), "Cherry4 |  | 200 gold, ReadyToGetRewards");
+        Step("claim", () => Board.ClaimContentInfoItemReward(Cherry4, Vector3.Zero), "Cherry4 |  | 440 gold, Idle");
+        Step("claim again", () => Board.ClaimContentInfoItemReward(Cherry4, Vector3.Zero), "Cherry4 |  | 440 gold, Idle");
+        Step("to the stock", () => Board.RemoveCellContent(to), " | 1 Cherry4 | 440 gold, Idle");
+        Step("from the stock", () => FromStock(), "Cherry4 |  | 440 gold, Idle");
+        Step("from an empty stock", () => FromStock(), "Cherry4 |  | 440 gold, Idle");
+        Step("sell", () =>
+        {
+            Board.SellCellContent(Cells.First(static cell => cell.HasContent));
+            Board.SellCellContent(Cells.First(static cell => cell.HasContent));
+        }, " |  | 490 gold, Idle");
+        Assert.Equal(1, Board.RegistryProfileComponent.GetInt("M2MergesDoneInt", 0));
+        Assert.Empty(game.Errors);
+
+        void FromStock() => Board.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(Board, new(10, 10, 0), "Cherry4"));
+
+        void Step(string what, Action act, string after)
+        {
+            var states = new List<string> { State() };
+            act();
+            game.Host.Until(() =>
+            {
+                states.Add(State());
+                return !Board.CommandsProcessor.HasActiveCommands;
+            }, what);
+            game.Host.Run(1);
+            states.Add(State());
+            Assert.Equal(new[] { states[0], after }.Distinct(), states.Distinct());
+            AssertShown(game);
+        }
+
+        string State() => string.Join(
+            " | ", string.Join(' ', Cells.Where(static cell => cell.HasContent).Select(static cell => cell.ContentId)),
+            string.Join(' ', Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}")),
+            $"{game.Get<IGameCurrencyService>().GetBalanceValue("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
+    }
+
+    static M2Activity Board => M2Activity.Instance;
+    static IEnumerable<M2CellModel> Cells => Board.FieldController!.CellsModels.Cast<M2CellModel>();
+
+    static void Enter(RunningGame game)
+    {
+        game.Host.Run(1);
+        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
+        game.Host.Run(2);
+        Assert.True(Board.IsActive);
+    }
+
+    static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
+
+    /// <summary>An empty field but for one item and its target.</summary>
+    static (M2CellModel From, M2CellModel To) Prepare(M2ContentEnum held, M2ContentEnum target, M2CellBlockLevelEnum block)
+    {
+        var field = Board.FieldController!;
+        foreach (var cell in Cells) (cell.ContentId, cell.BlockGroup) = (None, (int)M2BlockGroupEnum.Unblocked);
+        // Around the corner a second ring of boxes can stand.
+        var (from, to) = (field.GetCellModel(3, 3), field.GetCellModel(6, 6));
+        (from.ContentId, to.ContentId) = (held, target);
+        if (block == Unreachable) to.BlockGroup = (int)M2BlockGroupEnum.Unreachable;
+        else if (block != Free) to.BlockGroup = (int)M2BlockGroupEnum.Blocked;
+        if (block == WoodBox2)
+            foreach (var near in new[] { field.GetCellModel(5, 6), field.GetCellModel(6, 5) }) (near.ContentId, near.BlockGroup) = (Cookie1, (int)M2BlockGroupEnum.Blocked);
+        field.RecalculateBlocks();
+        Assert.Equal(block, to.BlockLevel);
+        return (from, to);
+    }
+
+    static Vector2 Pixel(M2CellModel cell)
+    {
+        var pixel = Camera.Active!.WorldToScreen(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
+        return new(pixel.X, pixel.Y);
+    }
+
+    static void PickUp(RunningGame game, M2CellModel cell)
+    {
+        game.Host.Press(Pixel(cell));
+        game.Host.Run(0.3f);
+        Assert.Equal(cell, Board.Input.HoldingItem);
+    }
+
+    static void Drag(RunningGame game, M2CellModel from, M2CellModel to)
+    {
+        PickUp(game, from);
+        game.Host.MovePointer(Pixel(to));
+        game.Host.Release();
+        game.Host.Run(1);
+    }
+
+    /// <summary>Every item is to be seen in its cell, once, and nowhere else.</summary>
+    static void AssertShown(RunningGame game) => Assert.Equal(
+        Cells.Where(static cell => cell.HasContent).Select(static cell => $"{cell.CoordsInfo} {cell.ContentId}".ToLowerInvariant()), SeenItems(game));
+
+    static IEnumerable<string> SeenItems(RunningGame game) =>
+        from item in game.Host.Scene.Objects
+        where item is { IsDestroyed: false, ActiveInTree: true } && item.Get<M2ContentView>() is not null
+            && item.Transform.WorldScale.X > 0.5f && item.Transform.Position.Y < 100
+        let cell = item.Transform.Parent is { } place ? CellOf(place) : null
+        orderby cell?.Index
+        select $"{(cell is null ? "in the air" : $"{cell.X}:{cell.Z}")} {item.Name}";
+
+    static M2CellView? CellOf(Transform place) => place.SceneObject.Get<M2CellView>() ?? (place.Parent is { } parent ? CellOf(parent) : null);
+}

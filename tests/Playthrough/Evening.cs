@@ -1,8 +1,8 @@
-using Core.Audio;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
+using Core.Audio;
 using Core.UI.Popups;
 using Gameplay.Currencies;
 using Services.Store.Products;

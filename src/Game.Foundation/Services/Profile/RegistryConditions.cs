@@ -105,6 +105,9 @@ public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionConfig(strin
 
     public string RegistryKey { get; private set; } = registryKey;
     public int Delta { get; private set; } = delta;
+
+    /// <summary>Where the counter stood when the condition was made, as long as that lives.</summary>
+    public string StartValueKey => $"{RegistryKey}_conditionStartValue";
 }
 
 /// <summary>Counts from the moment in which it is made. The start value lies in the registry as long as it lives.</summary>
@@ -116,7 +119,7 @@ public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntime : Re
         ProfileRegistryIntDeltaToCurrentReachedConditionConfig config, IProfileService profileService) : base(config, config.RegistryKey, profileService)
     {
         _config = config;
-        Registry.SetInt(StartValueKey, Value);
+        Registry.SetInt(_config.StartValueKey, Value);
         CheckIfReady();
     }
 
@@ -124,13 +127,12 @@ public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntime : Re
     public override float ProgressNormalized => Share(CurrentDeltaValue, _config.Delta);
     public override string ProgressText => $"{CurrentDeltaValue} / {_config.Delta}";
 
-    int CurrentDeltaValue => Value - Registry.GetInt(StartValueKey, 0);
+    int CurrentDeltaValue => Value - Registry.GetInt(_config.StartValueKey, 0);
     int Value => Registry.GetInt(_config.RegistryKey, 0);
-    string StartValueKey => $"{_config.RegistryKey}_conditionStartValue";
 
     protected override void OnDispose()
     {
-        Registry.RemoveInt(StartValueKey);
+        Registry.RemoveInt(_config.StartValueKey);
         base.OnDispose();
     }
 }

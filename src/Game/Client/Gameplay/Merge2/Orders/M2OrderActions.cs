@@ -1,4 +1,5 @@
 using Client.Gameplay.Merge2.Merge2Field;
+using Gameplay.Rewards;
 
 namespace Client.Gameplay.Merge2.Orders;
 
@@ -16,10 +17,48 @@ public interface IM2OrderActions
     void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo);
 }
 
-public sealed class M2OrderActions(IM2Activity activity) : IM2OrderActions
+public sealed class M2OrderActions(IM2Activity activity, ILogsService logsService) : IM2OrderActions
 {
-    public Dictionary<M2ContentEnum, int> AllNeededBaseItemTypesInCurrentLevel => throw new NotImplementedException($"{activity}");
-    public void TryCompleteOrder(int orderSequenceIndex) => throw new NotImplementedException();
-    public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells) => throw new NotImplementedException();
-    public void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo) => throw new NotImplementedException();
+    public Dictionary<M2ContentEnum, int> AllNeededBaseItemTypesInCurrentLevel =>
+        !activity.LevelConfigProvider.TryGetConfig(activity.CurrentLevelIndex, out _, out _)
+            ? []
+            : activity.FieldController!.AllBlockedContentCounts
+                .GroupBy(static item => M2Utils.GetBaseContentType(item.Key), static item => item.Value)
+                .Where(static chain => chain.Key != M2ContentEnum.None)
+                .ToDictionary(static chain => chain.Key, static chain => chain.Sum());
+
+    public void TryCompleteOrder(int orderSequenceIndex)
+    {
+        // An item that is about to go must not pay twice.
+        if (activity.CommandsProcessor.HasActiveCommands) return;
+        var orders = activity.OrdersController;
+        var todos = orders.GetOrderTodos(orderSequenceIndex);
+        if (todos is not { Length: > 0 })
+        {
+            logsService.Warning("[todos= null || todos.Length= 0]");
+            return;
+        }
+        if (orders.IsRewardTaken(orderSequenceIndex)) return;
+        if (!GetMatchedCellItems([.. todos.Distinct()], out _))
+        {
+            logsService.Verbose("[isEnough= false]");
+            return;
+        }
+        activity.CommandsProcessor.ScheduleCommand(new OrderRewardTakeCommand(
+            orderSequenceIndex, default, activity, activity.Regs.Resolve<IRewardsService>()!));
+    }
+
+    public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)
+    {
+        var missing = items.ToList();
+        cells = activity.FieldController!.AllUnblockedCellsWithContent.FindAll(cell => missing.Remove(cell.ContentId));
+        if (missing.Count == 0) return true;
+        cells = [];
+        return false;
+    }
+
+    public void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo)
+    {
+        foreach (var model in changeInfo.RemovedModels) model.Dispose();
+    }
 }

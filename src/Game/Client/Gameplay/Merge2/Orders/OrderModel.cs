@@ -1,4 +1,3 @@
-using Core.Patterns.Pools;
 using Gameplay.Rewards;
 
 namespace Client.Gameplay.Merge2.Orders;
@@ -8,11 +7,10 @@ public sealed class OrderModel
 {
     readonly OrderData _data;
     readonly IM2Activity _activity;
-    readonly ILocalPool<int, OrderView> _viewsPool;
 
-    public OrderModel(OrderData data, IM2Activity activity, ILocalPool<int, OrderView> viewsPool)
+    public OrderModel(OrderData data, IM2Activity activity)
     {
-        (_data, _activity, _viewsPool) = (data, activity, viewsPool);
+        (_data, _activity) = (data, activity);
         data.Updated += OnDataUpdated;
     }
 
@@ -37,7 +35,7 @@ public sealed class OrderModel
         if (IsDisposed) return;
         IsDisposed = true;
         _data.Updated -= OnDataUpdated;
-        _viewsPool.ReturnToPoolById(OrderSequenceIndex, setLastInHierarchy: true);
+        _activity.ActivityScreenController?.View?.OrdersPanelView.OrderViewPool.ReturnToPoolById(OrderSequenceIndex, setLastInHierarchy: true);
         Disposed?.Invoke();
     }
 

@@ -1,0 +1,31 @@
+using Core.Probabilities;
+using Core.RandomValues;
+using Services.Analytics;
+using Services.Configuration;
+
+namespace Client.Gameplay.Merge2.Orders;
+
+/// <summary>Brings the orders of the current level.</summary>
+public sealed class Merge2OrdersInitializer(IRegs regs, IM2Activity merge2Controller, ILogsService logsService) : InitChainHandler(logsService)
+{
+    /// <summary>Its orders serve all levels that have none of their own.</summary>
+    const int FallbackLevel = 4;
+
+    protected override void OnBind()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        var orders = new Merge2OrdersController(
+            merge2Controller, new KeyedConfigProxy<M2OrdersConfig>(nameof(M2ProjectConfigKeyEnum.Economy_M2OrderRewards), configs),
+            new IndexedConfigProvider<int, M2OrdersLevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2OrderLevels}_{{0}}", FallbackLevel),
+            regs.Resolve<IRandomService>()!, regs.Resolve<IProbabilityService>()!, LogsService);
+        regs.Bind<IMerge2OrdersController>(orders);
+        merge2Controller.OrdersController = orders;
+        _ = new M2OrderCompletedAnalyticsPoint(regs.Resolve<IAnalyticsService>()!, merge2Controller.EventBusInst);
+    }
+
+    protected override void LocalChainStepRun(ChainParams args)
+    {
+        merge2Controller.OrdersController.UpdateActiveOrders();
+        Success(args);
+    }
+}

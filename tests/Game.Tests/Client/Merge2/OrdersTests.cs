@@ -1,0 +1,175 @@
+using System.Text.RegularExpressions;
+using Client.Gameplay;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Missions;
+using Client.Gameplay.Merge2.Orders;
+using Engine;
+using Game.Tests.Services.Profile;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Services.Commands.Server;
+using Services.Profile;
+using static Client.Gameplay.Merge2.M2ContentEnum;
+
+namespace Game.Tests.Client.Merge2;
+
+public sealed class OrdersTests
+{
+    static M2Activity Board => M2Activity.Instance;
+    static IMerge2OrdersController Orders => Board.OrdersController;
+    static IM2MissionsController Missions => Board.Merge2MissionsController;
+    static Dictionary<int, OrderData> Active => Board.Merge2ProfileComponent.Orders.ActiveOrders;
+
+    [Fact]
+    public void TheNextOrderTakesThePlaceOfAFilledOne()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Assert.Equal(("1 2 3 4 5", 6, 0), (Waiting, Orders.CurrentOrderIndex, Orders.OrdersDoneCount));
+        // One asks for something grand, the next for less, all others for little; and only for what the player has any of.
+        Assert.All(Active, static order => Assert.Contains(Assert.Single(order.Value.Todo!.Todos), order.Key switch
+        {
+            1 => M2Utils.GetContentGroupTypes(Cherry1)!,
+            2 => [Cherry5, Cherry6, Cherry7],
+            _ => [Cherry2, Cherry3, Cherry4],
+        }));
+
+        Ask(3, Candy7, Candy8);
+        Put(Candy7, Candy7);
+        Assert.Equal((true, false, false), (Orders.IsTodoReady(3, 0), Orders.IsTodoReady(3, 1), Orders.IsReadyToTakeReward(3)));
+        Board.TryCompleteOrder(3);
+        Assert.False(Board.CommandsProcessor.HasActiveCommands);
+
+        Put(Candy7, Candy7, Candy8);
+        Assert.Equal((true, 3), (Orders.IsReadyToTakeReward(3), Orders.ReadyOrderIndex));
+        Board.TryCompleteOrder(3);
+        game.Host.Run(2);
+        Assert.Equal(("1 2 4 5 6", 1), (Waiting, Orders.OrdersDoneCount));
+        Assert.Equal([None, Candy7, None], Free.Take(3).Select(static cell => cell.ContentId));
+
+        // A level has an end.
+        Board.Merge2ProfileComponent.Orders.CurrentOrderIndex = 17;
+        foreach (int order in new[] { 1, 2 })
+        {
+            Ask(order, Candy7);
+            Put(Candy7);
+            Board.TryCompleteOrder(order);
+            game.Host.Run(2);
+        }
+        Assert.Equal("4 5 6 17", Waiting);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Whatever two quick taps leave on the disk, in any frame, has the item or its price, and never two prices.</summary>
+    [Fact]
+    public void OneItemFillsOneOrder()
+    {
+        var disk = new MemoryFolder();
+        var saves = new Dictionary<string, byte[]>();
+        string before, after;
+        using (var game = new RunningGame(disk))
+        {
+            Enter(game);
+            Ask(1, Cherry9);
+            Ask(2, Cherry9);
+            Put(Cherry9);
+            before = State(game);
+            Board.TryCompleteOrder(1);
+            Board.TryCompleteOrder(2);
+            for (int frame = 0; frame < 120; frame++)
+            {
+                game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.AppPaused), "test");
+                saves.TryAdd(Regex.Replace(game.Get<IProfileService>().GetProfileJson(), "\"rev\":\\d+", ""), disk.Read(SavedGame.FileName)!);
+                Board.TryCompleteOrder(2);
+                game.Host.Run(0.02f);
+            }
+            after = State(game);
+            Assert.Equal("2 3 4 5 6", Waiting);
+            Assert.Empty(game.Errors);
+        }
+        Assert.NotEqual(before, after);
+        Assert.Equal([before, after], saves.Values.Select(Restart).Distinct());
+    }
+
+    [Fact]
+    public void AGoalSurvivesARestart()
+    {
+        var disk = new MemoryFolder();
+        Play(game =>
+        {
+            Assert.Equal((M2MissionIdEnum.Orders5, "0 / 5"), Goal);
+            Count(3);
+        });
+        Play(game =>
+        {
+            Assert.Equal((M2MissionIdEnum.Orders5, "3 / 5"), Goal);
+            // Not yet.
+            Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
+            Assert.Equal("3 / 5", Goal.Progress);
+            Count(2);
+        });
+        int gold = 0;
+        Play(game =>
+        {
+            Assert.Equal((true, "5 / 5"), (Missions.HasAnyMissionReady, Goal.Progress));
+            gold = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+            Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
+            Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
+            // And the game is gone while the gold flies.
+            game.Host.Run(0.1f);
+        });
+        Play(game =>
+        {
+            Assert.Equal((M2MissionIdEnum.Orders10, "0 / 10"), Goal);
+            Assert.Equal(gold + 2200, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+        });
+
+        void Play(Action<RunningGame> play)
+        {
+            using var game = new RunningGame(disk);
+            Enter(game);
+            play(game);
+            game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.AppPaused), "test");
+            Assert.Empty(game.Errors);
+        }
+
+        static void Count(int orders) => Board.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), orders);
+    }
+
+    static (M2MissionIdEnum Mission, string? Progress) Goal => (Board.Merge2ProfileComponent.MissionData.CurrentMissionId, Missions.ProgressText);
+    static string Waiting => string.Join(' ', Active.Keys.Order());
+    static IEnumerable<M2CellModel> Free => Board.FieldController!.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked);
+
+    static void Put(params M2ContentEnum[] items)
+    {
+        foreach (var (cell, item) in Free.Zip(items)) cell.ContentId = item;
+    }
+
+    static void Ask(int order, params M2ContentEnum[] items) => Active[order].Replace(
+        new(order, CustomerIconTypeEnum.girl_tray, new(CustomerIconTypeEnum.girl_tray, new() { Todos = items }, RewardGroupEnum.Basic1)));
+
+    static void Enter(RunningGame game)
+    {
+        game.Host.Run(1);
+        game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
+            new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2) }));
+        game.Host.Run(2);
+        Assert.True(Board.IsActive);
+    }
+
+    static string Restart(byte[] save)
+    {
+        var disk = new MemoryFolder();
+        disk.Write(SavedGame.FileName, save);
+        using var game = new RunningGame(disk);
+        Enter(game);
+        return State(game);
+    }
+
+    /// <summary>All that handing in changes. What new customers want is left to chance, and saved.</summary>
+    static string State(RunningGame game) =>
+        $"{string.Join(' ', Board.Merge2ProfileComponent.Cells!.Contents)}, {game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD)} gold, "
+        + $"{Board.RegistryProfileComponent.GetInt("M2OrdersDoneInt", 0)} done, {Board.Merge2ProfileComponent.Orders}, {Missions.ProgressText}";
+}

@@ -1,9 +1,11 @@
 using System.Numerics;
 using Client.Gameplay;
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Content.Merge2.Screens;
 using Content.Models.Items;
 using Content.Models.Merge;
+using Core.Utilities;
 using Engine;
 using Services.Commands.Server;
 
@@ -28,6 +30,23 @@ static class MergeScene
         {
             [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
         })), 0.6f);
+
+    /// <summary>A cherry is picked up, carried over a crate and let go there: in the hand from 2.6 to 4 seconds.</summary>
+    public static void Drag()
+    {
+        Game();
+        var hand = Photographer.Hand.Next;
+        Tweens.After(2.5f, () =>
+        {
+            hand.Pointer = Pixel(3, 4);
+            hand.Buttons[0] = true;
+        });
+        Tweens.After(2.8f, () => Tweens.Value(0, 1, 0.6f, share => hand.Pointer = Vector2.Lerp(Pixel(3, 4), Pixel(4, 4), share)));
+        Tweens.After(4, () => hand.Buttons[0] = false);
+
+        static Vector2 Pixel(int x, int z) =>
+            Camera.Active!.WorldToScreen(M2Activity.Instance.FieldController!.GetCellModel(x, z).CellCenterWorldCoords).ToVector2XY() + Screen.InWindow.Min;
+    }
 
     /// <summary>With everything around it.</summary>
     /// <param name="isIdle">No item is selected, the goal is reached and the level done.</param>

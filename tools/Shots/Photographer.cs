@@ -12,6 +12,9 @@ static class Photographer
 {
     const string Folder = "pictures";
 
+    /// <summary>The pointer, for scenes that need one. The real one must not disturb a picture.</summary>
+    public static ScriptedDevices Hand { get; private set; } = new();
+
     static readonly CultureInfo Invariant = CultureInfo.InvariantCulture;
 
     /// <param name="moments">Seconds of the scene at which a picture is taken, in their order.</param>
@@ -22,7 +25,8 @@ static class Photographer
         {
             var clock = new ManualClock();
             var platform = new DesktopPlatform("Quorin", data.FullName);
-            using var engine = new EngineHost(platform, clock) { TargetFrameRate = 0 };
+            Hand = new();
+            using var engine = new EngineHost(new PosedPlatform(platform, Hand), clock) { TargetFrameRate = 0 };
             platform.Renderer.WorldScale = 2;
             Raylib.SetWindowSize(size.X, size.Y);
             SpriteCatalogue.Register(engine.Sprites);
@@ -48,5 +52,18 @@ static class Photographer
             }
         }
         finally { data.Delete(recursive: true); }
+    }
+
+    sealed class PosedPlatform(DesktopPlatform desktop, ScriptedDevices hand) : IPlatform
+    {
+        public IWindow Window => desktop.Window;
+        public IDevices Devices => hand;
+        public IRenderer Renderer => desktop.Renderer;
+        public ISpeakers Speakers => desktop.Speakers;
+        public IDataFolder Data => desktop.Data;
+        public IClipboard Clipboard => desktop.Clipboard;
+        public ILinks Links => desktop.Links;
+        public INetwork Network => desktop.Network;
+        public void Dispose() => desktop.Dispose();
     }
 }

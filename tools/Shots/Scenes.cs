@@ -93,6 +93,7 @@ static class Scenes
         ["merge-idle"] = () => MergeScene.Whole(isIdle: true),
         ["merge-chain"] = MergeScene.Chain,
         ["merge-game"] = MergeScene.Game,
+        ["merge-drag"] = MergeScene.Drag,
         ["story-rooms"] = StoryScenes.Rooms,
         ["dialog"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 1),
         ["dialog-hero"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 2),

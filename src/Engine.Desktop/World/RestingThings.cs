@@ -28,9 +28,11 @@ sealed class RestingThings
         for (int i = 0; i < world.Labels.Count; i++)
             if (world.Labels[i] is var label && Place(label, mask, HashCode.Combine(label.Text, label.Size, label.Color), ref changed) is { } place)
                 place.Labels.Add(label);
+        // Pictures leave no depth behind: what moves below them has to be drawn before them, or it would cover them.
+        bool areOnTop = Moving.Models.Count > 0 || WorldPainter.HasParticles(world);
         for (int i = 0; i < world.Pictures.Count; i++)
             if (world.Pictures[i] is var picture && Place(picture, mask, HashCode.Combine(picture.Sprite, picture.Size, picture.Color), ref changed) is { } place)
-                place.Pictures.Add(picture);
+                (areOnTop ? Moving : place).Pictures.Add(picture);
         return changed | restingBefore != Resting.Count;
     }
 

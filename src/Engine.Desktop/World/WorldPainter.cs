@@ -179,7 +179,7 @@ sealed class WorldPainter : IDisposable
         Decorate(_things.Moving, sight);
     }
 
-    static bool HasParticles(WorldView world)
+    internal static bool HasParticles(WorldView world)
     {
         for (int i = 0; i < world.Particles.Count; i++)
             if (world.Particles[i].Pieces.Count > 0) return true;

@@ -35,6 +35,8 @@ public sealed class M2InputInit(IRegs regs, IM2Activity merge2Controller, Transf
         var queue = new Merge2CommandsProcessor(lifecycle, LogsService);
         var selector = new Merge2CellSelector(merge2Controller.AudioService, merge2Controller.EventBusInst);
         var input = new M2InputService(lifecycle, selector, merge2Controller, config, plane);
+        // The clock keeps it alive.
+        _ = new M2PartnersBeckoning(lifecycle, merge2Controller);
         queue.CommandBrokenOff += (_, _) => ShowAllItems();
 
         merge2Controller.Lifecylcle = lifecycle;

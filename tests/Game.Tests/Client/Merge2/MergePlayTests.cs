@@ -7,6 +7,7 @@ using Client.Gameplay.Merge2.Merge2Field.Views;
 using Core.Coroutines;
 using Engine;
 using Gameplay.Currencies;
+using Services.Analytics;
 using Services.Commands.Server;
 using static Client.Gameplay.Merge2.M2ContentEnum;
 using static Client.Gameplay.Merge2.Merge2Field.M2CellBlockLevelEnum;
@@ -101,6 +102,8 @@ public sealed class MergePlayTests
     {
         using var game = new RunningGame();
         Enter(game);
+        var reports = new Reports();
+        game.Get<IAnalyticsService>().Register(reports);
         var (from, to) = Prepare(Cherry3, Cherry3, WoodBox1);
         Step("merge", () => Drag(game, from, to), "Cherry4 |  | 200 gold, ReadyToGetRewards");
         Step("claim", () => Board.ClaimContentInfoItemReward(Cherry4, Vector3.Zero), "Cherry4 |  | 440 gold, Idle");
@@ -113,7 +116,12 @@ public sealed class MergePlayTests
             Board.SellCellContent(Cells.First(static cell => cell.HasContent));
             Board.SellCellContent(Cells.First(static cell => cell.HasContent));
         }, " |  | 490 gold, Idle");
-        Assert.Equal(1, Board.RegistryProfileComponent.GetInt("M2MergesDoneInt", 0));
+        Assert.Equal((1, 1), (Board.RegistryProfileComponent.GetInt("M2MergesDoneInt", 0), Board.RegistryProfileComponent.GetInt("Cherry4", 0)));
+        Assert.Equal(
+        [
+            "m2_merge content=Cherry4 from=3:3 to=6:6 target=6:6,WoodBox1,Cherry4", "m2_remove coords=6:6 content=Cherry4 block=Free",
+            "m2_add_to_field coords=0:0 content=Cherry4", "m2_remove coords=0:0 content=Cherry4 block=Free",
+        ], reports.Lines);
         Assert.Empty(game.Errors);
 
         void FromStock() => Board.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(Board, new(10, 10, 0), "Cherry4"));
@@ -137,6 +145,31 @@ public sealed class MergePlayTests
             " | ", string.Join(' ', Cells.Where(static cell => cell.HasContent).Select(static cell => cell.ContentId)),
             string.Join(' ', Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}")),
             $"{game.Get<IGameCurrencyService>().GetBalanceValue("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
+    }
+
+    [Fact]
+    public void ATapSelectsAndTheRobotFindsPairs()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (open, box) = Prepare(Cherry12, Cherry5, WoodBox1);
+        foreach (var cell in new[] { box, open })
+        {
+            game.Host.Press(Pixel(cell));
+            game.Host.Release();
+            Assert.Equal((cell, cell == box), (Board.Selector.SelectedCell, Board.Selector.IsSelectedBlocked));
+        }
+        game.Host.Run(1);
+        AssertShown(game);
+
+        Board.FieldController!.GetCellModel(1, 1).ContentId = Cherry12;
+        Assert.False(Board.TryMergeRandomContent());
+        Board.FieldController.GetCellModel(2, 2).ContentId = Cherry5;
+        Assert.True(Board.TryMergeRandomContent());
+        Assert.False(Board.TryMergeRandomContent());
+        game.Host.Run(1);
+        Assert.Equal((Cherry6, false), (box.ContentId, box.IsBlocked));
+        Assert.Empty(game.Errors);
     }
 
     static M2Activity Board => M2Activity.Instance;
@@ -204,4 +237,16 @@ public sealed class MergePlayTests
         select $"{(cell is null ? "in the air" : $"{cell.X}:{cell.Z}")} {item.Name}";
 
     static M2CellView? CellOf(Transform place) => place.SceneObject.Get<M2CellView>() ?? (place.Parent is { } parent ? CellOf(parent) : null);
+
+    sealed class Reports : IAnalyticsHandler
+    {
+        public List<string> Lines { get; } = [];
+        public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.AppMetrica;
+
+        public void LogEvent(string eventName, Dictionary<string, object?> parameters)
+        {
+            var own = parameters.Where(static entry => entry.Key is "content" or "coords" or "from" or "to" or "target" or "block");
+            if (eventName.StartsWith("m2_", StringComparison.Ordinal)) Lines.Add($"{eventName} {string.Join(' ', own.Select(static entry => $"{entry.Key}={entry.Value}"))}");
+        }
+    }
 }

@@ -4,46 +4,26 @@ using Content.Ui.Chapters;
 using Content.Ui.DailyBonus;
 using Content.Ui.Levels;
 using Content.Ui.Offers;
-using Content.Ui.Tasks;
 using Engine;
+using Features.GameTasks;
 
 namespace Shots;
 
 /// <summary>Windows over the board, filled with examples.</summary>
 static class WindowScenes
 {
-    public static void Tasks()
+    /// <summary>One is taken, one can be, one is not done yet.</summary>
+    public static void Tasks() => GameScene.Run(static regs =>
     {
-        SceneObject[] rows = [], prizes = [];
-        var window = PopupLooks.Show(
-            () => new TasksWindow(rows = [TaskRow.Make(), TaskRow.Make(), TaskRow.Make()], prizes = [TaskCheckpoint.Make()]),
-            static (made, view) => made.Make(view));
-        window.Title.SetText(Words.Of("TASK_GROUP_TITLE_DAY"));
-        window.Time.SetText("08:24:51");
-        window.Points.SetText("40%");
-        window.Progress.Share = 0.4f;
-        Fill(rows[0], "task_buildroomsteps", Words.Of("BUILDROOMSTEPS"), 3, 3, "readytotake");
-        Fill(rows[1], "task_arriveatslotrent", Words.Of("ARRIVEATSLOTRENT"), 6, 10, "inprogress");
-        Fill(rows[2], "task_arriveatslotgo", Words.Of("ARRIVEATSLOTGO"), 2, 2, "taken");
-        var prize = prizes[0].Get<TaskCheckpoint>()!;
-        prize.Icon.Sprite = Sprite("treasure");
-        prize.Reward.SetText("+2500");
-        prize.Position = 1;
-
-        static void Fill(SceneObject made, string icon, string title, int done, int all, string state)
-        {
-            var row = made.Get<TaskRow>()!;
-            row.Icon.Sprite = Sprite(icon);
-            row.Title.SetText(title);
-            row.ProgressText.SetText($"{done}/{all}");
-            row.Progress.Share = (float)done / all;
-            row.Reward.SetText("+4<sprite name=task>");
-            row.TakeButton.SceneObject.SetActive(state == "readytotake");
-            row.Checkmark.SetActive(state != "inprogress");
-            made.Get<CanvasGroup>()!.Alpha = state == "taken" ? 0.75f : 1;
-            made.Get<Animator>()!.Play(state);
-        }
-    }
+        var day = regs.Resolve<IGameTasksService>()!.GetGroupModel(GameTaskGroupEnum.Day)!;
+        day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "BuildRoomSteps"])
+            .ToDictionary(static id => id, static id => new GameTaskItemData { TaskId = id, State = GameTaskStateEnum.InProgress });
+        foreach (var (id, done) in new[] { ("ArriveAtSlotRent", 6), ("ArriveAtSlotGo", 2), ("BuildRoomSteps", 3) })
+            day.AllTaskItemModels.First(task => task.Id == id).ChangeProgress(done);
+        day.ChangeGroupProgressPoints(4);
+        day.SetItemTaken("ArriveAtSlotGo", GameTaskStateEnum.Taken);
+        regs.Resolve<IGameTasksService>()!.OpenTasksPopup();
+    }, at: 1);
 
     /// <param name="isReady">The next level can be taken.</param>
     public static void Levels(bool isReady)

@@ -3,6 +3,7 @@ using Content.Ui.Popups;
 using Content.Ui.Rewards;
 using Content.Ui.Screens;
 using Content.Ui.Shop;
+using Content.Ui.Tasks;
 using Content.Ui.Tooltips;
 
 namespace Content.Ui;
@@ -21,6 +22,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "info", InfoPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gettingrewards", RewardsPopup.Build, "popups");
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

@@ -7,6 +7,7 @@ using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 using Core.UI.Elements;
 using Core.UI.Visibility;
+using Features.GameTasks;
 using Gameplay.Conditions;
 using Services.Attention;
 
@@ -24,10 +25,8 @@ sealed class BoardBar
         var roll = new RollButton();
         var build = Build(out var buildMark);
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark);
-        var tasks = Way("OpenGameTasks", new(150, 132, 46, 12, 34), Palette.Paper, "task", 116, "BOARD_TASKS", out var tasksMark)
-            .Holding(Loading(), Completed());
+        var tasks = Tasks(out var tasksMark);
         merge.SetActive(false);
-        tasks.SetActive(false);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -46,17 +45,17 @@ sealed class BoardBar
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
             MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
             RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = buildMark,
+            TasksButton = tasks.Get<GameTasksButtonView>()!, TasksButtonAttention = tasksMark,
         };
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);
         Element = SceneObject.Ui("bar").With(View, visibility).Filling()
             .Holding(settingsPlace, buildPlace, mergePlace, tasksPlace, rollPlace, multiplierPlace, dice);
-        (MergeAttention, TasksAttention) = (mergeMark, tasksMark);
+        MergeAttention = mergeMark;
     }
 
     public SceneObject Element { get; }
     public RingrollNavbarView View { get; }
     public AttentionMarkViewComponent MergeAttention { get; }
-    public AttentionMarkViewComponent TasksAttention { get; }
 
     static Vector2 Below => new(0, -700);
 
@@ -78,7 +77,8 @@ sealed class BoardBar
     }
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
-    static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark)
+    static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
+        Func<BaseButtonEx, BaseButtonEx, NavButtonView>? makeView = null)
     {
         bool isPaper = tone == Palette.Paper;
         var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
@@ -89,7 +89,7 @@ sealed class BoardBar
         var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
         var group = new CanvasGroup { Alpha = 0 };
         mark = new() { AttentionContainerCanvasGroup = group };
-        var view = new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
+        var view = makeView?.Invoke(button.Button(), why.Button()) ?? new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);
@@ -100,6 +100,18 @@ sealed class BoardBar
             padlock.SetActive(!isAvailable);
             why.SetActive(!isAvailable);
         }
+    }
+
+    static SceneObject Tasks(out AttentionMarkViewComponent mark)
+    {
+        SceneObject loading = Loading(), completed = Completed();
+        return Way("OpenGameTasks", new(150, 132, 46, 12, 34), Palette.Paper, "task", 116, "BOARD_TASKS", out mark, (button, why) =>
+        {
+            var view = new GameTasksButtonView { Button = button, NotAvailableButton = why, LoadingIcon = loading.Get<CanvasGroup>()! };
+            view.Completed.AddListener(() => completed.SetActive(true));
+            view.NotCompleted.AddListener(() => completed.SetActive(false));
+            return view;
+        }).Holding(loading, completed);
     }
 
     /// <summary>A piece of a ring that runs round, for what is not there yet.</summary>

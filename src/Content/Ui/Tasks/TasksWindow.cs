@@ -14,20 +14,25 @@ public sealed class TasksWindow
     const float Behind = 52;
 
     readonly PopupWindow _window;
-    readonly SceneObject _title = Texts.Open("title", PopupWindow.TitleOn(Palette.Play)), _checkpoints = SceneObject.Ui("checkpoints");
+    readonly SceneObject _title = Texts.Open("title", PopupWindow.TitleOn(Palette.Play));
     readonly SceneObject _time = Texts.Open("time", Texts.Ink(40)), _points = Texts.Open("points", Texts.White(40));
-    readonly SceneObject[] _rows;
     readonly SceneObject _bar;
 
-    /// <param name="rows">Made by <see cref="TaskRow.Make"/>.</param>
-    /// <param name="checkpoints">Made by <see cref="TaskCheckpoint.Make"/>.</param>
-    public TasksWindow(SceneObject[] rows, SceneObject[] checkpoints)
+    public TasksWindow()
     {
-        _rows = rows;
         _window = new(_title, Palette.Play, 900);
         _bar = Bar.Make("day", BarWidth, BarHeight, Palette.Gold, _points).With(BarGroup);
-        foreach (var checkpoint in checkpoints) _checkpoints.Holding(checkpoint);
     }
+
+    /// <summary>Holds what <see cref="TaskRow.Make"/> makes.</summary>
+    public SceneObject Rows { get; } = SceneObject.Ui("tasks").With(new VerticalLayout { Spacing = new(0, 22), FitsHeight = true }).Sized(TaskRow.Width, 0);
+
+    /// <summary>Holds what <see cref="TaskCheckpoint.Make"/> makes.</summary>
+    public SceneObject Checkpoints { get; } = SceneObject.Ui("checkpoints");
+
+    /// <summary>All of it but the frame.</summary>
+    public SceneObject Content { get; } =
+        SceneObject.Ui("group").With(new VerticalLayout { Spacing = new(0, 40), FitsHeight = true }).Sized(TaskRow.Width, 0);
 
     public ButtonEx CloseButton => _window.CloseButton;
     public ButtonEx BackgroundButton => _window.BackgroundButton;
@@ -46,11 +51,10 @@ public sealed class TasksWindow
     /// <summary>At the start of the bar: rewards of tasks fly to it.</summary>
     public SceneObject Target { get; } = Pictures.Of("task");
 
-    public SceneObject Make(PopupView view) => _window.Make(
-        view,
+    public SceneObject Make(PopupView view) => _window.Make(view, Content.Holding(
         SceneObject.Ui("time left").With(new HorizontalLayout { Spacing = new(14, 0), FitsWidth = true }).Sized(0, 64)
             .Holding(Pictures.Of("clock").Sized(62, 62), _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
         SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
-            .Holding(_bar.Put(-48, 0), _checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
-        SceneObject.Ui("tasks").With(new VerticalLayout { Spacing = new(0, 22), FitsHeight = true }).Sized(TaskRow.Width, 0).Holding(_rows));
+            .Holding(_bar.Put(-48, 0), Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
+        Rows));
 }

@@ -14,6 +14,7 @@ using Client.Gameplay.Tower;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
+using Features.GameTasks;
 using Features.Settings;
 using Services.Configuration;
 
@@ -51,7 +52,7 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

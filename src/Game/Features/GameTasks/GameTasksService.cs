@@ -1,18 +1,136 @@
+using System.Numerics;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.UI.Tooltips;
+using Services.Commands;
+using Services.Configuration;
+using Services.Profile;
+
 namespace Features.GameTasks;
 
-public interface IGameTasksService : IService;
-
-public sealed class GameTasksService(ServiceInitParams serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IGameTasksService
+/// <summary>Small things to do each day. They count from the first roll on, also while the player can't see them yet.</summary>
+public interface IGameTasksService : IService
 {
+    IReadOnlyDictionary<GameTaskGroupEnum, TasksGroupModel> AllTaskGroupModels { get; }
+
+    /// <summary>A reward waits, of a task or on a bar.</summary>
+    bool HasAnythingToReceive { get; }
+
+    /// <summary>Nothing is left to do in any group.</summary>
+    bool IsCompleted { get; }
+
+    List<(GameTaskGroupEnum Group, int Seconds)> NextRecycleTimesInSec { get; }
+
+    event Action? Updated;
+
+    TasksGroupModel? GetGroupModel(GameTaskGroupEnum group);
+    void RestartAllGroups();
+    void RestartGroup(GameTaskGroupEnum groupType);
+    void OpenTasksPopup();
+
+    /// <summary>Has all states looked at anew.</summary>
+    void Actualize();
+}
+
+public sealed class GameTasksService(
+    IRegs regs, IConfigProxy<GameTasksConfig> config, IGameTaskWatcherFactory watcherFactory, ServiceInitParams serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IGameTasksService
+{
+    static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
+
+    readonly ILogsService _logsService = logsService;
+    readonly IEventBus _eventBus = regs.Resolve<IEventBus>()!;
+    readonly Dictionary<GameTaskGroupEnum, TasksGroupModel> _taskGroupModels = [];
+    TickerWithInterval? _ticker;
+
+    public event Action? Updated;
+
+    public IReadOnlyDictionary<GameTaskGroupEnum, TasksGroupModel> AllTaskGroupModels => _taskGroupModels;
+
+    public bool HasAnythingToReceive => IsReady && _taskGroupModels.Values.Any(
+        static group => group.HasRewardToTake() || group.AllTaskItemModels.Any(static item => item.HasRewardToTake));
+
+    public bool IsCompleted => _taskGroupModels.Values.All(static group => group is { IsGroupProgressFull: true, IsAllTaken: true });
+
+    public List<(GameTaskGroupEnum Group, int Seconds)> NextRecycleTimesInSec =>
+        [.. _taskGroupModels.Values.Select(static group => (group.GroupType, group.SecondsToNextCycle))];
+
+    public TasksGroupModel? GetGroupModel(GameTaskGroupEnum group) => _taskGroupModels.GetValueOrDefault(group);
+
+    public void RestartAllGroups()
+    {
+        foreach (var group in _taskGroupModels.Keys.ToArray()) RestartGroup(group);
+    }
+
+    public void RestartGroup(GameTaskGroupEnum groupType)
+    {
+        if (GetGroupModel(groupType) is { } group) group.Restart();
+        else CreateGroup(groupType);
+    }
+
+    public void OpenTasksPopup()
+    {
+        if (IsReady)
+        {
+            regs.Resolve<IPopupsService>()!.ScheduleOpenCommand(
+                new GameTasksPopupId(), new TasksPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
+            return;
+        }
+        _logsService.Warning("Service is not ready");
+        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Resolve<ILocalizationService>()!.Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
+            new(TooltipPlace * Screen.Size, 0), size: 2, duration: 2, hideOtherSameType: true));
+    }
+
+    public void Actualize()
+    {
+        foreach (var group in _taskGroupModels.Values) group.ScheduleUpdate();
+        _eventBus.Fire(new GameTasksGameEvents.GameTasksActualizedEvent(NextRecycleTimesInSec));
+    }
+
     protected override Task InitAsyncInternal()
     {
+        _logsService.Info("The tasks start.");
+        // Also after an attempt that failed: what it left behind would count everything twice.
+        foreach (var group in _taskGroupModels.Values) group.Dispose();
+        _taskGroupModels.Clear();
+        _ticker?.Dispose();
+
+        var saved = regs.Resolve<IProfileService>()!.GetProfileComponent<GameTasksProfileComponent>();
+        _logsService.Info($"{saved}");
+        foreach (var group in config.Config.AvailableGroupTypes) CreateGroup(group);
+        OnUpdated();
+        saved.DataComponentChanged -= OnDataComponentChanged;
+        saved.DataComponentChanged += OnDataComponentChanged;
+        _ticker = new(regs.Resolve<IEngineLifecycle>()!);
+        _ticker.IntervalTick += _ => OnTick();
         Ready();
         return Task.CompletedTask;
     }
-}
 
-public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
-{
-    protected override void DoInstallStep0() { }
-    protected override void DoInstallStep1() => regs.Bind<IGameTasksService>(new GameTasksService(serviceInitParams, LogsService));
+    void CreateGroup(GameTaskGroupEnum groupType)
+    {
+        if (!config.Config.TaskGroups.ContainsKey(groupType))
+        {
+            _logsService.Warning($"No config for group {groupType}");
+            return;
+        }
+        var group = new TasksGroupModel(groupType, config, this, watcherFactory, regs, _logsService);
+        _taskGroupModels[groupType] = group;
+        group.Start();
+        group.Updated += OnUpdated;
+    }
+
+    void OnTick()
+    {
+        foreach (var group in _taskGroupModels.Values) group.Tick();
+    }
+
+    void OnDataComponentChanged(object? sender, EventArgs e) => Actualize();
+
+    void OnUpdated()
+    {
+        Updated?.Invoke();
+        _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.GameTasksUpdated));
+    }
 }

@@ -16,6 +16,7 @@ using Core.Patterns.Mediators;
 using Core.Registry;
 using Core.UI.Screens;
 using Engine;
+using Features.GameTasks;
 using Game.Tests.Gameplay;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
@@ -43,6 +44,8 @@ public sealed class BoardScreenTests : IDisposable
         regs.Bind<IGameUIService>(new GameUIService());
         regs.Bind<IAttentionService>(new AttentionService(_game.Conditions, null!, _game.Logs, regs.Resolve<IEngineLifecycle>()!));
         regs.Bind(DispatchProxy.Create<IRoomService, Quiet>());
+        regs.Bind(DispatchProxy.Create<IGameTasksService, Quiet>());
+        _game.Configuration.RegisterDefaultValues(GameTasksConsts.DEFAULT_CONFIGS);
         _multipliers = new(Config<DiceMultiplierConfig>(Key.Economy_DiceMultipliers), _game.Currencies, _game.Profile, _game.Inventory);
         var board = DispatchProxy.Create<IRingrollActivity, Board>();
         _board = (Board)(object)board;

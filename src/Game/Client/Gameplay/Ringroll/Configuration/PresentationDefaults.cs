@@ -11,6 +11,7 @@ using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Features.GameTasks;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Services.Attention;
@@ -54,8 +55,19 @@ static class PresentationDefaults
                 ],
                 CombineTypeEnum.OR),
         });
+        table.Add(Key.GameTasksButtonAttentionConfig, new AttentionConfig
+        {
+            Condition = new CombinedConditionConfig(
+                [
+                    new GameTasksHasAnythingToReceiveConditionConfig(),
+                    Watch(GameEventTriggerTypeEnum.GameplayStateChanged, EventTriggerPassedEnum.AlwaysTrue),
+                    Watch(GameEventTriggerTypeEnum.GameTasksUpdated, EventTriggerPassedEnum.AlwaysTrue),
+                ],
+                CombineTypeEnum.AND),
+        });
         table.Add(Key.RollMultiplierButtonEnabled, new CombinedConditionConfig([new RoomIndexConditionConfig(2, CompareTypeEnum.GEQUAL)], CombineTypeEnum.AND));
     }
 
-    static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger) => new(trigger.ToString(), EventTriggerPassedEnum.AlwaysFalse);
+    static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger, EventTriggerPassedEnum passState = EventTriggerPassedEnum.AlwaysFalse) =>
+        new(trigger.ToString(), passState);
 }

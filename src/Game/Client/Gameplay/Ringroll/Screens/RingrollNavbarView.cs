@@ -2,6 +2,7 @@ using Core.Patterns.Mediators;
 using Core.UI;
 using Core.UI.Elements;
 using Core.UI.Visibility;
+using Features.GameTasks;
 using Services.Attention;
 
 namespace Client.Gameplay.Ringroll.Screens.Navbar;
@@ -29,6 +30,8 @@ public sealed class RingrollNavbarView : SceneBehaviourEx, IMediatorComponent
     public required SceneObject GoToBuildButton { get; init; }
     public required SceneObject SettingsButton { get; init; }
     public required AttentionMarkViewComponent GoToBuildButtonAttention { get; init; }
+    public required IGameTasksButtonView TasksButton { get; init; }
+    public required AttentionMarkViewComponent TasksButtonAttention { get; init; }
 
     /// <summary>Output for the template: 1 when the dice begin to roll by themselves.</summary>
     public EngineEventFloat WaitForLockProgressChanged { get; } = new();

@@ -1,9 +1,11 @@
+using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.UIs;
 using Core.Patterns.Mediators;
 using Core.UI.Visibility;
+using Features.GameTasks;
 using Features.Settings;
 using Gameplay.Currencies;
 using Services.Attention;
@@ -39,6 +41,7 @@ public sealed class RingrollNavbarViewModel(
         _ = new GoToBuildButtonMediatorViewModel(
             this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Need<IRoomService>(), new(MediatorConsts.GoToBuildButtonId));
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
+        FollowTasks();
         view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
         view.MultiplierText.Init(this, null);
         view.RechargeText.Init(this, null);
@@ -63,6 +66,18 @@ public sealed class RingrollNavbarViewModel(
     }
 
     protected override void DoOnVisibilityChanged(VisibilityParams visibility) => view.SetVisible(visibility);
+
+    void FollowTasks()
+    {
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+            nameof(AttentionIdEnum.GameTasksButtonAttention), view.TasksButtonAttention,
+            new KeyedConfigProxy<AttentionConfig>(nameof(RingrollProjectConfigKeyEnum.GameTasksButtonAttentionConfig), configs).Config);
+        _ = new GameTasksButtonViewModel(
+            this, view.TasksButton, regs,
+            new KeyedConfigProxy<GameTasksAvailabilityConfig>(nameof(GameTasksProjectConfigKeyEnum.GameTasksAvailabilityConfig), configs),
+            new(MediatorConsts.OpenGameTasksId));
+    }
 
     // ---- rolling ---------------------------------------------------------------------------
 
@@ -129,6 +144,9 @@ public sealed class RingrollNavbarViewModel(
                 break;
             case MediatorConsts.GoToMerge2ButtonId:
                 SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
+                break;
+            case MediatorConsts.OpenGameTasksId:
+                regs.Resolve<IGameTasksService>()!.OpenTasksPopup();
                 break;
             case MediatorConsts.OpenSettingsButtonId:
                 Request(GameCommandEnum.ShowPopup, CommandAddRuleEnum.SkipIfExists, new()

@@ -1,0 +1,135 @@
+using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.Tower;
+using Gameplay.Currencies;
+
+namespace Features.GameTasks;
+
+/// <summary>Counts what a task asks for, wherever in the game it happens.</summary>
+public abstract class GameTaskWatcher : IDisposable
+{
+    /// <summary>With how much has come in addition.</summary>
+    public event Action<int>? WatchValueChanged;
+
+    public void Dispose()
+    {
+        Unsubscribe();
+        GC.SuppressFinalize(this);
+    }
+
+    protected abstract void Unsubscribe();
+
+    protected void ChangeProgressPoints(int delta) => WatchValueChanged?.Invoke(delta);
+}
+
+/// <summary>One for each event that counts.</summary>
+public abstract class EventTaskWatcher<T> : GameTaskWatcher where T : GameEvent
+{
+    readonly IEventBus _eventBus;
+    readonly SubscriptionToken _subscription;
+
+    protected EventTaskWatcher(IEventBus eventBus, Func<T, bool>? counts = null)
+    {
+        _eventBus = eventBus;
+        _subscription = eventBus.Subscribe<T>(happened =>
+        {
+            if (counts?.Invoke(happened) ?? true) ChangeProgressPoints(1);
+        });
+    }
+
+    protected override void Unsubscribe() => _eventBus.Unsubscribe(_subscription);
+}
+
+public sealed class ArriveAtSlotTaskWatcher(SlotTypeEnum slotType, IEventBus eventBus)
+    : EventTaskWatcher<DiceRollGameEvents.DiceRollEndEvent>(eventBus, roll => roll.DiceRollInfo.DestinationSlotType == slotType);
+
+public sealed class M2MergeItemTaskWatcher(IEventBus eventBus) : EventTaskWatcher<M2GameEvents.M2MergeContentEvent>(eventBus);
+
+public sealed class M2SellItemTaskWatcher(IEventBus eventBus) : EventTaskWatcher<M2GameEvents.M2SellContentEvent>(eventBus);
+
+public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus) : EventTaskWatcher<M2OrderEvents.M2OrderCompletedEvent>(eventBus);
+
+public sealed class TowerReachHeightTaskWatcher(int height, IEventBus eventBus)
+    : EventTaskWatcher<TowerGameEvents.TowerLevelChangedEvent>(eventBus, tower => tower.LevelIndex >= height);
+
+public sealed class BuildRoomStepTaskWatcher : GameTaskWatcher
+{
+    readonly IRoomService _roomService;
+
+    public BuildRoomStepTaskWatcher(IRoomService roomService)
+    {
+        _roomService = roomService;
+        roomService.RoomStepChanged += OnRoomStepChanged;
+    }
+
+    protected override void Unsubscribe() => _roomService.RoomStepChanged -= OnRoomStepChanged;
+
+    void OnRoomStepChanged(RoomStepChangeInfo change)
+    {
+        if (change.DeltaStep >= 1) ChangeProgressPoints(change.DeltaStep);
+    }
+}
+
+/// <summary>Counts what comes in, whatever is spent meanwhile.</summary>
+public sealed class CollectCurrencyTaskWatcher : GameTaskWatcher
+{
+    readonly string _currency;
+    readonly IGameCurrencyService _currencyService;
+    BalanceModel? _balance;
+
+    public CollectCurrencyTaskWatcher(string currency, IGameCurrencyService currencyService)
+    {
+        (_currency, _currencyService) = (currency, currencyService);
+        currencyService.StateChanged += OnStateChanged;
+        OnStateChanged(currencyService.ServiceState);
+    }
+
+    protected override void Unsubscribe()
+    {
+        _currencyService.StateChanged -= OnStateChanged;
+        _balance?.Changed -= OnBalanceChanged;
+    }
+
+    void OnStateChanged(ServiceStateEnum state)
+    {
+        if (state != ServiceStateEnum.READY) return;
+        _balance?.Changed -= OnBalanceChanged;
+        _balance = _currencyService.GetBalanceModel(_currency);
+        _balance?.Changed += OnBalanceChanged;
+    }
+
+    // A balance also tells of the other currencies.
+    void OnBalanceChanged(BalanceChangeInfo change)
+    {
+        if (change.ChangeType == BalanceChangeTypeEnum.Deposit && change.BalanceType == _currency) ChangeProgressPoints(change.Delta);
+    }
+}
+
+public interface IGameTaskWatcherFactory
+{
+    /// <summary>Null when the task's record does not fit its kind.</summary>
+    GameTaskWatcher? GetWatcher(GameTaskConfig config);
+}
+
+public sealed class GameTaskWatcherFactory(IRegs regs) : IGameTaskWatcherFactory
+{
+    IEventBus EventBus => regs.Resolve<IEventBus>()!;
+
+    public GameTaskWatcher? GetWatcher(GameTaskConfig config) => (config.TypeParsed, config) switch
+    {
+        (GameTaskTypeEnum.CollectCurrency, CollectCurrencyTaskConfig task) =>
+            new CollectCurrencyTaskWatcher(task.CurrencyParsed, regs.Resolve<IGameCurrencyService>()!),
+        (GameTaskTypeEnum.ArriveAtSlot, ArriveAtSlotTaskConfig task) => new ArriveAtSlotTaskWatcher(task.SlotTypeParsed, EventBus),
+        (GameTaskTypeEnum.RoomBuildStep, BuildRoomStepTaskConfig) => new BuildRoomStepTaskWatcher(regs.Resolve<IRoomService>()!),
+        (GameTaskTypeEnum.M2MergeItem, M2MergeItemTaskConfig) => new M2MergeItemTaskWatcher(EventBus),
+        (GameTaskTypeEnum.M2SellItem, M2SellItemTaskConfig) => new M2SellItemTaskWatcher(EventBus),
+        (GameTaskTypeEnum.M2CompleteOrder, M2CompleteOrderTaskConfig) => new M2CompleteOrderTaskWatcher(EventBus),
+        (GameTaskTypeEnum.ReachTowerHeight, ReachTowerHeightTaskConfig task) => new TowerReachHeightTaskWatcher(task.TargetHeight, EventBus),
+        var (kind, _) when Enum.IsDefined(kind) => null,
+        var (kind, _) => throw new ArgumentOutOfRangeException(nameof(config), kind, "There is no such kind of task."),
+    };
+}

@@ -1,0 +1,200 @@
+using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.Tower;
+using Core.Events;
+using Core.Registry;
+using Engine;
+using Features.GameTasks;
+using Gameplay.Currencies;
+using Services.Attention;
+using Services.JsonSerialization;
+using Services.Profile;
+
+namespace Game.Tests.Features;
+
+public sealed class GameTasksTests
+{
+    /// <summary>Of every task: what does not count for it, and what does, once more than is needed.</summary>
+    [Fact]
+    public void EachTaskCountsWhatItAsksForAndNothingElse()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var day = Day(game);
+        DrawAll(game);
+        Assert.Equal(16, day.AllTaskItemModels.Count);
+
+        Give(game, 7);
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 5, BalanceChangeTypeEnum.Withdraw, "test"));
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 50, BalanceChangeTypeEnum.Deposit, "test"));
+        Assert.Equal("CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7", Progress(day));
+
+        Land(SlotTypeEnum.Catapult);
+        Land(SlotTypeEnum.Jail);
+        Land(SlotTypeEnum.Rent);
+        Fire(new TowerGameEvents.TowerLevelChangedEvent(4));
+        for (int level = 5; level < 8; level++) Fire(new TowerGameEvents.TowerLevelChangedEvent(level));
+        Fire(new M2GameEvents.M2MergeContentEvent(null!, null!));
+        Fire(new M2GameEvents.M2SellContentEvent(null));
+        Fire(new M2OrderEvents.M2OrderCompletedEvent(0, "", ""));
+        game.Get<IRoomService>().TryChangeRoomStep(2);
+        game.Get<IRoomService>().TryChangeRoomStep(-1);
+        Assert.Equal(
+            "CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7, ArriveAtSlotCatapult 1, ArriveAtSlotRent 1, BuildRoomSteps 2, "
+            + "ReachTowerLevel1 1, M2Merge 1, M2Order 1, M2Sell 1", Progress(day));
+
+        Give(game, 5000);
+        foreach (var slot in Enum.GetValues<SlotTypeEnum>())
+            for (int i = 0; i < 11; i++) Land(slot);
+        Fire(new TowerGameEvents.TowerLevelChangedEvent(10));
+        for (int i = 0; i < 20; i++)
+        {
+            Fire(new M2GameEvents.M2MergeContentEvent(null!, null!));
+            Fire(new M2GameEvents.M2SellContentEvent(null));
+        }
+        game.Get<IRoomService>().TryChangeRoomStep(3);
+        Assert.All(day.AllTaskItemModels, static task => Assert.Equal(task.Config.TargetValue, task.ReceivedRewardPointsCount));
+        game.Host.Frames(5);
+        Assert.All(day.AllTaskItemModels, static task => Assert.True(task.HasRewardToTake));
+        Assert.Empty(game.Errors);
+
+        static void Fire<T>(T happened) where T : GameEvent => EventBus.Instance.Fire(happened);
+        static void Land(SlotTypeEnum slot) => Fire(new DiceRollGameEvents.DiceRollEndEvent(new([1], [0, 1], default!, null, "", SlotTypeEnum.Go, slot)));
+    }
+
+    /// <summary>The whole day as it is played: three tasks, points, the prize, the wait, and the next day.</summary>
+    [Fact]
+    public void ThreeTasksADayFillTheBarAndItsPrizeIsPaidOnce()
+    {
+        var folder = new MemoryFolder();
+        string drawn;
+        using (var game = Enter(folder))
+        {
+            var day = Day(game);
+            drawn = Drawn(day);
+            Assert.Equal(3, drawn.Split(' ').Length);
+            Assert.False(IsMarked(game));
+            Finish(day);
+            game.Host.Run(1);
+            Assert.True(IsMarked(game));
+
+            game.Host.Tap("OpenGameTasks");
+            game.Host.Run(1.5f);
+            game.Host.Tap("take");
+            game.Host.Run(0.3f);
+            // Killed while the points fly.
+            game.Get<IProfileService>().Save("AppPaused", "");
+            Assert.Equal(1, day.AllTaskItemModels.Count(static task => task.IsTaken));
+            Assert.Empty(game.Errors);
+        }
+
+        using (var game = Enter(folder))
+        {
+            var day = Day(game);
+            Assert.Equal(drawn, Drawn(day));
+            game.Host.Tap("OpenGameTasks");
+            game.Host.Run(1.5f);
+            for (int i = 0; i < 2; i++)
+            {
+                game.Host.Tap("take");
+                game.Host.Run(2);
+            }
+            Assert.True(day.IsGroupProgressFull);
+            string before = Purse(game);
+            game.Host.Tap("checkpoint");
+            string after = Purse(game);
+            Assert.NotEqual(before, after);
+            // Killed with the prize on the screen.
+            game.Host.Run(0.3f);
+            game.Get<IProfileService>().Save("AppPaused", "");
+        }
+
+        using (var game = Enter(folder))
+        {
+            Assert.Equal(drawn, Drawn(Day(game)));
+            Assert.False(game.Get<IGameTasksService>().HasAnythingToReceive);
+            Assert.True(game.Get<IGameTasksService>().IsCompleted);
+            Assert.Equal(GameTaskCheckpointStateEnum.taken, Day(game).GetCheckpointState(0));
+            game.Host.Run(3);
+            game.Host.Tap("OpenGameTasks");
+            game.Host.Run(1.5f);
+            Assert.True(game.Shows("New jobs in"));
+
+            game.Host.Clock.UtcNow += TimeSpan.FromSeconds(Day(game).SecondsToNextCycle);
+            game.Host.Run(4);
+            Assert.False(game.Get<IGameTasksService>().IsCompleted);
+            Assert.Equal((0, GameTaskCheckpointStateEnum.locked), (Day(game).CurrentGroupProgressPoints, Day(game).GetCheckpointState(0)));
+            Assert.Equal(3, Drawn(Day(game)).Split(' ').Length);
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
+    public void BeforeTheThirdRoomTheButtonOnlySaysWhen()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        game.Host.Tap("OpenGameTasks");
+        game.Host.Run(0.5f);
+        Assert.True(game.Shows("room 3"));
+        Assert.False(game.Shows("Today's jobs"));
+
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool("GameTasksEnabledBool", true);
+        game.Host.Tap("OpenGameTasks");
+        game.Host.Run(1);
+        Assert.True(game.Shows("Today's jobs"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("""{"type":"arriveatslot","slotType":"Jail","id":"a","targetValue":2}""", true)]
+    [InlineData("""{"type":"ReachTowerHeight","id":"a","targetValue":1}""", true)]
+    [InlineData("""{"type":"Dinner","id":"a"}""", false)]
+    [InlineData("""{"id":"a"}""", false)]
+    public void TasksAreReadByTheirType(string text, bool isRead)
+    {
+        using var game = new RunningGame();
+        Assert.Equal(isRead, game.Get<IJsonParserService>().TryDeserialize<GameTaskConfig>(text, out var task));
+        if (isRead) Assert.NotNull(new GameTaskWatcherFactory(GlobalRegs.Regs).GetWatcher(task!));
+    }
+
+    /// <summary>In the third room, where the tasks are to be seen.</summary>
+    static RunningGame Enter(IDataFolder folder)
+    {
+        var game = new RunningGame(folder);
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool("GameTasksEnabledBool", true);
+        game.Host.Run(3);
+        return game;
+    }
+
+    static TasksGroupModel Day(RunningGame game) => game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!;
+
+    static void DrawAll(RunningGame game)
+    {
+        var day = Day(game);
+        day.Data.Tasks = day.AllTaskItemModels.ToDictionary(task => task.Id, task => new GameTaskItemData { TaskId = task.Id, State = GameTaskStateEnum.InProgress });
+    }
+
+    static void Finish(TasksGroupModel day)
+    {
+        foreach (var task in day.AllTaskItemModels) task.ChangeProgress(task.Config.TargetValue);
+        day.ScheduleUpdate();
+    }
+
+    static void Give(RunningGame game, int gold) =>
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, gold, BalanceChangeTypeEnum.Deposit, "test"));
+
+    static string Drawn(TasksGroupModel day) => string.Join(' ', day.Data.Tasks.Keys);
+
+    static string Progress(TasksGroupModel day) => string.Join(", ", day.AllTaskItemModels
+        .Where(static task => task.ReceivedRewardPointsCount > 0).Select(static task => $"{task.Id} {task.ReceivedRewardPointsCount}"));
+
+    static string Purse(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
+        .Select(currency => game.Get<IGameCurrencyService>().GetBalanceValue(currency)));
+
+    static bool IsMarked(RunningGame game) =>
+        game.Host.Element("OpenGameTasks")!.GetInChildren<AttentionMarkViewComponent>()!.AttentionContainerCanvasGroup.Alpha > 0;
+}

@@ -1,5 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
+using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
@@ -32,6 +33,9 @@ public sealed record GameplaySetup
             static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
         new(GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance)),
         new(GameplayStateEnum.Tower, static () => TowerActivity.Instance, static (switcher, _) => new TowerGameplayState(switcher, TowerActivity.Instance)),
+        new(
+            GameplayStateEnum.LuckyBox, static () => LuckyBoxActivity.Instance,
+            static (switcher, _) => new LuckyBoxGameplayState(switcher, LuckyBoxActivity.Instance)),
     ];
 
     /// <summary>

@@ -97,18 +97,18 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Resolve<IProjectConfigService>()!;
+        var configs = Regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(LuckyBoxConsts.DEFAULT_CONFIGS);
-        (_profileService, _rewardsService) = (Regs.Resolve<IProfileService>()!, Regs.Resolve<IRewardsService>()!);
-        (_probabilityService, _autoskipFactory) = (Regs.Resolve<IProbabilityService>()!, Regs.Resolve<IAutoskipFactory>()!);
+        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
+        (_probabilityService, _autoskipFactory) = (Regs.Need<IProbabilityService>(), Regs.Need<IAutoskipFactory>());
         _rewardConfig = Config<LuckyBoxRewardsConfig>(nameof(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig));
         _gameplayConfig = Config<LuckyBoxGameplayConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig));
         _rootConfig = Config<LuckyBoxRootConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig));
-        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Regs.Resolve<ICameraService>()!, configs);
+        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Regs.Need<ICameraService>(), configs);
         GameplayController = new LuckyBoxGameplayController(
-            this, _gameplayConfig, new FrameTicker(Regs.Resolve<IEngineLifecycle>()!), Pool("luckybox_view", 1), Regs.Resolve<IAudioService>()!, EventBusInst,
+            this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,
             LogsService);
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
@@ -116,7 +116,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         await new ChainOfHandlers(
         [
             new LuckyBoxUIIniter(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
         ], LogsService).RunAsync();
         initCallback?.Success();
     }

@@ -32,16 +32,16 @@ public sealed class ScrewSortActivity : ActivitySingleton<ScrewSortActivity>, IS
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        Regs.Resolve<IProjectConfigService>()!.RegisterDefaultValues(ScrewSortConsts.DEFAULT_CONFIGS);
+        Regs.Need<IProjectConfigService>().RegisterDefaultValues(ScrewSortConsts.DEFAULT_CONFIGS);
         GameplayController = new ScrewSortGameplayController();
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_ScrewSort());
 
         await new ChainOfHandlers(
         [
             new ScrewSortUIIniter(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
         ], LogsService).RunAsync();
         initCallback?.Success();
     }

@@ -73,24 +73,24 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Resolve<IProjectConfigService>()!;
+        var configs = Regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(TowerConsts.DEFAULT_CONFIGS);
-        (_profileService, _rewardsService) = (Regs.Resolve<IProfileService>()!, Regs.Resolve<IRewardsService>()!);
+        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         _rewardConfig = Config<MultipliedRewardsConfig>(nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig));
-        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Resolve<ICameraService>()!, configs);
+        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), configs);
         PrecisionRegistry = new(_profileService);
         GameplayController = new TowerGameplayController(
-            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Resolve<IEngineLifecycle>()!),
-            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Resolve<IRandomService>()!, Regs.Resolve<ILightService>(), _profileService,
-            Regs.Resolve<IAudioService>()!, EventBusInst, LogsService);
+            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Need<IEngineLifecycle>()),
+            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Need<IRandomService>(), Regs.Resolve<ILightService>(), _profileService,
+            Regs.Need<IAudioService>(), EventBusInst, LogsService);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
         await new ChainOfHandlers(
         [
             new TowerUIInitializer(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
         ], LogsService).RunAsync();
         initCallback?.Success();
     }

@@ -32,8 +32,8 @@ public sealed class TowerUIInitializer(IRegs regs, ITowerActivity activity, Tran
     {
         var screen = new TowerActivityScreenController(
             activity, Regs, templatesPool, uiRoot, templateName, coroutineService,
-            new KeyedConfigProxy<TowerConfig>(nameof(TowerProjectConfigKeyEnum.TowerConfig), Regs.Resolve<IProjectConfigService>()!),
-            Regs.Resolve<IAutoskipFactory>()!);
+            new KeyedConfigProxy<TowerConfig>(nameof(TowerProjectConfigKeyEnum.TowerConfig), Regs.Need<IProjectConfigService>()),
+            Regs.Need<IAutoskipFactory>());
         activity.ActivityScreen = screen;
         return screen;
     }

@@ -35,13 +35,13 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
-    protected static KeyedConfigProxy<TConfig> Config<TConfig>(string key) => new(key, Regs.Resolve<IProjectConfigService>()!);
+    protected static KeyedConfigProxy<TConfig> Config<TConfig>(string key) => new(key, Regs.Need<IProjectConfigService>());
 
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label, int size) =>
-        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Resolve<IDatabaseService>()!, LogsService);
+        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Need<IDatabaseService>(), LogsService);
 
-    protected override void DoOnAwake() => Regs.Resolve<IRewardsService>()!.RegisterApplier(this);
+    protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
 }
 
 /// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>

@@ -18,13 +18,13 @@ public abstract class ChallengeScreenController<T>(
 {
     const float HelpDuration = 3;
 
-    readonly ITooltipsService _tooltipsService = regs.Resolve<ITooltipsService>()!;
+    readonly ITooltipsService _tooltipsService = regs.Need<ITooltipsService>();
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
     {
         if (component is not ButtonMediatorComponent || !data.Is(MediatorCommandType.ButtonClicked)) return;
         if (componentId?.StringId == MediatorConsts.HelpButtonId)
-            ShowTooltip(Regs.Resolve<ILocalizationService>()!.Get(helpKey), TooltipTypeEnum.label, size: 1, HelpDuration);
+            ShowTooltip(Regs.Need<ILocalizationService>().Get(helpKey), TooltipTypeEnum.label, size: 1, HelpDuration);
         else OnButtonClicked(componentId?.StringId);
     }
 

@@ -18,25 +18,23 @@ static class LuckyCell
         var count = Texts.Open("count", Texts.White(56));
         var stars = new SceneObject[Most];
         for (int i = 0; i < Most; i++) stars[i] = Pictures.Of("star").Sized(46, 46);
-        var question = SceneObject.Ui("question").With(new Panel { Style = Plates.Well with { Radius = 44 } }).Filling()
-            .Holding(Pictures.Of("egg").At(0, 6, 150, 150));
-        question.Find("picture")!.Get<Image>()!.Color = Color.Of(0xE3C49C, 0.55f);
+        var shadow = Pictures.Of("egg").At(0, 6, 150, 150);
+        shadow.Get<Image>()!.Color = Color.Of(0xE3C49C, 0.55f);
+        var well = SceneObject.Ui("well").With(new Panel { Style = Plates.Well with { Radius = 44 } }).Filling().Holding(shadow);
         var card = SceneObject.Ui("card").With(plate).Filling().Holding(
             SceneObject.Ui("picture").With(picture).At(0, 34, 180, 180), count.At(0.5f, 0, 0, 52, Width - 30, 66),
             SceneObject.Ui("stars").With(new HorizontalLayout { Spacing = new(-4, 0), Align = new(0.5f, 0.5f) }).At(0.5f, 1, 0, 2, Width, 50).Holding(stars));
 
         var animator = new AnimatorProxy();
-        // The cell keeps its place in the row when its gift has gone.
-        var content = SceneObject.Ui("content").Filling().Holding(question, card);
-        var view = new LuckyBoxRewardItemView { Animator = animator, CountText = count.Text(), Container = content, StarViews = stars };
+        var view = new LuckyBoxRewardItemView { Animator = animator, CountText = count.Text(), StarViews = stars };
         view.IdChanged.AddListener(sprite =>
         {
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
             plate.Style = Plates.Cell(RewardCell.TintOf(sprite));
         });
-        return SceneObject.Ui("gift").Sized(Width, Height).Holding(content).With(view, animator, new Animator()
-            .State(new AnimationClip("Preview").Scale(card.Transform, 0, 0), isDefault: true)
-            .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0))
+        return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(view, animator, new Animator()
+            .State(new AnimationClip("Preview").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1), isDefault: true)
+            .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
     }
 }

@@ -29,6 +29,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     public void Prepare(int openTriesCount, string multiplier)
     {
         MultiplierTextView.SetText(multiplier);
+        RewardItemsPool.ReturnAllToPool();
         Container.SceneObject.SetActive(true);
         for (int i = 0; i < openTriesCount; i++)
         {
@@ -50,7 +51,11 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     public Vector3 GetRewardPosition(int index) =>
         RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell) ? cell.Transform.Position : Container.Position;
 
-    public void HideReward(int index) => RewardItemsPool.ReturnToPoolById(index);
+    /// <summary>The cell stays, empty.</summary>
+    public void HideReward(int index)
+    {
+        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.SetHiddenState();
+    }
 
     /// <summary>Ends when everybody has seen what was won.</summary>
     public Sequence Focus()
@@ -63,6 +68,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     /// <summary>Out of sight, and back to its place for the next time.</summary>
     public void PutAway()
     {
+        RewardItemsPool.ReturnAllToPool();
         Container.SceneObject.SetActive(false);
         Container.LocalScale = Vector3.One;
         if (_place is { } place) Container.LocalPosition = place;

@@ -25,6 +25,7 @@ public static class GameContent
         RoomContent.Register();
         RingrollContent.Register();
         TowerContent.Register();
+        LuckyBoxContent.Register();
         StoryContent.Register();
         DebugTools.Register();
     }

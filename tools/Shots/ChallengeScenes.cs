@@ -1,11 +1,9 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll;
+using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Tower;
-using Content.Challenges.Screens;
 using Content.Models.Board;
 using Content.Models.Challenges;
 using Core.GameTime;
-using Core.Registry;
 using Engine;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -52,30 +50,17 @@ static class ChallengeScenes
         };
     });
 
-    public static void LuckyBoxScreen() => OnBoard(static () =>
+    /// <summary>Two eggs are open, and the third rises.</summary>
+    public static void LuckyBoxScreen() => GameScene.Run(static regs =>
     {
-        Eggs(held: 4, open: 2);
-        var screen = new LuckyBoxScreen();
-        screen.ShowProgress("2/3");
-        screen.ShowMultiplier("x2");
-        screen.ShowCountdown(0.4f);
-        screen.Cells[0].Show("dices", "+10", 0xC4E8FF);
-        screen.Cells[0].ShowStars(2);
-        screen.Cells[1].Show("cherry1", "+3", 0xFFD3DA);
-        screen.Cells[1].ShowStars(3);
-        Tweens.After(0.1f, () =>
+        regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 2)], "shot"));
+        float[] taps = [2.3f, 3.4f, 4.3f];
+        for (int i = 0; i < taps.Length; i++)
         {
-            for (int i = 0; i < 2; i++) screen.Cells[i].Element.Get<Animator>()!.Play("Done");
-        });
-        return screen.Element;
-    }, static _ => { });
-
-    static void OnBoard(Func<SceneObject> build, Action<IRegs> after) => GameScene.Run(regs =>
-    {
-        regs.Resolve<IRingrollActivity>()!.ActivityScreenController.SetVisible(new(false));
-        Canvas.Make("challenge", 50).Holding(build());
-        Tweens.After(0.6f, () => after(regs));
-    }, 1.5f);
+            int egg = i * 4;
+            Tweens.After(taps[i], () => LuckyBoxActivity.Instance.GameplayController!.HandleClick(egg));
+        }
+    });
 
     public static void LuckyBox()
     {

@@ -1,5 +1,7 @@
 using Content.Ui.Kit;
 using Core.UI.Fly;
+using Core.UI.Popups;
+using Core.UI.Visibility;
 using Gameplay.Currencies;
 
 namespace Content.Challenges.Screens;
@@ -28,6 +30,26 @@ static class ChallengeParts
         ring = around.Get<Ring>()!;
         return SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 65 } })
             .Holding(around.Put(0, 0), Pictures.Of("clock").At(0, 0, 68, 68)).Sized(130, 130);
+    }
+
+    /// <summary>Shows the countdown while one runs.</summary>
+    public static AutoskipView Follow(SceneObject screen, SceneObject countdown, Ring ring)
+    {
+        var view = screen.Add(new AutoskipView());
+        view.TickNormalized.AddListener(left => ring.Share = left);
+        view.SwitchedOn.AddListener(() => countdown.SetActive(true));
+        view.SwitchedOff.AddListener(() => countdown.SetActive(false));
+        countdown.SetActive(false);
+        return view;
+    }
+
+    /// <summary>There or not, from one moment to the next.</summary>
+    public static SimpleVisibilityComponent Shown(SceneObject thing)
+    {
+        var visibility = new SimpleVisibilityComponent();
+        visibility.ShownImmediate.AddListener(() => thing.SetActive(true));
+        visibility.HiddenImmediate.AddListener(() => thing.SetActive(false));
+        return visibility;
     }
 
     /// <summary>What to do, in letters that can be read over everything.</summary>

@@ -1,4 +1,9 @@
+using Client.Gameplay.LuckyBox;
 using Content.Ui.Kit;
+using Core.Patterns.Mediators;
+using Core.UI.Fly;
+using Gameplay.Currencies;
+using Gameplay.Currencies.Views;
 
 namespace Content.Challenges.Screens;
 
@@ -7,56 +12,81 @@ public sealed class LuckyBoxScreen
 {
     const int Gifts = 3;
 
-    readonly Label _progress = Texts.White(46), _multiplier = Texts.White(56, Palette.Play.Edge);
-    readonly Ring _countdown;
+    readonly SceneObject _gold = ChallengeParts.Gold(), _help = ChallengeParts.Help(), _countdown, _call, _info, _checkmark, _rewards, _container,
+        _multiplier, _chest;
+    readonly SceneObject[] _cells = new SceneObject[Gifts];
+    readonly Ring _ring;
+    readonly Sliding _coming;
 
     public LuckyBoxScreen()
     {
-        Gold = ChallengeParts.Gold();
-        Help = ChallengeParts.Help();
-        Countdown = ChallengeParts.Countdown(out _countdown).Put(0, 1, 96, -ChallengeParts.Top);
-        for (int i = 0; i < Gifts; i++) Cells[i] = new();
+        _countdown = ChallengeParts.Countdown(out _ring).Put(0, 1, 96, -ChallengeParts.Top);
+        _chest = Pictures.Of("chest").At(0, 1, 96, -ChallengeParts.Top, 150, 150);
+        for (int i = 0; i < Gifts; i++) _cells[i] = SceneObject.Repeatable(LuckyCell.Make);
 
-        Multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 50) })
-            .Holding(Texts.Open("times", _multiplier).Filling()).At(1, 1, -40, 0, 124, 96);
-        Multiplier.Transform.LocalEuler = new(0, 0, -8);
-        Container = SceneObject.Ui("container").Filling().Holding(
+        _multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 50) })
+            .Holding(Texts.Open("times", Texts.White(56, Palette.Play.Edge)).Filling()).At(1, 1, -40, 0, 124, 96);
+        _multiplier.Transform.LocalEuler = new(0, 0, -8);
+        _container = SceneObject.Ui("container").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper }).Filling(),
-            SceneObject.Ui("gifts").With(new HorizontalLayout { Spacing = new(24, 0), Align = new(0.5f, 0.5f) }).Filling()
-                .Holding([.. Cells.Select(static cell => cell.Element)]),
-            Multiplier);
-        Rewards = SceneObject.Ui("rewards").Holding(Container).At(0.5f, 0, 0, 330, 910, 372);
+            SceneObject.Ui("gifts").With(new HorizontalLayout { Spacing = new(14, 0), Align = new(0.5f, 0.5f) }).Filling().Holding(_cells),
+            _multiplier);
+        _rewards = SceneObject.Ui("rewards").Holding(_container).At(0.5f, 0, 0, 330, 840, 356);
 
-        Info = SceneObject.Ui("info").With(new Panel { Style = Plates.Night with { Radius = 40 } }).Holding(
-            Pictures.Of("egg").At(0, 0.5f, 16, 4, 96, 96), Texts.Open("opened", _progress).Filling(50, 0, 10)).At(0.5f, 0, 0, 78, 210, 78);
-        Checkmark = Pictures.Of("tick").At(0.5f, 0, 0, 84, 130, 130);
-        Checkmark.SetActive(false);
-        Call = ChallengeParts.Call("LUCKYBOX_PICK", Palette.No).At(0.5f, 1, 0, -262, 960, 120);
-        Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (Call, new(0, 500)), (Rewards, new(0, -800)));
-        Element = SceneObject.Ui("lucky box screen").With(Coming).Filling()
-            .Holding(Twilight.Above(420), Twilight.Below(600), Call, Info, Checkmark, Rewards, Gold, Help, Countdown);
+        _info = SceneObject.Ui("info").With(new Panel { Style = Plates.Night with { Radius = 40 } }).Holding(
+            Pictures.Of("egg").At(0, 0.5f, 16, 4, 96, 96), Texts.Open("opened", Texts.White(46)).Filling(50, 0, 10)).At(0.5f, 0, 0, 78, 210, 78);
+        _checkmark = Pictures.Of("tick").At(0.5f, 0, 0, 84, 130, 130);
+        _call = ChallengeParts.Call("LUCKYBOX_PICK", Palette.No).At(0.5f, 1, 0, -262, 960, 120);
+        _coming = new((_gold, new(0, 300)), (_help, new(0, 300)), (_rewards, new(0, -800)));
+        Element = SceneObject.Ui("lucky box screen").With(_coming).Filling()
+            .Holding(Twilight.Above(420), Twilight.Below(600), _call, _info, _checkmark, _rewards, _gold, _help, _countdown, _chest);
+        Element.Add(Connect());
     }
 
     public SceneObject Element { get; }
-    public Sliding Coming { get; }
-    public SceneObject Gold { get; }
-    public SceneObject Help { get; }
 
-    /// <summary>What to do. It belongs to the play, as the count of the eggs does.</summary>
-    public SceneObject Call { get; }
+    /// <summary>Lets the game speak through the screen, and hear the player.</summary>
+    LuckyBoxActivityScreenView Connect()
+    {
+        var (play, end) = (new[] { _info.Add(new Popping()), _call.Add(new Popping()) }, new[] { _checkmark.Add(new Popping()), _chest.Add(new Popping()) });
+        // What this screen has no counter for goes into the chest.
+        Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE), TakenBy(FlyAttractorTypeEnum.inventory, ""));
 
-    public SceneObject Info { get; }
-    public SceneObject Checkmark { get; }
-    public SceneObject Rewards { get; }
+        var view = new LuckyBoxActivityScreenView
+        {
+            GoldBalanceView = _gold.Get<BalanceView>()!, HelpButtonView = _help.Add(new ButtonMediatorComponent()),
+            InfoPanelView = _info.Add(new LuckyBoxInfoPanelView { ProgressInfoText = _info.Find("opened")!.Text() }),
+            RewardsPanelView = _rewards.Add(new LuckyBoxRewardsPanelView
+            {
+                RewardItemViews = [.. _cells.Select(static cell => cell.Get<LuckyBoxRewardItemView>()!)], Container = _container.Transform,
+                MultiplierTextView = _multiplier.Add(new TextMediatorComponent { TextProxy = _multiplier.Find("times")!.Text() }),
+            }),
+            AutoskipView = ChallengeParts.Follow(Element, _countdown, _ring),
+        };
+        view.CompletedChanged.AddListener(isCompleted => Show(!isCompleted, isCompleted));
+        view.EnterStarted.AddListener(() => _coming.SetVisible(new(new(true, isAnimated: true))));
+        view.ExitStarted.AddListener(() =>
+        {
+            _coming.SetVisible(new(new(false, isAnimated: true)));
+            Show(false, false);
+        });
+        // So that it comes in the first time too.
+        _coming.SetVisible(new(new(false)));
+        Show(false, false);
+        return view;
 
-    /// <summary>Goes to the middle of the screen when the gifts are collected, and comes back.</summary>
-    public SceneObject Container { get; }
+        void Show(bool isPlayed, bool isCompleted)
+        {
+            foreach (var part in play) part.SetVisible(new(new(isPlayed)));
+            foreach (var part in end) part.SetVisible(new(new(isCompleted)));
+        }
+    }
 
-    public SceneObject Multiplier { get; }
-    public SceneObject Countdown { get; }
-    public LuckyCell[] Cells { get; } = new LuckyCell[Gifts];
-
-    public void ShowProgress(string opened) => _progress.Text = opened;
-    public void ShowMultiplier(string times) => _multiplier.Text = times;
-    public void ShowCountdown(float left) => _countdown.Share = left;
+    FlyAttractorComponent TakenBy(FlyAttractorTypeEnum type, string id)
+    {
+        var target = new FlyAttractorComponent { Type = type, Id = id, Target = _chest.Transform };
+        target.CoinArrived.AddListener(_ => _chest.Hop());
+        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
+        return target;
+    }
 }

@@ -2,8 +2,6 @@ using Client.Gameplay.Tower;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
-using Core.UI.Popups;
-using Core.UI.Visibility;
 using Gameplay.Currencies.Views;
 
 namespace Content.Challenges.Screens;
@@ -61,18 +59,12 @@ public sealed class TowerScreen
     /// <summary>Lets the game speak through the screen, and hear the player.</summary>
     TowerActivityScreenView Connect()
     {
-        var countdown = new AutoskipView();
-        countdown.TickNormalized.AddListener(ShowCountdown);
-        countdown.SwitchedOn.AddListener(() => Countdown.SetActive(true));
-        countdown.SwitchedOff.AddListener(() => Countdown.SetActive(false));
-        Element.Add(countdown);
-        Countdown.SetActive(false);
-
+        var countdown = ChallengeParts.Follow(Element, Countdown, _countdown);
         var plate = Reward.Find("plate")!;
-        var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = Shown(Multiplier) });
+        var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = ChallengeParts.Shown(Multiplier) });
         var reward = Reward.Add(new TowerRewardView
         {
-            Container = plate.Transform, GetRewardFocusPoint = FocusPoint.Transform, MultiplierTextView = multiplier, VisibilityComponent = Shown(plate),
+            Container = plate.Transform, GetRewardFocusPoint = FocusPoint.Transform, MultiplierTextView = multiplier, VisibilityComponent = ChallengeParts.Shown(plate),
         });
         reward.RewardInfoChanged.AddListener(ShowReward);
         var info = Info.Add(new TowerInfoPanelView());
@@ -83,7 +75,7 @@ public sealed class TowerScreen
         var view = new TowerActivityScreenView
         {
             GoldBalanceView = Gold.Get<BalanceView>()!, HelpButtonView = Help.Add(new ButtonMediatorComponent()),
-            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown(Slice) }), RewardView = reward, AutoskipView = countdown,
+            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = ChallengeParts.Shown(Slice) }), RewardView = reward, AutoskipView = countdown,
             InfoPanelView = info,
         };
         var call = Slice.Add(new CanvasGroup());
@@ -99,14 +91,6 @@ public sealed class TowerScreen
         return view;
     }
 
-    static SimpleVisibilityComponent Shown(SceneObject thing)
-    {
-        var visibility = new SimpleVisibilityComponent();
-        visibility.ShownImmediate.AddListener(() => thing.SetActive(true));
-        visibility.HiddenImmediate.AddListener(() => thing.SetActive(false));
-        return visibility;
-    }
-
     public void ShowReward(string worth)
     {
         _reward.Text = worth;
@@ -117,7 +101,6 @@ public sealed class TowerScreen
     public void ShowFloors(string floors) => _floors.Text = floors;
     public void ShowPrecision(string precision) => _precision.Text = precision;
     public void ShowBest(string precision) => _best.Text = precision;
-    public void ShowCountdown(float left) => _countdown.Share = left;
 
     /// <summary>Counts from the first touch: the slice is cut where it is seen, not where it is when the finger leaves.</summary>
     sealed class QuickButton : ButtonEx

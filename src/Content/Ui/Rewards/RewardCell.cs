@@ -32,11 +32,14 @@ public static class RewardCell
         view.IdChanged.AddListener(id =>
         {
             picture.Sprite = EngineHost.Current.Sprites.Find(id);
-            plate.Style = Plates.Cell(Tints.GetValueOrDefault(id[(id.LastIndexOf('_') + 1)..], Other));
+            plate.Style = Plates.Cell(TintOf(id));
         });
         view.AppearRun.AddListener(() => stars.Play(6));
         return SceneObject.Ui(name).With(view, animator, States(card)).Holding(card, SceneObject.Ui("stars").With(stars).At(0, 0, 10, 10)).Sized(Width, Height);
     }
+
+    /// <param name="sprite">The picture of a reward.</param>
+    public static uint TintOf(string sprite) => Tints.GetValueOrDefault(sprite[(sprite.LastIndexOf('_') + 1)..], Other);
 
     static Animator States(SceneObject card) => new Animator()
         .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0))

@@ -1,5 +1,6 @@
 using Client.Audio;
 using Client.Cameras;
+using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
@@ -9,6 +10,7 @@ using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Studio;
+using Client.Gameplay.ScrewSort;
 using Client.Gameplay.States;
 using Client.Gameplay.Tower;
 using Core.Coroutines;
@@ -33,6 +35,12 @@ public sealed record GameplaySetup
             static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
         new(GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance)),
         new(GameplayStateEnum.Tower, static () => TowerActivity.Instance, static (switcher, _) => new TowerGameplayState(switcher, TowerActivity.Instance)),
+        new(
+            GameplayStateEnum.ScrewSort, static () => ScrewSortActivity.Instance,
+            static (switcher, _) => new ScrewSortGameplayState(switcher, ScrewSortActivity.Instance)),
+        new(
+            GameplayStateEnum.LuckyBox, static () => LuckyBoxActivity.Instance,
+            static (switcher, _) => new LuckyBoxGameplayState(switcher, LuckyBoxActivity.Instance)),
     ];
 
     /// <summary>

@@ -1,5 +1,6 @@
 using Client.Gameplay;
 using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.ScrewSort;
 using Client.Gameplay.States;
 using Core.Common;
 using Core.Patterns.StateMachines;
@@ -51,6 +52,22 @@ public sealed class ChallengeRoadTests : IDisposable
         Assert.Equal([CommandResult.Success], Request(GameCommandEnum.StartTower, CommandParamEnum.MultiplierInt, 1));
         Assert.Equal(GameplayStateEnum.Ringroll, Mode);
         Assert.Empty(_game.Get<IGameCommandsService>().AllCommands);
+    }
+
+    [Fact]
+    public void AChallengeWithoutAGameIsNeverEntered()
+    {
+        _game.Dispose();
+        using var game = new RunningGame();
+        var answers = new List<bool>();
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartScrewSort, 1)
+        {
+            Callback = new(() => answers.Add(true), _ => answers.Add(false)),
+        }], "slot"));
+        game.Host.Run(0.5f);
+        Assert.Equal([false], answers);
+        Assert.Equal((GameplayStateEnum.Ringroll, false), (Mode, ScrewSortActivity.Instance.IsInitStarted));
+        Assert.Empty(game.Errors);
     }
 
     public void Dispose() => _game.Dispose();

@@ -54,7 +54,7 @@ public sealed class RollingTests : IDisposable
         };
         DiceRollInfo? last = null;
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(roll => last = roll.DiceRollInfo);
-        SlotsOnBoardTests.LeaveTowersAlone(_game);
+        SlotsOnBoardTests.LeaveChallengesAlone(_game);
 
         for (int i = 0; i < 100; i++)
         {

@@ -69,9 +69,13 @@ public sealed class SlotsOnBoardTests : IDisposable
         int Stars() => _game.Host.Scene.Objects.Count(static thing => thing is { Name: "star", ActiveInTree: true });
     }
 
-    /// <summary>Who has been there before need not play: the tower ends by itself.</summary>
-    internal static void LeaveTowersAlone(RunningGame game) =>
-        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+    /// <summary>Who has been there before need not play: they end by themselves.</summary>
+    internal static void LeaveChallengesAlone(RunningGame game)
+    {
+        var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+        registry.SetInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+        registry.SetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
+    }
 
     [Fact]
     public void AutomaticRollingGoesOnThroughAllThatCanHappenUntilItIsTapped()
@@ -83,7 +87,7 @@ public sealed class SlotsOnBoardTests : IDisposable
         _game.Dispose();
         _game = new(_folder);
         _game.Host.Run(2);
-        LeaveTowersAlone(_game);
+        LeaveChallengesAlone(_game);
 
         var seen = new HashSet<SlotTypeEnum>();
         int rolls = 0, laid = 0, collected = 0;

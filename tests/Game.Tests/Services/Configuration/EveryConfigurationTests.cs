@@ -1,5 +1,8 @@
 using System.Reflection;
 using System.Text;
+using Client.Gameplay.LuckyBox;
+using Client.Gameplay.ScrewSort;
+using Client.Gameplay.Tower;
 using Engine;
 using Gameplay.Currencies;
 using Services.Configuration;
@@ -33,6 +36,9 @@ public sealed class EveryConfigurationTests
 
     static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)
     {
+        // The challenges bring theirs when they are first played.
+        foreach (var table in (ReadOnlySpan<IReadOnlyDictionary<string, object?>>)[TowerConsts.DEFAULT_CONFIGS, LuckyBoxConsts.DEFAULT_CONFIGS, ScrewSortConsts.DEFAULT_CONFIGS])
+            game.Get<IProjectConfigService>().RegisterDefaultValues(table);
         var field = typeof(ProjectConfigService).GetField("_defaults", BindingFlags.Instance | BindingFlags.NonPublic)!;
         foreach (var (key, value) in (Dictionary<string, object?>)field.GetValue(game.Get<IProjectConfigService>())!)
             if (value != null) yield return (key, value);

@@ -5,6 +5,9 @@ public interface IFlyAttractor
 {
     bool IsActive { get; }
 
+    /// <summary>Its screen is there, whether it shows itself or not.</summary>
+    bool IsOnScreen { get; }
+
     /// <summary>Name of a <see cref="FlyAttractorTypeEnum"/> value.</summary>
     string AttractorType { get; }
 
@@ -54,6 +57,8 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
     public string AttractorType => Type.ToString();
     public Transform? AttractorTransform => IsDestroyed ? null : Target ?? Transform;
     public bool IsActive => IsSwitchedOn && ThisSceneObject is { ActiveInTree: true };
+
+    public bool IsOnScreen => ThisSceneObject?.Transform.Parent is not { SceneObject.ActiveInTree: false };
 
     /// <summary>A new id is known from then on; the old one stays known too.</summary>
     public string Id

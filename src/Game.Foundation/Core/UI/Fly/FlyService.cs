@@ -17,7 +17,7 @@ public interface IFlyService : IAsyncInitializer
     /// <summary>A later counter of the same type and id takes the place of an earlier one.</summary>
     void Register(IFlyAttractor attractor);
 
-    /// <summary>The counter of that id, else the first active one of the type, else the first.</summary>
+    /// <summary>The counter of that id, unless its whole screen is away; else the first active one of the type, else the first.</summary>
     IFlyAttractor? GetRegisteredFlyAttractor(string attractorType, string? attractorId);
 
     /// <summary>Seconds.</summary>
@@ -50,8 +50,9 @@ public sealed class FlyService(
     public IFlyAttractor? GetRegisteredFlyAttractor(string attractorType, string? attractorId)
     {
         if (!_attractors.TryGetValue(attractorType, out var ofType)) return null;
-        if (attractorId != null && ofType.TryGetValue(attractorId, out var found)) return found;
-        return ofType.Values.FirstOrDefault(static attractor => attractor.IsActive) ?? ofType.Values.FirstOrDefault();
+        var own = attractorId is null ? null : ofType.GetValueOrDefault(attractorId);
+        if (own is { IsOnScreen: true }) return own;
+        return ofType.Values.FirstOrDefault(static attractor => attractor.IsActive) ?? own ?? ofType.Values.FirstOrDefault();
     }
 
     // ---- flying ----------------------------------------------------------------------------

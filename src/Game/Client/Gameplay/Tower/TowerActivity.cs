@@ -5,10 +5,7 @@ using Client.Gameplay.RoomBuild.Room.Lights;
 using Client.Gameplay.States;
 using Core.Audio;
 using Core.Cameras;
-using Core.Cameras.Motion;
-using Core.Cameras.Strategies;
 using Core.Coroutines;
-using Core.Devices;
 using Core.Patterns.StateMachines;
 using Core.RandomValues;
 using Core.UI.Fly;
@@ -19,8 +16,6 @@ using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Kinds;
 using Services.Commands.Server;
 using Services.Configuration;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 
@@ -36,10 +31,8 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     IRewardsService _rewardsService = null!;
     IProfileService _profileService = null!;
-    ICameraService _cameraService = null!;
     IConfigProxy<MultipliedRewardsConfig> _rewardConfig = null!;
-    IConfigProxy<CameraControlConfig> _cameraControlConfig = null!;
-    FollowCameraControlStrategy.Params _cameraParameters = null!;
+    ChallengeCamera _camera = null!;
 
     public ITowerActivityScreen? ActivityScreen { get; set; }
     public ITowerGameplayController? GameplayController { get; set; }
@@ -80,34 +73,26 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Resolve<IProjectConfigService>()!;
+        var configs = Regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(TowerConsts.DEFAULT_CONFIGS);
-        (_cameraService, _profileService, _rewardsService) =
-            (Regs.Resolve<ICameraService>()!, Regs.Resolve<IProfileService>()!, Regs.Resolve<IRewardsService>()!);
+        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         _rewardConfig = Config<MultipliedRewardsConfig>(nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig));
-        _cameraControlConfig = Config<CameraControlConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamControlParams));
-        _cameraParameters = new(
-            () => CameraFocusPosition,
-            new CameraZoomParameters(Config<ZoomParametersConfig>(TowerConsts.ZoomKey(DeviceUtils.MobileDeviceType))),
-            new CameraMoveParameters(Config<MoveParametersConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamMoveParams))),
-            new CameraRotationParameters(Config<RotationParametersConfig>(nameof(TowerProjectConfigKeyEnum.TowerCamRotationParams))));
+        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), configs);
         PrecisionRegistry = new(_profileService);
         GameplayController = new TowerGameplayController(
-            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Resolve<IEngineLifecycle>()!),
-            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Resolve<IRandomService>()!, Regs.Resolve<ILightService>(), _profileService,
-            Regs.Resolve<IAudioService>()!, EventBusInst, LogsService);
+            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Need<IEngineLifecycle>()),
+            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Need<IRandomService>(), Regs.Resolve<ILightService>(), _profileService,
+            Regs.Need<IAudioService>(), EventBusInst, LogsService);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
         await new ChainOfHandlers(
         [
             new TowerUIInitializer(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Resolve<ICoroutineService>()!, 1, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
         ], LogsService).RunAsync();
         initCallback?.Success();
-
-        static KeyedConfigProxy<T> Config<T>(string key) => new(key, Regs.Resolve<IProjectConfigService>()!);
     }
 
     protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
@@ -116,7 +101,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         PrecisionRegistry.Start();
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
-        _cameraService.ActiveCamera?.ChangeControlType(_cameraControlConfig.Config.ControlType, _cameraParameters);
+        _camera.TakeOver();
         ClearBoard(isClear: true);
         afterEnter();
         await MainLoop.Seconds(ScreenAnimationLength);
@@ -141,9 +126,6 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
     }
 
     int GetRewardCount(TowerProgressInfo progress) => (int)MathF.Round(progress.AggregatedRewardMultiplier * RewardCountStep);
-
-    ContentCatalogTemplatesPool Pool(string label, int size) =>
-        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Resolve<IDatabaseService>()!, LogsService);
 }
 
 public sealed class DebugPanelConfigurer_Tower : DebugPanelConfigurer

@@ -1,11 +1,10 @@
+using Client.Gameplay.Ringroll.Challenges;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
-using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
-using Core.Utilities;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
@@ -33,8 +32,8 @@ public sealed class TowerUIInitializer(IRegs regs, ITowerActivity activity, Tran
     {
         var screen = new TowerActivityScreenController(
             activity, Regs, templatesPool, uiRoot, templateName, coroutineService,
-            new KeyedConfigProxy<TowerConfig>(nameof(TowerProjectConfigKeyEnum.TowerConfig), Regs.Resolve<IProjectConfigService>()!),
-            Regs.Resolve<IAutoskipFactory>()!);
+            new KeyedConfigProxy<TowerConfig>(nameof(TowerProjectConfigKeyEnum.TowerConfig), Regs.Need<IProjectConfigService>()),
+            Regs.Need<IAutoskipFactory>());
         activity.ActivityScreen = screen;
         return screen;
     }
@@ -43,20 +42,11 @@ public sealed class TowerUIInitializer(IRegs regs, ITowerActivity activity, Tran
 public sealed class TowerActivityScreenController(
     ITowerActivity activity, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName, ICoroutineService coroutineService,
     IConfigProxy<TowerConfig> towerConfig, IAutoskipFactory autoskipFactory)
-    : ActivityScreenController<ITowerActivityScreenView>(regs, provider, rootCanvas, templateName, coroutineService), IMediator, ITowerActivityScreen
+    : ChallengeScreenController<ITowerActivityScreenView>("TOWER_HELP", regs, provider, rootCanvas, templateName, coroutineService), ITowerActivityScreen
 {
-    const float AnimationLength = 1, TooltipSize = 2, TooltipDuration = 0.9f, HelpDuration = 3;
+    const float AnimationLength = 1, TooltipSize = 2, TooltipDuration = 0.9f;
 
-    readonly ITooltipsService _tooltipsService = regs.Resolve<ITooltipsService>()!;
     AutoskipModel? _autoskipModel;
-
-    public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
-    {
-        if (component is not ButtonMediatorComponent || !data.Is(MediatorCommandType.ButtonClicked)) return;
-        if (componentId?.StringId == MediatorConsts.TowerDoSlice) activity.Click();
-        else if (componentId?.StringId == MediatorConsts.HelpButtonId)
-            ShowTooltip(Regs.Resolve<ILocalizationService>()!.Get("TOWER_HELP"), TooltipTypeEnum.label, size: 1, HelpDuration);
-    }
 
     public void StartAutoskip()
     {
@@ -80,10 +70,14 @@ public sealed class TowerActivityScreenController(
         activity.GameplayController!.LevelChanged += OnLevelChanged;
     }
 
+    protected override void OnButtonClicked(string? buttonId)
+    {
+        if (buttonId == MediatorConsts.TowerDoSlice) activity.Click();
+    }
+
     protected override void DoOnVisibilityChanged(VisibilityParams visibility)
     {
         base.DoOnVisibilityChanged(visibility);
-        View?.SetVisible(visibility);
         if (visibility.IsVisible) ShowProgress();
     }
 
@@ -112,7 +106,4 @@ public sealed class TowerActivityScreenController(
         view.RewardView.MultiplierTextView.SetText(multiplier.MultiplierValueText);
         view.RewardView.MultiplierTextView.SetVisible(new(multiplier.MultiplierValue > 1));
     }
-
-    void ShowTooltip(string text, TooltipTypeEnum type, float size, float duration) =>
-        _tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(text, type, new(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0), size, duration));
 }

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Core.Cameras;
-using Core.Cameras.Motion;
-using Core.Devices;
+using Client.Gameplay.Ringroll.Challenges;
 using Core.Utilities;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
@@ -9,15 +7,10 @@ using Gameplay.Rewards.Kinds;
 
 namespace Client.Gameplay.Tower;
 
+/// <summary>The keys of the mode's settings, beside those of its camera.</summary>
 public enum TowerProjectConfigKeyEnum
 {
     Economy_TowerConfig = 0,
-    TowerCamControlParams = 1,
-
-    /// <summary>Stored once for each kind of device.</summary>
-    TowerCamZoomParams = 2,
-    TowerCamMoveParams = 3,
-    TowerCamRotationParams = 4,
     TowerUIConfig = 5,
     TowerConfig = 6,
     TowerGameplay = 7,
@@ -79,21 +72,14 @@ public sealed record TowerUIConfig;
 
 public static class TowerConsts
 {
+    public const string Mode = "Tower";
     public const int RewardCollection = 1;
 
     /// <summary>A new table each time.</summary>
-    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
+    public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>(ChallengeCamera.GetDefaults(Mode, 17, 14.8f))
     {
         [nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig)] = RewardTable.Of((RewardCollection, [new BalanceRewardData(GameCurrencyConsts.GOLD, 30)]))
             .Times(GameCurrencyConsts.GOLD, 1, 1.2f, 1.7f, 2, 2.5f, 2.9f, 3.4f, 4, 4.5f, 5.5f, 5.7f, 6, 6.5f, 7, 7.5f, 8, 8.5f, 9, 9.5f, 10),
-        [nameof(TowerProjectConfigKeyEnum.TowerCamControlParams)] = new CameraControlConfig(CameraControlTypeEnum.Follow),
-        [ZoomKey(MobileDeviceTypeEnum.Phone)] = Zoom(17),
-        [ZoomKey(MobileDeviceTypeEnum.Tablet)] = Zoom(14.8f),
-        [nameof(TowerProjectConfigKeyEnum.TowerCamMoveParams)] = new MoveParametersConfig { SpeedMult = 5, LerpSpeed = 8 },
-        [nameof(TowerProjectConfigKeyEnum.TowerCamRotationParams)] = new RotationParametersConfig
-        {
-            MinX = -45, MaxX = -45, MinY = -45, MaxY = -45, DefaultX = -45, DefaultY = -45, IsClamped = true,
-        },
         [nameof(TowerProjectConfigKeyEnum.TowerUIConfig)] = new TowerUIConfig(),
         [nameof(TowerProjectConfigKeyEnum.TowerConfig)] = new TowerConfig(10),
         [nameof(TowerProjectConfigKeyEnum.TowerGameplay)] = new TowerGameplayConfig
@@ -102,13 +88,5 @@ public static class TowerConsts
             MoveDirections = [Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitZ, Vector3.UnitX], GroundSize = new(16, 0.1f, 16), ReminderSlicePush = 0.5f,
             PlayingDelay = 0.8f, MaxLayer = 10, DeltaStep = 0.01f, PerfectReminderAreaPercent = 0.06f, MaxLayerStep = 4, SlicePrefabName = "bread_slice_view",
         },
-    };
-
-    public static string ZoomKey(MobileDeviceTypeEnum device) =>
-        DeviceUtils.AddDeviceTypeSuffix(nameof(TowerProjectConfigKeyEnum.TowerCamZoomParams), device);
-
-    static ZoomParametersConfig Zoom(float distance) => new()
-    {
-        ZoomMode = nameof(ZoomModeEnum.ByDistance), ZoomMin = distance, ZoomMax = distance, ZoomDefault = distance, LerpSpeed = 8, Speed = 1,
     };
 }

@@ -3,6 +3,9 @@ using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.Ringroll.Challenges;
 
@@ -31,6 +34,12 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
 
     protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
+
+    protected static KeyedConfigProxy<TConfig> Config<TConfig>(string key) => new(key, Regs.Need<IProjectConfigService>());
+
+    /// <param name="label">The content label of the templates.</param>
+    protected ContentCatalogTemplatesPool Pool(string label, int size) =>
+        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Need<IDatabaseService>(), LogsService);
 
     protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
 }

@@ -1,0 +1,77 @@
+using Client.Gameplay.LuckyBox;
+using Content.Challenges.Screens;
+using Content.Models.Challenges;
+using Content.Ui.Kit;
+using Core.Animations.State;
+using Services.WorldInteractions;
+
+namespace Content.Challenges;
+
+/// <summary>Nine eggs in a nest.</summary>
+static class LuckyBoxContent
+{
+    const int Side = 3;
+    const float Apart = 1.55f, Bottom = 0.3f, Ground = -Models.Challenges.Tower.BoardHeight;
+
+    public static void Register()
+    {
+        var catalogue = EngineHost.Current.Catalogue;
+        catalogue.AddTemplate("challenges", "LuckyContainerView_Egg", Nest, "luckybox_view");
+        catalogue.AddTemplate("challenges", "LuckyBoxUI", static () => new LuckyBoxScreen().Element, "luckybox_ui");
+    }
+
+    static SceneObject Nest()
+    {
+        var eggs = new SceneObject[Side * Side];
+        for (int i = 0; i < eggs.Length; i++)
+        {
+            eggs[i] = Egg(LuckyNest.Colours[i]);
+            eggs[i].Transform.LocalPosition = new((i % Side - 1) * Apart, Ground + Bottom, (i / Side - 1) * Apart);
+        }
+        var nest = new SceneObject("nest").With(new ModelView { Model = LuckyNest.Nest().ToModel(), ShadowRadius = 0, GroundHeight = Ground });
+        nest.Transform.LocalPosition = new(0, Ground, 0);
+        var body = new SceneObject("body").Holding(nest).Holding(eggs);
+        var appear = new AnimationClip("appear").Scale(body.Transform, 0.01f, 1, Ease.OutBack, end: 0.5f);
+        // One after the other they drop into the nest.
+        for (int i = 0; i < eggs.Length; i++)
+            appear.Pop(eggs[i].Transform, 0.25f + i * 0.05f, 0.6f + i * 0.05f);
+        var proxy = new AnimatorProxy();
+        return new SceneObject("lucky boxes").With(
+            new Animator().State(appear, isDefault: true).State(new AnimationClip("hide").Scale(body.Transform, 1, 0.01f, Ease.InBack)), proxy,
+            new LuckyBoxContainerView { AnimatorProxy = proxy, LuckyBoxes = [.. eggs.Select(static egg => egg.Get<LuckyBoxView>()!)] }).Holding(body);
+    }
+
+    static SceneObject Egg(uint colour)
+    {
+        var look = new SceneObject("shell").With(new ModelView { Model = LuckyNest.Egg(colour).ToModel(), GroundHeight = Ground + Bottom });
+        var burst = new Particles
+        {
+            Models = [LuckyNest.Shard(colour).ToModel()], Burst = 16, Size = new(0.7f, 1.5f), Speed = new(2, 4.5f), Life = new(0.5f, 0.9f), Box = new(0.5f, 0.8f, 0.5f),
+        };
+        var sparkle = new SceneObject("sparkle").With(new Particles
+        {
+            Models = [Models.Forms.Ball(0.5f).Paint(0xFFFFFF, 0.4f, 0.6f).ToModel()], Tints = Palette.Party, Burst = 12, Size = new(0.06f, 0.16f), Speed = new(2.5f, 5),
+            Life = new(0.5f, 1),
+        });
+        var shards = new SceneObject("shards").With(burst).Holding(sparkle);
+        shards.Transform.LocalPosition = new(0, 0.6f, 0);
+        var rising = new SceneObject("rising").Holding(look, shards);
+        var (collider, touch) = (new BoxCollider { Center = new(0, 0.66f, 0), Size = new(1, 1.32f, 1) }, new InteractiveCollider());
+        var view = new LuckyBoxView
+        {
+            InteractiveCollider = touch, Collider = collider, View = look, OffsetTransform = rising.Transform, Fx = burst,
+        };
+        view.OpenStarted.AddListener(seconds => Tremble(look.Transform, seconds));
+        return new SceneObject("egg").With(collider, touch, view).Holding(rising);
+    }
+
+    /// <summary>More and more, until the shell gives way.</summary>
+    static void Tremble(Transform shell, float seconds)
+    {
+        const int beats = 9;
+        shell.PunchScale(new(0.14f, -0.12f, 0.14f), seconds / 2);
+        var shaking = new Sequence(shell);
+        for (int i = 1; i <= beats; i++)
+            shaking.Append(shell.SpinTo(new(0, 0, i == beats ? 0 : (i % 2 * 2 - 1) * 2.5f * i), seconds / beats));
+    }
+}

@@ -1,0 +1,155 @@
+using System.Numerics;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.States;
+using Core.Audio;
+using Core.Cameras;
+using Core.Coroutines;
+using Core.Patterns.StateMachines;
+using Core.Probabilities;
+using Core.UI.Fly;
+using Core.UI.Popups;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Analytics;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+using Services.Profile;
+
+namespace Client.Gameplay.LuckyBox;
+
+public sealed class LuckyBoxGameplayState(IStateCommandSwitcher<GameplayStateCommandEnum> commandSwitcher, ILuckyBoxActivity activity)
+    : ChallengeGameplayState(commandSwitcher, activity);
+
+/// <summary>The challenge in which the player opens some of many boxes and keeps what they hold.</summary>
+public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(GameCommandEnum.StartLuckyBox), ILuckyBoxActivity
+{
+    const float ScreenAnimationLength = 1, RewardFlight = 1;
+
+    readonly List<ChainHandler> _rewardsToTake = [];
+    IProfileService _profileService = null!;
+    IRewardsService _rewardsService = null!;
+    IProbabilityService _probabilityService = null!;
+    IAutoskipFactory _autoskipFactory = null!;
+    IConfigProxy<LuckyBoxRewardsConfig> _rewardConfig = null!;
+    IConfigProxy<LuckyBoxGameplayConfig> _gameplayConfig = null!;
+    IConfigProxy<LuckyBoxRootConfig> _rootConfig = null!;
+    ChallengeCamera _camera = null!;
+    AutoskipModel? _autoskipModel;
+
+    public ILuckyBoxActivityScreen? ActivityScreen { get; set; }
+    public ILuckyBoxGameplayController? GameplayController { get; set; }
+
+    protected override string ScopeName => nameof(GameLocationEnum.LuckyBox);
+
+    RegistryProfileComponent Registry => _profileService.GetProfileComponent<RegistryProfileComponent>();
+    bool IsAutoskipEnabled => Registry.GetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 0) > _rootConfig.Config.AutoskipOnEntersThreshold;
+
+    public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
+
+    public override void TryStartAutoskip()
+    {
+        if (!IsAutoskipEnabled || _rootConfig.Config.AutoskipDelay <= 0) return;
+        CancelAutoskip();
+        _autoskipModel = _autoskipFactory.Create();
+        ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
+        _autoskipModel.StartIfNotNull(_rootConfig.Config.AutoskipDelay, GameplayController!.Complete);
+    }
+
+    public override void CancelAutoskip()
+    {
+        _autoskipModel?.Stop();
+        _autoskipModel = null;
+    }
+
+    public void AddRewardToTake(int boxIndex, int sequenceIndex)
+    {
+        if (LuckyBoxRewardDescription.Draw(_rewardConfig.Config, _probabilityService, RewardMultiplier, LogsService) is not { } won)
+        {
+            LogsService.Error("The lucky boxes are empty.");
+            return;
+        }
+        var flight = new ApplyRewardFlyParams(
+            new DefaultFlyOriginProvider(_ => ActivityScreen?.GetRewardCoords(sequenceIndex) ?? ScreenUtils.CenterCoords), RewardFlight,
+            new(_ => ActivityScreen?.HideReward(sequenceIndex)));
+        var step = _rewardsService.GetApplyOneRewardChainHandler(
+            new(won.Reward, nameof(RewardRequestPointEnum.LuckyBox), flight, TooltipArgs: null, ApplyRewards: true));
+        // A game that is closed before the gift flies has it all the same.
+        step.GiveAhead();
+        _rewardsToTake.Add(step);
+        ActivityScreen?.AddRewardView(won, sequenceIndex);
+    }
+
+    public void ReceiveAllRewards(Action callback)
+    {
+        var panel = ActivityScreen?.View?.RewardsPanelView;
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        foreach (var step in _rewardsToTake) chain.AppendLast(step);
+        chain.AppendLast(new ActionChainHandler(() => panel?.PutAway(), LogsService));
+        chain.AppendLast(new ActionChainHandler(callback, LogsService));
+        bool isEmpty = _rewardsToTake.Count == 0;
+        _rewardsToTake.Clear();
+        if (panel is null || isEmpty) chain.Run(new());
+        else panel.Focus().OnComplete(() => chain.Run(new()));
+    }
+
+    protected override async Task TryInitAsync(Callback? initCallback)
+    {
+        Regs.Need<IEnabledService>().Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        var configs = Regs.Need<IProjectConfigService>();
+        configs.RegisterDefaultValues(LuckyBoxConsts.DEFAULT_CONFIGS);
+        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
+        (_probabilityService, _autoskipFactory) = (Regs.Need<IProbabilityService>(), Regs.Need<IAutoskipFactory>());
+        _rewardConfig = Config<LuckyBoxRewardsConfig>(nameof(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig));
+        _gameplayConfig = Config<LuckyBoxGameplayConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig));
+        _rootConfig = Config<LuckyBoxRootConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig));
+        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Regs.Need<ICameraService>(), configs);
+        GameplayController = new LuckyBoxGameplayController(
+            this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,
+            LogsService);
+        if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
+
+        await new ChainOfHandlers(
+        [
+            new LuckyBoxUIIniter(Regs, this, Transform, LogsService),
+            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
+        ], LogsService).RunAsync();
+        initCallback?.Success();
+    }
+
+    protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
+    {
+        SetBoardInteractive(false);
+        Registry.ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
+        _rewardsToTake.Clear();
+        ActivityScreen?.View?.RewardsPanelView.Prepare(_gameplayConfig.Config.OpenTriesCount, RewardMultiplier?.MultiplierValueText ?? "");
+        GameplayController!.Start();
+        ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
+        _camera.TakeOver();
+        afterEnter();
+        await MainLoop.Seconds(ScreenAnimationLength);
+        afterEnterAnimationCompleted();
+    }
+
+    protected override Task OnExitAsync(Action afterExit)
+    {
+        SetBoardInteractive(true);
+        ActivityScreen?.SetVisible(new(isVisible: false, isAnimated: true, ScreenAnimationLength));
+        afterExit();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A tap beside the boxes is not meant for the tiles.</summary>
+    static void SetBoardInteractive(bool isInteractive) => Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
+}
+
+public sealed class DebugPanelConfigurer_LuckyBox : DebugPanelConfigurer
+{
+    protected override string ROOT => "LuckyBox/";
+
+    protected override void AddPanelToConsole(IDebugConsole console) { }
+}

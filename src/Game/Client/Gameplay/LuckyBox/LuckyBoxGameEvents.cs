@@ -1,0 +1,31 @@
+using Services.Analytics;
+
+namespace Client.Gameplay.LuckyBox;
+
+public static class LuckyBoxGameEvents
+{
+    /// <summary>The player has chosen a box.</summary>
+    public sealed class LuckyBoxClickedEvent(int luckyBoxId) : GameEvent
+    {
+        public int LuckyBoxId { get; } = luckyBoxId;
+    }
+}
+
+public enum LuckyBoxAnalyticEventTypeEnum
+{
+    luckybox_picked = 0,
+}
+
+public sealed class LuckyBoxClickedAnalyticsPoint : EventBusAnalyticsPoint
+{
+    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
+
+    public LuckyBoxClickedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
+        eventBus.Subscribe<LuckyBoxGameEvents.LuckyBoxClickedEvent>(OnClicked);
+
+    void OnClicked(LuckyBoxGameEvents.LuckyBoxClickedEvent clicked) => AnalyticsService.CallEvent(
+        Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(
+            nameof(LuckyBoxAnalyticEventTypeEnum.luckybox_picked),
+            new Dictionary<string, object?> { [nameof(AnalyticParameterType.index)] = clicked.LuckyBoxId })),
+        addCommonParams: true);
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using Core.Audio;
+using Services.Configuration;
+using Services.Database.PooledTemplates;
+
+namespace Client.Gameplay.LuckyBox;
+
+public interface ILuckyBoxGameplayController
+{
+    LuckyBoxStateEnum State { get; }
+
+    /// <summary>The player has opened all the boxes that he may.</summary>
+    bool IsPickingCompleted { get; }
+
+    void Start();
+
+    /// <summary>Ends the visit; what has been won flies to its place.</summary>
+    void Complete();
+
+    bool IsBoxCompleted(int boxIndex);
+    void HandleClick(int boxIndex);
+}
+
+public enum LuckyBoxStateEnum
+{
+    None = 0,
+    Setup = 1,
+    SetupInProgress = 2,
+    Start = 3,
+    Playing = 4,
+    ReadyToGetRewards = 5,
+    GetRewardsInProgress = 6,
+    ExitReady = 7,
+    ExitInProgress = 8,
+    Exited = 9,
+}
+
+/// <summary>One visit after the other, frame by frame: boxes appear, some of them are opened, what they held is collected.</summary>
+public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
+{
+    readonly ILuckyBoxActivity _activity;
+    readonly IConfigProxy<LuckyBoxGameplayConfig> _gameplayConfig;
+    readonly ITemplatesPool _templatesPool;
+    readonly IAudioService _audioService;
+    readonly IEventBus _eventBus;
+    readonly ILogsService _logsService;
+    readonly HashSet<int> _openedBoxIndexes = [];
+    LuckyBoxContainerView? _container;
+
+    public LuckyBoxGameplayController(
+        ILuckyBoxActivity activity, IConfigProxy<LuckyBoxGameplayConfig> gameplayConfig, IFrameTickEvents frameTickEvents, ITemplatesPool templatesPool,
+        IAudioService audioService, IEventBus eventBus, ILogsService logsService)
+    {
+        (_activity, _gameplayConfig, _templatesPool) = (activity, gameplayConfig, templatesPool);
+        (_audioService, _eventBus, _logsService) = (audioService, eventBus, logsService);
+        frameTickEvents.FrameTick += _ => OnFrameTick();
+    }
+
+    public LuckyBoxStateEnum State
+    {
+        get;
+        private set
+        {
+            _logsService.Verbose($"[LuckyBoxGameplayController] SetState: {value}");
+            field = value;
+        }
+    }
+
+    public bool IsPickingCompleted => _openedBoxIndexes.Count >= TriesCount;
+
+    LuckyBoxGameplayConfig Config => _gameplayConfig.Config;
+
+    /// <summary>Where there are fewer boxes, all of them can be opened.</summary>
+    int TriesCount => Math.Min(Config.OpenTriesCount, _container?.LuckyBoxes.Count ?? int.MaxValue);
+
+    public void Start() => State = LuckyBoxStateEnum.Setup;
+    public void Complete() => State = LuckyBoxStateEnum.ReadyToGetRewards;
+    public bool IsBoxCompleted(int boxIndex) => _openedBoxIndexes.Contains(boxIndex);
+
+    public void HandleClick(int boxIndex)
+    {
+        _audioService.PlaySound("luckybox_egg_touch");
+        _activity.CancelAutoskip();
+        if (State != LuckyBoxStateEnum.Playing || IsPickingCompleted || _container is not { } container || !_openedBoxIndexes.Add(boxIndex)) return;
+        int sequenceIndex = _openedBoxIndexes.Count - 1;
+        container.LuckyBoxes[boxIndex].Open(Config.BoxOpenLengthSec, () => OnBurst(boxIndex, sequenceIndex));
+        _eventBus.Fire(new LuckyBoxGameEvents.LuckyBoxClickedEvent(boxIndex));
+    }
+
+    void OnFrameTick()
+    {
+        switch (State)
+        {
+            case LuckyBoxStateEnum.Setup:
+                State = LuckyBoxStateEnum.SetupInProgress;
+                SetupAsync().Forget();
+                break;
+            case LuckyBoxStateEnum.Start:
+                _activity.ActivityScreen?.SetViewState(nameof(LuckyBoxViewStateEnum.Play));
+                _activity.TryStartAutoskip();
+                State = LuckyBoxStateEnum.Playing;
+                break;
+            case LuckyBoxStateEnum.ReadyToGetRewards:
+                State = LuckyBoxStateEnum.GetRewardsInProgress;
+                _activity.CancelAutoskip();
+                _audioService.PlaySound("luckybox_completed");
+                CollectRewards();
+                break;
+            case LuckyBoxStateEnum.ExitReady:
+                State = LuckyBoxStateEnum.ExitInProgress;
+                _container?.PlayHide(Config.ContainerHideSec);
+                Tweens.After(Config.ContainerHideSec, () => State = LuckyBoxStateEnum.Exited);
+                break;
+            case LuckyBoxStateEnum.Exited:
+                State = LuckyBoxStateEnum.None;
+                _templatesPool.ReturnInstanceToPool(_container?.SceneObject);
+                _container = null;
+                _activity.RequestExit();
+                break;
+        }
+    }
+
+    /// <summary>Without boxes there is nothing to play, and the player gets the board back.</summary>
+    async Task SetupAsync()
+    {
+        var next = LuckyBoxStateEnum.Start;
+        try
+        {
+            _openedBoxIndexes.Clear();
+            string template = Config.ContainerPrefabName ?? "";
+            _container = (await _templatesPool.GetInstanceAsync(template))?.Get<LuckyBoxContainerView>()
+                ?? throw new InvalidOperationException($"There is no template \"{template}\".");
+            _container.SetParent(_activity.Root);
+            _container.Transform.LocalPosition = Vector3.Zero;
+            for (int i = 0; i < _container.LuckyBoxes.Count; i++)
+            {
+                int index = i;
+                var box = _container.LuckyBoxes[i];
+                box.Restore();
+                box.InteractiveCollider.SetOnClicked(() => HandleClick(index));
+            }
+            ShowProgress();
+            _container.PlayAppear(Config.ContainerAppearSec);
+            await MainLoop.Seconds(Config.ContainerAppearSec);
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception("There are no lucky boxes to open.", error);
+            next = LuckyBoxStateEnum.ExitReady;
+        }
+        if (State == LuckyBoxStateEnum.SetupInProgress) State = next;
+    }
+
+    /// <summary>All openings last the same time, so that the boxes burst in the order of the taps.</summary>
+    void OnBurst(int boxIndex, int sequenceIndex)
+    {
+        _audioService.PlaySound("luckybox_egg_crack");
+        ShowProgress();
+        try { _activity.AddRewardToTake(boxIndex, sequenceIndex); }
+        finally
+        {
+            if (State == LuckyBoxStateEnum.Playing && sequenceIndex + 1 >= TriesCount) Complete();
+        }
+    }
+
+    void CollectRewards()
+    {
+        var end = new OneTimeCallback(() => State = LuckyBoxStateEnum.ExitReady);
+        try
+        {
+            _activity.ActivityScreen?.SetViewState(nameof(LuckyBoxViewStateEnum.Completed));
+            _activity.ReceiveAllRewards(() => end.Invoke());
+        }
+        catch (Exception error)
+        {
+            _logsService.Exception("What the lucky boxes held can't be shown.", error);
+            end.Invoke();
+        }
+    }
+
+    void ShowProgress() => _activity.ActivityScreen?.View?.InfoPanelView.SetProgressInfo($"{_openedBoxIndexes.Count}/{TriesCount}");
+}

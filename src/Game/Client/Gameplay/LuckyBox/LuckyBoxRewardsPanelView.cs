@@ -1,0 +1,112 @@
+using System.Numerics;
+using Core.Animations.State;
+using Core.Patterns.Mediators;
+using Core.Patterns.Pools;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Popup;
+
+namespace Client.Gameplay.LuckyBox;
+
+/// <summary>A cell for each box that may be opened. At the end all of them come to the middle of the screen.</summary>
+public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
+{
+    const float FocusDuration = 0.5f, FocusScale = 1.2f, FocusPause = 0.82f;
+
+    LocalPool<int, RewardItemView>? _rewardItemsPool;
+    Vector3? _place;
+
+    /// <summary>Those that the template has placed; the first one is copied when more boxes may be opened.</summary>
+    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
+
+    public required Transform Container { get; init; }
+    public required TextMediatorComponent MultiplierTextView { get; init; }
+
+    LocalPool<int, RewardItemView> RewardItemsPool =>
+        _rewardItemsPool ??= new(RewardItemViews, () => RewardItemViews[0].SceneObject.Clone().Get<RewardItemView>()!);
+
+    /// <summary>Empty cells, in their place.</summary>
+    public void Prepare(int openTriesCount, string multiplier)
+    {
+        MultiplierTextView.SetText(multiplier);
+        RewardItemsPool.ReturnAllToPool();
+        Container.SceneObject.SetActive(true);
+        for (int i = 0; i < openTriesCount; i++)
+        {
+            var cell = RewardItemsPool.GetById(i)!;
+            // The pool hands them out in any order.
+            cell.Transform.SetAsLastSibling();
+            cell.SetPreviewState();
+        }
+    }
+
+    public void AddReward(int index, LuckyBoxRewardDescription reward)
+    {
+        var cell = RewardItemsPool.GetById(index)!;
+        cell.Setup(new(reward.Reward, PrecisionGroup: 0), isHidden: true);
+        cell.SetOpened();
+        (cell as LuckyBoxRewardItemView)?.SetStars(GetStarsCount(reward.Rarity));
+    }
+
+    public Vector3 GetRewardPosition(int index) =>
+        RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell) ? cell.Transform.Position : Container.Position;
+
+    /// <summary>The cell stays, empty.</summary>
+    public void HideReward(int index)
+    {
+        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.SetHiddenState();
+    }
+
+    /// <summary>Ends when everybody has seen what was won.</summary>
+    public Sequence Focus()
+    {
+        _place ??= Container.LocalPosition;
+        return new Sequence(Container).Append(Container.MoveTo(ScreenUtils.CenterCoords, FocusDuration).SetEase(Ease.InCubic))
+            .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic)).AppendInterval(FocusPause);
+    }
+
+    /// <summary>Out of sight, and back to its place for the next time.</summary>
+    public void PutAway()
+    {
+        RewardItemsPool.ReturnAllToPool();
+        Container.SceneObject.SetActive(false);
+        Container.LocalScale = Vector3.One;
+        if (_place is { } place) Container.LocalPosition = place;
+    }
+
+    static int GetStarsCount(RewardRarityGroupEnum rarity) => rarity switch
+    {
+        RewardRarityGroupEnum.Basic => 1,
+        RewardRarityGroupEnum.Advanced => 2,
+        RewardRarityGroupEnum.Rare => 3,
+        RewardRarityGroupEnum.Epic => 4,
+        RewardRarityGroupEnum.Legendary => 5,
+        _ => 0,
+    };
+}
+
+/// <summary>A reward and how rare it is.</summary>
+public sealed class LuckyBoxRewardItemView : RewardItemView
+{
+    const string Done = "Done";
+
+    /// <summary>In the order in which they appear.</summary>
+    public required IReadOnlyList<SceneObject> StarViews { get; init; }
+
+    public float AppearLengthSec { get; init; } = 0.2f;
+
+    /// <summary>With its whole animation: nobody knew what would come.</summary>
+    public override void SetOpened() => Animator?.Play(new AnimationRunParams(Done, 1));
+
+    public void SetStars(int stars)
+    {
+        var sequence = new Sequence(Transform);
+        for (int i = 0; i < StarViews.Count; i++)
+        {
+            StarViews[i].SetActive(i < stars);
+            if (i >= stars) continue;
+            StarViews[i].Transform.LocalScale = new(0.01f);
+            sequence.Append(StarViews[i].Transform.ScaleTo(1, AppearLengthSec).SetEase(Ease.OutBack));
+        }
+    }
+}

@@ -1,0 +1,148 @@
+using System.Text;
+using Client.Gameplay;
+using Client.Gameplay.LuckyBox;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
+using Core.Logging;
+using Core.Probabilities;
+using Engine;
+using Game.Tests.Client.Ringroll;
+using Game.Tests.Soak;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Profile.Inventory;
+
+namespace Game.Tests.Client;
+
+/// <summary>Played as the player does: by pressing eggs.</summary>
+public sealed class LuckyBoxTests
+{
+    static readonly string[] Prizes = [GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE, "Cherry1", "Candy1", "speedup", "shield", "x2"];
+
+    static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
+    static ILuckyBoxGameplayController Run => LuckyBoxActivity.Instance.GameplayController!;
+
+    [Fact]
+    public void ThreeOfNineEggsGiveWhatTheyShow()
+    {
+        using var game = new RunningGame();
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            Enter(game, multiplier: 2);
+            Assert.Equal(("0/3", "x2"), (game.Text("opened"), game.Text("times")));
+            int[] before = Holds(game);
+            var eggs = Eggs(game);
+            Assert.Equal(9, eggs.Length);
+            // The second time all at once.
+            for (int egg = 0; egg < 4; egg++)
+            {
+                game.Host.TapWorld(eggs[egg].Transform.ToWorldPoint(eggs[egg].Collider.Center));
+                game.Host.Run(visit == 1 ? 1.2f : 0.05f);
+                if (visit == 1 && egg < 2) Assert.Equal($"{egg + 1}/3", game.Text("opened"));
+            }
+            game.Host.Run(1.2f);
+            // It belongs to the player before anything flies.
+            int[] won = [.. Holds(game).Zip(before, static (now, then) => now - then)];
+            Assert.All(won, static count => Assert.True(count is >= 0 and var even && even % 2 == 0));
+            Assert.InRange(won.Count(static count => count > 0), 1, 3);
+            Assert.Equal(LuckyBoxStateEnum.GetRewardsInProgress, Run.State);
+            AssertBackOnBoard(game);
+            Assert.Equal(won, Holds(game).Zip(before, static (now, then) => now - then));
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Killed when the first egg has burst, while all gifts are shown, and while they fly.</summary>
+    [Theory]
+    [InlineData(1, 1.1f), InlineData(3, 1.5f), InlineData(3, 3.5f)]
+    public void WhatThePlayerHasSeenIsHisOnceHoweverTheVisitEnds(int eggs, float secondsLater)
+    {
+        var folder = new MemoryFolder();
+        int[] held, shown;
+        using (var game = new RunningGame(folder))
+        {
+            Enter(game, multiplier: 1);
+            held = Holds(game);
+            for (int egg = 0; egg < eggs; egg++) Run.HandleClick(egg);
+            game.Host.Run(secondsLater);
+            shown = Holds(game);
+            Assert.NotEqual(held, shown);
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var next = new RunningGame(folder);
+            next.Host.Run(1);
+            Assert.Equal(shown, Holds(next));
+        }
+    }
+
+    /// <summary>Also when there is no nest to play with.</summary>
+    [Theory]
+    [InlineData("LuckyContainerView_Egg"), InlineData("nothing")]
+    public void ARollThatLedHereIsFollowedByTheNext(string nest)
+    {
+        var folder = new MemoryFolder();
+        RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
+        Save("ChallengeConfig", """{"probs":[{"probabilities":[{"probability":1,"value":"LuckyBox"}]}]}""");
+        Save("LuckyBoxGameplayConfig", $$"""{"containerPrefabName":"{{nest}}","openTriesCount":3,"boxOpenLengthSec":1,"containerAppearSec":1,"containerHideSec":0.9}""");
+        using var game = new RunningGame(folder);
+        game.Host.Run(2);
+        int rolls = 0;
+        var dice = game.Get<IDiceRollService>();
+        dice.DiceRdollStarted += _ => rolls++;
+        dice.SetRollLocked(true, null);
+        dice.RequestRollDice("test", new());
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            game.Host.Until(() => Mode == GameplayStateEnum.LuckyBox, "the cup leads nowhere", 12);
+            Assert.Equal(visit, rolls);
+            game.Host.Run(1.5f);
+            for (int egg = 0; egg < 3; egg++) Run.HandleClick(egg);
+            game.Host.Until(() => Mode == GameplayStateEnum.Ringroll, "the board does not come back", 8);
+        }
+        game.Host.Until(() => rolls == 3, "the rolling has stopped", 5);
+
+        void Save(string key, string text) => folder.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+    }
+
+    [Fact]
+    public void RaritiesAndPrizesComeInProportion()
+    {
+        using var game = new RunningGame();
+        RandomSource.Seed(5);
+        const int draws = 20_000;
+        var config = (LuckyBoxRewardsConfig)LuckyBoxConsts.DEFAULT_CONFIGS[nameof(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig)]!;
+        var won = Enumerable.Range(0, draws)
+            .Select(_ => LuckyBoxRewardDescription.Draw(config, game.Get<IProbabilityService>(), null, game.Get<ILogsService>())!).ToArray();
+        foreach (var (rarity, weight) in config.RarityProbs.GetValues()) Assert.Equal(weight / 103, Share(prize => prize.Rarity == rarity), 0.015);
+        // 35 of the 78 in which a basic prize is drawn.
+        Assert.Equal(76 / 103d * 35 / 78, Share(static prize => prize.Reward is BalanceRewardData { Count: 80 }), 0.015);
+
+        double Share(Func<LuckyBoxRewardDescription, bool> isMeant) => won.Count(isMeant) / (double)draws;
+    }
+
+    static void Enter(RunningGame game, int multiplier)
+    {
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, multiplier)], "slot"));
+        game.Host.Run(1.5f);
+        Assert.Equal((GameplayStateEnum.LuckyBox, LuckyBoxStateEnum.Playing), (Mode, Run.State));
+    }
+
+    /// <summary>Those that can be pressed.</summary>
+    static LuckyBoxView[] Eggs(RunningGame game) =>
+        [.. game.Host.Scene.Objects.Select(static thing => thing.Get<LuckyBoxView>()).OfType<LuckyBoxView>().Where(static egg => Pressable.Find(egg.SceneObject) != null)];
+
+    static int[] Holds(RunningGame game) => [.. Prizes.Select(prize => prize is GameCurrencyConsts.GOLD or GameCurrencyConsts.DICE
+        ? game.Get<IGameCurrencyService>().GetBalanceValue(prize)
+        : game.Get<IInventoryService>().GetInventoryItem(prize, out _).Count)];
+
+    static void AssertBackOnBoard(RunningGame game)
+    {
+        game.Host.Run(8);
+        Assert.Equal((GameplayStateEnum.Ringroll, LuckyBoxStateEnum.None), (Mode, Run.State));
+        Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
+        Assert.Empty(Eggs(game));
+    }
+}

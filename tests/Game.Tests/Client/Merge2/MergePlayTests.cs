@@ -43,7 +43,7 @@ public sealed class MergePlayTests
 
     /// <summary>Whatever comes in between, the item in the hand lies in its cell again.</summary>
     [Theory]
-    [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"), InlineData("outside"), InlineData("at once"), InlineData("broken")]
+    [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"), InlineData("outside"), InlineData("at once"), InlineData("broken"), InlineData("taken")]
     public void NothingStaysInTheAir(string interruption)
     {
         using var game = new RunningGame();
@@ -85,6 +85,12 @@ public sealed class MergePlayTests
                 game.Host.Press(Pixel(from));
                 game.Host.Release();
                 break;
+            case "taken":
+                from.ContentId = None;
+                game.Host.Run(1);
+                AssertShown(game);
+                game.Host.Release();
+                break;
             case "broken":
                 Board.CommandsProcessor.ScheduleCommand(new DoActionCommand(static () => throw new InvalidOperationException("broken")));
                 game.Host.Frames(3);
@@ -93,7 +99,7 @@ public sealed class MergePlayTests
         }
         game.Host.Run(2);
         AssertShown(game);
-        Assert.Equal((Cherry3, null), (from.ContentId, Board.Input.HoldingItem));
+        Assert.Equal((interruption == "taken" ? None : Cherry3, null), (from.ContentId, Board.Input.HoldingItem));
     }
 
     /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>

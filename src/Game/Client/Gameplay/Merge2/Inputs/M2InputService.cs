@@ -87,6 +87,8 @@ public sealed class M2InputService : IM2InputService
         if (!_isActive) return;
         CurrentScreenCoords = input.PointerScreenCoords;
         if (_merge2Controller.CommandsProcessor.HasActiveCommands) return;
+        // An order or another device has taken it.
+        if (HoldingItem is { HasContent: false }) ResetState();
         // The release came while a command was at work.
         bool isReleaseMissed = HoldingItem is not null && input is { AnyButtonHold: false, AnyButtonUp: false };
         if (input.IsHoverOverUIElementOnButtonDown && !isReleaseMissed) return;
@@ -149,7 +151,6 @@ public sealed class M2InputService : IM2InputService
     /// <summary>The rules of the game, all of them.</summary>
     public static M2DropResultEnum GetDropResult(M2CellModel holding, M2CellModel? target)
     {
-        // A field that came from another device may have taken the item away meanwhile.
         if (target is null || target == holding || !holding.HasContent) return CancelDrop;
         bool isPair = target.ContentId == holding.ContentId && !M2Utils.IsContentMaxedOut(holding.ContentId);
         if (target.IsUnblocked)

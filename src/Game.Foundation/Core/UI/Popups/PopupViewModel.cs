@@ -11,12 +11,15 @@ public abstract class PopupViewModel : IDisposable
     // Every opening since the last hide. Each of their callers waits for its own after-hide action.
     readonly List<PopupOpenParams> _openings = [];
 
+    readonly List<Action> _unsubscribe = [];
+
     protected PopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus? eventBus)
     {
         (ContainerModel, View, LogsService, _eventBus) = (container, view, logsService, eventBus);
         container.ViewModel = this;
         view.AppearAnimationCompleted += OnAppearAnimationCompleted;
         view.HideAnimationCompleted += OnHideAnimationCompleted;
+        view.CloseButtonClicked += OnCloseClicked;
     }
 
     public PopupStateEnum PopupState { get; private set; }
@@ -80,7 +83,12 @@ public abstract class PopupViewModel : IDisposable
         }
     }
 
-    public void Uninit() => AfterUninit();
+    public void Uninit()
+    {
+        foreach (var unsubscribe in _unsubscribe) unsubscribe();
+        _unsubscribe.Clear();
+        AfterUninit();
+    }
 
     public void SetState(PopupStateEnum state) => PopupState = state;
 
@@ -91,8 +99,16 @@ public abstract class PopupViewModel : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected abstract void InitImpl();
-    protected abstract void BeforeShowImpl(PopupOpenParams? openParams);
+    /// <summary>Listens to what outlives the popup, until it is gone. Its own view needs no unsubscribing.</summary>
+    protected void Follow(Action subscribe, Action unsubscribe)
+    {
+        subscribe();
+        _unsubscribe.Add(unsubscribe);
+    }
+
+    protected virtual void OnCloseClicked() => Hide();
+    protected virtual void InitImpl() { }
+    protected virtual void BeforeShowImpl(PopupOpenParams? openParams) { }
     protected virtual void ShowImpl(PopupOpenParams? openParams) { }
     protected virtual void AfterShowImpl(PopupOpenParams? openParams) { }
     protected virtual void AfterAppearAnimationCompleted(PopupOpenParams openParams) { }

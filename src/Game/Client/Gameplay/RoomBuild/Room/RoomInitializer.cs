@@ -28,6 +28,7 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(RoomConsts.DEFAULT_CONFIGS);
+        foreach (string gap in RoomConsts.Gaps) LogsService.Error(gap);
         var rooms = CreateRoomService();
         regs.Bind<IRoomService>(rooms);
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));

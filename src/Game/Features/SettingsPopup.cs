@@ -42,7 +42,7 @@ public sealed class SettingsPopupViewModel : PopupViewModel
     {
         (_view, _urlService, _buildInfo, _userInfo, _authService) = (view, urlService, buildInfo, userInfo, authService);
         (_clipboard, _localization, _iapService, _audioService, _vibrations) = (clipboard, localization, iapService, audioService, vibrations);
-        if (authService != null) Follow(() => authService.Changed += OnAuthDataChanged, () => authService.Changed -= OnAuthDataChanged);
+        if (authService != null) Watch(h => authService.Changed += h, h => authService.Changed -= h, OnAuthDataChanged);
     }
 
     bool IsSignedIn => _authService is { IsReady: true, IsAuthorized: true };

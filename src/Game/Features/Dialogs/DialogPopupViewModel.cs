@@ -23,7 +23,7 @@ public sealed class DialogPopupViewModel : PopupViewModel
         : base(container, view, logsService, eventBus)
     {
         (_config, _figures, _localization, _view) = (config, actorViewsPool, localization, (IDialogPopupView)view);
-        Follow(() => lifecycle.FrameTick += OnFrameTick, () => lifecycle.FrameTick -= OnFrameTick);
+        Watch(h => lifecycle.FrameTick += h, h => lifecycle.FrameTick -= h, OnFrameTick);
     }
 
     public DialogViewStateEnum ViewState { get; private set; }

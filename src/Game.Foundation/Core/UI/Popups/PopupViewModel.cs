@@ -11,7 +11,7 @@ public abstract class PopupViewModel : IDisposable
     // Every opening since the last hide. Each of their callers waits for its own after-hide action.
     readonly List<PopupOpenParams> _openings = [];
 
-    readonly List<Action> _unsubscribe = [];
+    readonly Subscriptions _watched = new();
 
     protected PopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus? eventBus)
     {
@@ -85,8 +85,7 @@ public abstract class PopupViewModel : IDisposable
 
     public void Uninit()
     {
-        foreach (var unsubscribe in _unsubscribe) unsubscribe();
-        _unsubscribe.Clear();
+        _watched.Dispose();
         AfterUninit();
     }
 
@@ -100,11 +99,8 @@ public abstract class PopupViewModel : IDisposable
     }
 
     /// <summary>Listens to what outlives the popup, until it is gone. Its own view needs no unsubscribing.</summary>
-    protected void Follow(Action subscribe, Action unsubscribe)
-    {
-        subscribe();
-        _unsubscribe.Add(unsubscribe);
-    }
+    protected void Watch<THandler>(Action<THandler> subscribe, Action<THandler> unsubscribe, THandler handler) where THandler : Delegate =>
+        _watched.Add(subscribe, unsubscribe, handler);
 
     protected virtual void OnCloseClicked() => Hide();
     protected virtual void InitImpl() { }

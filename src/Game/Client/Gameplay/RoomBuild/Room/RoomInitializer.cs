@@ -22,7 +22,7 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
     protected override void DoPreInstall()
     {
         regs.Need<IJsonParserService>().RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
-        RoomConditions.RegisterConfigurations();
+        RoomConditions.Register(LogsService);
     }
 
     protected override void DoInstallStep0()
@@ -39,7 +39,6 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
         var commands = regs.Need<IGameCommandsService>();
         commands.RegisterExecutor(nameof(GameCommandEnum.CompleteRoom), rooms);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryBuildRoomStep), rooms);
-        RoomConditions.RegisterFactories(regs, rooms, LogsService);
     }
 
     protected override void DoInstallStep1() => regs.Need<IRoomService>().InitAsync().Forget();

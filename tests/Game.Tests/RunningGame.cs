@@ -16,7 +16,7 @@ sealed class RunningGame : IDisposable
     /// <param name="folder">What earlier runs have saved.</param>
     /// <param name="setup">In place of the game's own modes and start-up steps.</param>
     /// <param name="isQuiet">False to meet the story, and all that opens by itself, as a new player does.</param>
-    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true)
+    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null)
     {
         Host = new(folder: folder);
         if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
@@ -25,6 +25,7 @@ sealed class RunningGame : IDisposable
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);
+            if (level == ConsoleLevel.Warning) onWarning?.Invoke(text);
         };
         if (setup != null) GameplayActivity.Instance.Setup = setup;
         new SceneObject("bootstrap").Add<Bootstrapper>();

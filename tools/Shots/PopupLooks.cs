@@ -20,8 +20,5 @@ static class PopupLooks
     sealed class NoView : PopupView
     {
         protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => throw new NotSupportedException();
-        protected override void AfterInit(PopupContainerViewModel container) { }
-        protected override void DoBeforeShow(PopupOpenParams? openParams) { }
-        protected override void AfterDestroy() { }
     }
 }

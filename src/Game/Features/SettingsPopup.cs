@@ -42,7 +42,7 @@ public sealed class SettingsPopupViewModel : PopupViewModel
     {
         (_view, _urlService, _buildInfo, _userInfo, _authService) = (view, urlService, buildInfo, userInfo, authService);
         (_clipboard, _localization, _iapService, _audioService, _vibrations) = (clipboard, localization, iapService, audioService, vibrations);
-        if (authService != null) authService.Changed += OnAuthDataChanged;
+        if (authService != null) Watch(h => authService.Changed += h, h => authService.Changed -= h, OnAuthDataChanged);
     }
 
     bool IsSignedIn => _authService is { IsReady: true, IsAuthorized: true };
@@ -50,7 +50,6 @@ public sealed class SettingsPopupViewModel : PopupViewModel
 
     protected override void InitImpl()
     {
-        _view.CloseClicked += Hide;
         _view.PrivacyClicked += OpenPrivacyPolicy;
         _view.TermsClicked += OpenTermsOfUse;
         _view.CopyIdClicked += CopySupportInfo;
@@ -59,20 +58,6 @@ public sealed class SettingsPopupViewModel : PopupViewModel
         _view.MusicToggleStateChanged += SetMusicOn;
         _view.SoundToggleStateChanged += SetSoundOn;
         _view.VibrationsToggleStateChanged += SetVibrationsOn;
-    }
-
-    protected override void AfterUninit()
-    {
-        _view.CloseClicked -= Hide;
-        _view.PrivacyClicked -= OpenPrivacyPolicy;
-        _view.TermsClicked -= OpenTermsOfUse;
-        _view.CopyIdClicked -= CopySupportInfo;
-        _view.SaveClicked -= SaveProfile;
-        _view.RestoreClicked -= RestorePurchases;
-        _view.MusicToggleStateChanged -= SetMusicOn;
-        _view.SoundToggleStateChanged -= SetSoundOn;
-        _view.VibrationsToggleStateChanged -= SetVibrationsOn;
-        if (_authService != null) _authService.Changed -= OnAuthDataChanged;
     }
 
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
@@ -150,7 +135,7 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
 {
     IPushNotificationsService? _pushNotifications;
 
-    public event Action? CloseClicked;
+    public event Action? CloseClicked { add => CloseButtonClicked += value; remove => CloseButtonClicked -= value; }
     public event Action? PrivacyClicked;
     public event Action? TermsClicked;
     public event Action? CopyIdClicked;
@@ -180,6 +165,8 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
     public EngineEvent PushProcessingEntered { get; } = new();
     public EngineEvent PushProcessingExited { get; } = new();
 
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
+
     public void SetAppVersion(string text) => VersionTextView.SetText(text);
     public void SetUserInfo(string text) => UserInfoTextView.SetText(text);
     public void SetAuthStatusInfo(string text) => AuthStatusTextView.SetText(text);
@@ -189,7 +176,6 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
-        CloseButton.Clicked += () => CloseClicked?.Invoke();
         PrivacyButton.Clicked += () => PrivacyClicked?.Invoke();
         TermsButton.Clicked += () => TermsClicked?.Invoke();
         RestoreButton.Clicked += () => RestoreClicked?.Invoke();
@@ -205,9 +191,6 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
             regs.Resolve<IUserInfoService>(), regs.Resolve<IAuthService>(), regs.Need<IClipboardService>(), regs.Need<ILocalizationService>(),
             regs.Need<IIAPService>(), regs.Need<IAudioService>(), regs.Resolve<IVibrationsService>());
     }
-
-    protected override void AfterInit(PopupContainerViewModel container) { }
-    protected override void DoBeforeShow(PopupOpenParams? openParams) { }
 
     protected override void AfterAppearAnimationCompleted()
     {

@@ -3,16 +3,33 @@ using Services.JsonSerialization;
 
 namespace Gameplay.Conditions;
 
-/// <summary>Which configuration class belongs to which kind of condition. Letter case of the names does not matter.</summary>
+/// <summary>
+/// The kinds of condition. Each feature registers its own in its pre-install step: any configuration that is read later may hold them.
+/// Letter case of the names does not matter.
+/// </summary>
 public static class ConditionRegistry
 {
     static readonly Lock Gate = new();
     static readonly Dictionary<string, Type> Types = new(StringComparer.InvariantCultureIgnoreCase);
+    static readonly Dictionary<string, Func<IRegs, IConditionRuntimeFactory>> Factories = new(StringComparer.InvariantCultureIgnoreCase);
 
     static ConditionRegistry() => TestReset.Register(() =>
     {
-        lock (Gate) Types.Clear();
+        lock (Gate)
+        {
+            Types.Clear();
+            Factories.Clear();
+        }
     });
+
+    /// <summary>All that a kind needs: its name, its settings, and who makes the live conditions.</summary>
+    /// <param name="kind">Its name is what "conditionType" holds.</param>
+    /// <param name="makeFactory">Asked when the first such condition is made: by then the services are there.</param>
+    public static void Register<TConfig>(Enum kind, Func<IRegs, IConditionRuntimeFactory> makeFactory) where TConfig : GameConditionConfig
+    {
+        RegisterCondition(kind.ToString(), typeof(TConfig));
+        lock (Gate) Factories[kind.ToString()] = makeFactory;
+    }
 
     public static void RegisterCondition(string? conditionTypeString, Type? conditionConfigType)
     {
@@ -30,6 +47,14 @@ public static class ConditionRegistry
     public static Type? GetConditionType(string conditionTypeString)
     {
         lock (Gate) return Types.GetValueOrDefault(conditionTypeString);
+    }
+
+    /// <summary>Null for a kind that has none.</summary>
+    public static IConditionRuntimeFactory? MakeFactory(string kind, IRegs regs)
+    {
+        Func<IRegs, IConditionRuntimeFactory>? make;
+        lock (Gate) make = Factories.GetValueOrDefault(kind);
+        return make?.Invoke(regs);
     }
 }
 

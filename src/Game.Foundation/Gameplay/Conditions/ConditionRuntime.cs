@@ -4,8 +4,10 @@ namespace Gameplay.Conditions;
 /// A live condition: answers at any moment, watches its sources and reports when it passes. Whoever has it made disposes it.
 /// Many kinds check once while they are made, before anybody can listen: read <see cref="IsPassed"/> first.
 /// </summary>
-public abstract class ConditionRuntime(GameConditionConfig? config) : IDisposable
+/// <param name="logs">Gets every answer, where somebody wants to follow them.</param>
+public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService? logs = null) : IDisposable
 {
+    readonly Subscriptions _watched = new();
     int _triggeredTimesCount;
     bool _isDisposed;
 
@@ -15,13 +17,26 @@ public abstract class ConditionRuntime(GameConditionConfig? config) : IDisposabl
     public event Action? Checked;
 
     /// <summary>Not for every frame: reading may reset what a combined condition consists of.</summary>
-    public abstract bool IsPassed { get; }
+    public virtual bool IsPassed
+    {
+        get
+        {
+            bool isPassed = Evaluate();
+            Logs?.Verbose($"[{ResultName} = {isPassed}]");
+            return isPassed;
+        }
+    }
 
     public virtual float ProgressNormalized => 0;
     public virtual string ProgressText => "";
 
     public bool IsRiseReadyEventOnPass => BaseArgs.IsRiseReadyEventOnPass;
     public int RiseReadyEventOnPassThreshold => BaseArgs.RiseReadyOnPassThreshold;
+
+    protected ILogsService? Logs { get; } = logs;
+
+    /// <summary>In the log.</summary>
+    protected virtual string ResultName => "isPassed";
 
     BaseConditionParams BaseArgs => config?.BaseArgs ?? BaseConditionParams.Default;
 
@@ -47,17 +62,32 @@ public abstract class ConditionRuntime(GameConditionConfig? config) : IDisposabl
     {
         if (_isDisposed) return;
         _isDisposed = true;
+        _watched.Dispose();
         OnDispose();
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>Called once by the factory. Names what makes the condition look again.</summary>
+    protected internal virtual void OnStart() { }
+
+    /// <summary>The answer of this moment.</summary>
+    protected virtual bool Evaluate() => true;
+
+    /// <summary>Looks again, or does something else, at each such event.</summary>
+    protected void Watch<TEvent>(IEventBus eventBus, Action<TEvent>? happened = null) where TEvent : GameEvent =>
+        _watched.Add(eventBus, happened ?? (_ => CheckIfReady()));
+
+    /// <inheritdoc cref="Subscriptions.Add{THandler}(Action{THandler}, Action{THandler}, THandler)"/>
+    protected void Watch<THandler>(Action<THandler> subscribe, Action<THandler> unsubscribe, THandler handler) where THandler : Delegate =>
+        _watched.Add(subscribe, unsubscribe, handler);
 
     protected void Ready() => ConditionPassed?.Invoke();
     protected void DoOnChecked() => Checked?.Invoke();
 
     protected virtual void AfterReset() { }
 
-    /// <summary>Releases every subscription that the runtime has made.</summary>
-    protected abstract void OnDispose();
+    /// <summary>For what is not watched.</summary>
+    protected virtual void OnDispose() { }
 }
 
 /// <summary>Makes the live conditions of one kind.</summary>
@@ -67,13 +97,18 @@ public interface IConditionRuntimeFactory
 }
 
 /// <summary>Base of the factories: each serves one class of configurations.</summary>
-public abstract class ConditionRuntimeFactory<TConfig> : IConditionRuntimeFactory where TConfig : GameConditionConfig
+public abstract class ConditionRuntimeFactory<TConfig>(Func<TConfig, ConditionRuntime>? make = null) : IConditionRuntimeFactory
+    where TConfig : GameConditionConfig
 {
-    public ConditionRuntime Create(GameConditionConfig config) => config is TConfig own
-        ? Make(own)
-        : throw new ArgumentException($"Configuration must be of type {typeof(TConfig).Name}", nameof(config));
+    public ConditionRuntime Create(GameConditionConfig config)
+    {
+        if (config is not TConfig own) throw new ArgumentException($"Configuration must be of type {typeof(TConfig).Name}", nameof(config));
+        var made = Make(own);
+        made.OnStart();
+        return made;
+    }
 
-    protected abstract ConditionRuntime Make(TConfig config);
+    protected virtual ConditionRuntime Make(TConfig config) => make!(config);
 
     /// <summary>For services that are bound after the factories.</summary>
     protected static T Need<T>(ILazy<T> service) =>

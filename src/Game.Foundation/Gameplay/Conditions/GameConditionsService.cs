@@ -66,7 +66,7 @@ public interface IRuntimeConditionsFactory
     void RegisterRuntimeConditionFactory(string id, IConditionRuntimeFactory factory);
 }
 
-public sealed class RuntimeConditionsFactory(ILogsService logsService) : IRuntimeConditionsFactory
+public sealed class RuntimeConditionsFactory(IRegs regs, ILogsService logsService) : IRuntimeConditionsFactory
 {
     // A configuration may be written by hand: one capital must not open a gate.
     readonly Dictionary<string, IConditionRuntimeFactory> _factories = new(StringComparer.OrdinalIgnoreCase);
@@ -78,7 +78,9 @@ public sealed class RuntimeConditionsFactory(ILogsService logsService) : IRuntim
             logsService.Warning("Condition config is null. Condition type: ");
             return new AlwaysTrueConditionRuntime();
         }
-        if (_factories.TryGetValue(config.ConditionType, out var factory)) return factory.Create(config);
+        if (!_factories.TryGetValue(config.ConditionType, out var factory) && (factory = ConditionRegistry.MakeFactory(config.ConditionType, regs)) != null)
+            _factories[config.ConditionType] = factory;
+        if (factory != null) return factory.Create(config);
 
         logsService.Error($"Condition factory not found. Condition type: {config.ConditionType}");
         return new AlwaysTrueConditionRuntime();
@@ -88,9 +90,4 @@ public sealed class RuntimeConditionsFactory(ILogsService logsService) : IRuntim
 }
 
 /// <summary>Stands in where nothing is configured, or nothing that could be understood. It never raises an event.</summary>
-public sealed class AlwaysTrueConditionRuntime() : ConditionRuntime(null)
-{
-    public override bool IsPassed => true;
-
-    protected override void OnDispose() { }
-}
+public sealed class AlwaysTrueConditionRuntime() : ConditionRuntime(null);

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Text.RegularExpressions;
 using Services.Configuration.Remote;
 using Services.JsonSerialization;
 
@@ -18,6 +19,16 @@ public interface IProjectConfigService : IService, IABInfoProvider
 
     /// <summary>The first table to name a key wins.</summary>
     void RegisterDefaultValues(IReadOnlyDictionary<string, object?> defaultValues);
+
+    /// <summary>Warns of remote values under names that no feature has: a misspelt one changes nothing. To be called when all defaults are there.</summary>
+    void WarnOfUnknownNames();
+}
+
+/// <summary>A configuration that can tell a mistake which reading does not find. With a fault it is left out, and the default holds.</summary>
+public interface ICheckedConfig
+{
+    /// <summary>Ends the sentence "The value of …".</summary>
+    string? Fault { get; }
 }
 
 public interface IABInfoProvider
@@ -25,7 +36,7 @@ public interface IABInfoProvider
     string ActiveAbTestsInfo { get; }
 }
 
-public sealed class ProjectConfigService : Service, IProjectConfigService
+public sealed partial class ProjectConfigService : Service, IProjectConfigService
 {
     readonly ILogsService _logsService;
     readonly IJsonParserService _jsonParserService;
@@ -33,6 +44,9 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
     readonly Dictionary<string, object?> _defaults;
     readonly Dictionary<string, string> _remoteValues = [];
     readonly HashSet<(string Key, Type Type)> _unreadable = [];
+
+    // Some features have no default.
+    readonly HashSet<string> _askedFor = [];
 
     // Not a plain event: a reader that fails must not keep the others from their new values.
     readonly EngineEvent _updated = new();
@@ -65,10 +79,22 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
     /// <summary>A default is handed out itself, a remote value as a new object each time.</summary>
     public bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default)
     {
+        _askedFor.Add(key);
         if (_remoteValues.TryGetValue(key, out string? remote) && TryRead(key, remote, out result)) return true;
         if (_defaults.TryGetValue(key, out object? value) && value != null) return TryRead(key, value, out result);
         result = remote is null ? rollbackValue : default;
         return false;
+    }
+
+    public void WarnOfUnknownNames()
+    {
+        // Not through the logs, which leave warnings out unless they are told otherwise.
+        var known = _defaults.Keys.Concat(_askedFor).Select(WithoutNumber).ToHashSet();
+        foreach (string key in _remoteValues.Keys.Where(key => !known.Contains(WithoutNumber(key))))
+            EngineConsole.Warning($"No feature reads a configuration \"{key}\": it changes nothing.");
+
+        // Of a row of levels only some may have a default.
+        static string WithoutNumber(string key) => Number.Replace(key, "");
     }
 
     protected override Task InitAsyncInternal()
@@ -77,6 +103,8 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
         Ready();
         return Task.CompletedTask;
     }
+
+    [GeneratedRegex(@"_\d+$")] private static partial Regex Number { get; }
 
     bool TryRead<T>(string key, object value, [MaybeNullWhen(false)] out T result)
     {
@@ -88,9 +116,14 @@ public sealed class ProjectConfigService : Service, IProjectConfigService
         result = default;
         // Readers ask again at every update, but one word in the log is enough.
         if (_unreadable.Contains((key, typeof(T)))) return false;
-        if (_jsonParserService.TryDeserialize(value.ToString(), out result)) return true;
+        string fault = $"can't be read as {typeof(T).Name}";
+        if (_jsonParserService.TryDeserialize(value.ToString(), out result))
+        {
+            if (result is not ICheckedConfig { Fault: { } found }) return true;
+            (fault, result) = (found, default);
+        }
         _unreadable.Add((key, typeof(T)));
-        _logsService.Error($"The value of {key} can't be read as {typeof(T).Name}: it is left out.");
+        _logsService.Error($"The value of {key} {fault}: it is left out.");
         return false;
     }
 

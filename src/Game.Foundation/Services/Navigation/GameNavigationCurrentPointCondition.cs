@@ -20,50 +20,31 @@ public sealed class GameNavigationCurrentPointConditionConfig(
         (_changeTypes ??= [.. LastLocationChangeTypes.Select(static name => ParseName<GameScopeChangeTypeEnum>(name))]).Contains(changeType);
 }
 
-public sealed class GameNavigationCurrentPointConditionRuntime : ConditionRuntime
+public sealed class GameNavigationCurrentPointConditionRuntime(
+    GameNavigationCurrentPointConditionConfig config, IGameNavigationService navigation, IGameRoot gameRoot, ILogsService logsService)
+    : ConditionRuntime(config)
 {
-    readonly GameNavigationCurrentPointConditionConfig _config;
-    readonly IGameNavigationService _gameNavigationService;
-    readonly IGameRoot _gameRoot;
-    readonly GameLocationEnum? _location;
+    GameLocationEnum? _location;
 
-    public GameNavigationCurrentPointConditionRuntime(
-        GameNavigationCurrentPointConditionConfig config, IGameNavigationService gameNavigationService, IGameRoot gameRoot, ILogsService logsService)
-        : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _gameNavigationService, _gameRoot) = (config, gameNavigationService, gameRoot);
         if (Enum.TryParse(config.GameLocationName, ignoreCase: true, out GameLocationEnum location)) _location = location;
         else logsService.Error($"There is no game location \"{config.GameLocationName}\"");
-        gameNavigationService.LocationChanged += OnLocationChanged;
-        gameNavigationService.LocationVisibilityChanged += CheckIfReady;
+        Watch(h => navigation.LocationChanged += h, h => navigation.LocationChanged -= h, (GameScopeChangeParams _) => CheckIfReady());
+        Watch(h => navigation.LocationVisibilityChanged += h, h => navigation.LocationVisibilityChanged -= h, CheckIfReady);
         CheckIfReady();
     }
 
-    public override bool IsPassed
+    protected override bool Evaluate()
     {
-        get
-        {
-            var current = _gameNavigationService.CurrentScopeInfo;
-            return _location is { } location
-                && current.CurrentGameLocation.Equals(_config.GameLocationName, StringComparison.InvariantCultureIgnoreCase)
-                && _config.Allows(current.LocationChangeType)
-                && _gameRoot.GetControllerByLocation(location) is { IsVisible: true };
-        }
+        var current = navigation.CurrentScopeInfo;
+        return _location is { } location
+            && current.CurrentGameLocation.Equals(config.GameLocationName, StringComparison.InvariantCultureIgnoreCase)
+            && config.Allows(current.LocationChangeType)
+            && gameRoot.GetControllerByLocation(location) is { IsVisible: true };
     }
-
-    protected override void OnDispose()
-    {
-        _gameNavigationService.LocationChanged -= OnLocationChanged;
-        _gameNavigationService.LocationVisibilityChanged -= CheckIfReady;
-    }
-
-    void OnLocationChanged(GameScopeChangeParams change) => CheckIfReady();
 }
 
-public sealed class GameNavigationCurrentPointConditionRuntimeFactory(
-    IGameNavigationService gameNavigationService, ILogsService logsService, IGameRoot gameRoot)
-    : ConditionRuntimeFactory<GameNavigationCurrentPointConditionConfig>
-{
-    protected override ConditionRuntime Make(GameNavigationCurrentPointConditionConfig config) =>
-        new GameNavigationCurrentPointConditionRuntime(config, gameNavigationService, gameRoot, logsService);
-}
+public sealed class GameNavigationCurrentPointConditionRuntimeFactory(IGameNavigationService navigation, ILogsService logsService, IGameRoot gameRoot)
+    : ConditionRuntimeFactory<GameNavigationCurrentPointConditionConfig>(
+        config => new GameNavigationCurrentPointConditionRuntime(config, navigation, gameRoot, logsService));

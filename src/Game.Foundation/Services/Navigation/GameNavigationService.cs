@@ -92,16 +92,12 @@ public static class GameNavigationEvents
 
 public sealed class GameNavigationIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
-    const string ConditionKind = nameof(GlobalConditionTypeEnum.NavigationCurrentPoint);
-
-    protected override void DoPreInstall() =>
-        ConditionRegistry.RegisterCondition(ConditionKind, typeof(GameNavigationCurrentPointConditionConfig));
+    protected override void DoPreInstall() => ConditionRegistry.Register<GameNavigationCurrentPointConditionConfig>(
+        GlobalConditionTypeEnum.NavigationCurrentPoint,
+        regs => new GameNavigationCurrentPointConditionRuntimeFactory(regs.Need<IGameNavigationService>(), LogsService, regs.Need<IGameRoot>()));
 
     protected override void DoInstallStep0()
     {
-        var service = new GameNavigationService(regs.Need<IEventBus>(), serviceInitParams, LogsService);
-        regs.Bind<IGameNavigationService>(service);
-        regs.Need<IGameConditionsService>().RegisterConditionFactory(
-            ConditionKind, new GameNavigationCurrentPointConditionRuntimeFactory(service, LogsService, regs.Need<IGameRoot>()));
+        regs.Bind<IGameNavigationService>(new GameNavigationService(regs.Need<IEventBus>(), serviceInitParams, LogsService));
     }
 }

@@ -12,30 +12,17 @@ public sealed class GameProgressLevelReachedConditionConfig(int targetValue, Com
     public int TargetValue { get; private set; } = targetValue;
 }
 
-public sealed class GameProgressLevelReachedConditionRuntime : ConditionRuntime
+public sealed class GameProgressLevelReachedConditionRuntime(GameProgressLevelReachedConditionConfig config, IProfileService profile, IEventBus eventBus)
+    : ConditionRuntime(config)
 {
-    readonly GameProgressLevelReachedConditionConfig _config;
-    readonly IProfileService _profileService;
-    readonly IEventBus _eventBus;
-    readonly SubscriptionToken _subscription;
-
-    public GameProgressLevelReachedConditionRuntime(
-        GameProgressLevelReachedConditionConfig config, IProfileService profileService, IEventBus eventBus) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _profileService, _eventBus) = (config, profileService, eventBus);
+        Watch<ProfileGameEvents.GlobalProgressLevelChangedEvent>(eventBus);
         CheckIfReady();
-        _subscription = eventBus.Subscribe<ProfileGameEvents.GlobalProgressLevelChangedEvent>(_ => CheckIfReady());
     }
 
-    public override bool IsPassed =>
-        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _profileService.GlobalProgressLevelInt, _config.TargetValue);
-
-    protected override void OnDispose() => _eventBus.Unsubscribe(_subscription);
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(config.CompareType, profile.GlobalProgressLevelInt, config.TargetValue);
 }
 
-public sealed class GameProgressLevelReachedConditionRuntimeFactory(ILazy<IProfileService> profileService, IEventBus eventBus)
-    : ConditionRuntimeFactory<GameProgressLevelReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(GameProgressLevelReachedConditionConfig config) =>
-        new GameProgressLevelReachedConditionRuntime(config, Need(profileService), eventBus);
-}
+public sealed class GameProgressLevelReachedConditionRuntimeFactory(IProfileService profile, IEventBus eventBus)
+    : ConditionRuntimeFactory<GameProgressLevelReachedConditionConfig>(config => new GameProgressLevelReachedConditionRuntime(config, profile, eventBus));

@@ -12,28 +12,21 @@ public enum ProfileConditionTypeEnum
     TimeFromFirstSession = 4,
 }
 
-/// <summary>Base of the conditions that watch one value of the registry. The derived constructor makes the first check.</summary>
-public abstract class RegistryConditionRuntime : ConditionRuntime
+/// <summary>Base of the conditions that watch one value of the registry.</summary>
+public abstract class RegistryConditionRuntime(GameConditionConfig config, string key, IProfileService profile) : ConditionRuntime(config)
 {
-    readonly string _key;
+    protected RegistryProfileComponent Registry { get; } = profile.GetProfileComponent<RegistryProfileComponent>();
 
-    protected RegistryConditionRuntime(GameConditionConfig config, string key, IProfileService profileService) : base(config)
+    protected internal override void OnStart()
     {
-        _key = key;
-        Registry = profileService.GetProfileComponent<RegistryProfileComponent>();
-        Registry.RegistryChanged += OnRegistryChanged;
+        Watch<EventHandler<RegistryChangeInfo>>(h => Registry.RegistryChanged += h, h => Registry.RegistryChanged -= h, (_, change) =>
+        {
+            if (change.Key.Equals(key, StringComparison.OrdinalIgnoreCase)) CheckIfReady();
+        });
+        CheckIfReady();
     }
-
-    protected RegistryProfileComponent Registry { get; }
-
-    protected override void OnDispose() => Registry.RegistryChanged -= OnRegistryChanged;
 
     protected static float Share(int value, int target) => target == 0 ? 1 : (float)value / target;
-
-    void OnRegistryChanged(object? sender, RegistryChangeInfo change)
-    {
-        if (change.Key.Equals(_key, StringComparison.OrdinalIgnoreCase)) CheckIfReady();
-    }
 }
 
 /// <summary>A flag of the registry has that value; one that was never set counts as false.</summary>
@@ -46,26 +39,14 @@ public sealed class ProfileRegistryBoolConditionConfig(string key, bool targetVa
     public bool TargetValue { get; private set; } = targetValue;
 }
 
-public sealed class ProfileRegistryBoolConditionRuntime : RegistryConditionRuntime
+public sealed class ProfileRegistryBoolConditionRuntime(ProfileRegistryBoolConditionConfig config, IProfileService profile)
+    : RegistryConditionRuntime(config, config.Key, profile)
 {
-    readonly ProfileRegistryBoolConditionConfig _config;
-
-    public ProfileRegistryBoolConditionRuntime(ProfileRegistryBoolConditionConfig config, IProfileService profileService)
-        : base(config, config.Key, profileService)
-    {
-        _config = config;
-        CheckIfReady();
-    }
-
-    public override bool IsPassed => Registry.GetBool(_config.Key, false) == _config.TargetValue;
+    protected override bool Evaluate() => Registry.GetBool(config.Key, false) == config.TargetValue;
 }
 
-public sealed class ProfileRegistryBoolConditionRuntimeFactory(ILazy<IProfileService> profileService)
-    : ConditionRuntimeFactory<ProfileRegistryBoolConditionConfig>
-{
-    protected override ConditionRuntime Make(ProfileRegistryBoolConditionConfig config) =>
-        new ProfileRegistryBoolConditionRuntime(config, Need(profileService));
-}
+public sealed class ProfileRegistryBoolConditionRuntimeFactory(IProfileService profile)
+    : ConditionRuntimeFactory<ProfileRegistryBoolConditionConfig>(config => new ProfileRegistryBoolConditionRuntime(config, profile));
 
 /// <summary>Compares a counter of the registry.</summary>
 public sealed class ProfileRegistryIntConditionConfig() : GameConditionConfig(nameof(ProfileConditionTypeEnum.ProfileRegistryInt), null)
@@ -75,27 +56,19 @@ public sealed class ProfileRegistryIntConditionConfig() : GameConditionConfig(na
     public CompareTypeEnum CompareType { get; init; }
 }
 
-public sealed class ProfileRegistryIntRuntime : RegistryConditionRuntime
+public sealed class ProfileRegistryIntRuntime(ProfileRegistryIntConditionConfig config, IProfileService profile)
+    : RegistryConditionRuntime(config, config.Key, profile)
 {
-    readonly ProfileRegistryIntConditionConfig _config;
+    public override float ProgressNormalized => Share(Value, config.IntTarget);
+    public override string ProgressText => $"{Value} / {config.IntTarget}";
 
-    public ProfileRegistryIntRuntime(ProfileRegistryIntConditionConfig config, IProfileService profileService) : base(config, config.Key, profileService)
-    {
-        _config = config;
-        CheckIfReady();
-    }
+    int Value => Registry.GetInt(config.Key, 0);
 
-    public override bool IsPassed => ConditionUtils.CheckComparisonIsPassed(_config.CompareType, Value, _config.IntTarget);
-    public override float ProgressNormalized => Share(Value, _config.IntTarget);
-    public override string ProgressText => $"{Value} / {_config.IntTarget}";
-
-    int Value => Registry.GetInt(_config.Key, 0);
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(config.CompareType, Value, config.IntTarget);
 }
 
-public sealed class ProfileRegistryIntRuntimeFactory(ILazy<IProfileService> profileService) : ConditionRuntimeFactory<ProfileRegistryIntConditionConfig>
-{
-    protected override ConditionRuntime Make(ProfileRegistryIntConditionConfig config) => new ProfileRegistryIntRuntime(config, Need(profileService));
-}
+public sealed class ProfileRegistryIntRuntimeFactory(IProfileService profile)
+    : ConditionRuntimeFactory<ProfileRegistryIntConditionConfig>(config => new ProfileRegistryIntRuntime(config, profile));
 
 /// <summary>A counter of the registry has grown by that much since the condition was made.</summary>
 public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionConfig(string registryKey, int delta, BaseConditionParams? baseConditionArgs = null)
@@ -111,35 +84,25 @@ public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionConfig(strin
 }
 
 /// <summary>Counts from the moment in which it is made. The start value lies in the registry as long as it lives.</summary>
-public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntime : RegistryConditionRuntime
+public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntime(
+    ProfileRegistryIntDeltaToCurrentReachedConditionConfig config, IProfileService profile) : RegistryConditionRuntime(config, config.RegistryKey, profile)
 {
-    readonly ProfileRegistryIntDeltaToCurrentReachedConditionConfig _config;
+    public override float ProgressNormalized => Share(CurrentDeltaValue, config.Delta);
+    public override string ProgressText => $"{CurrentDeltaValue} / {config.Delta}";
 
-    public ProfileRegistryIntDeltaToCurrentReachedConditionRuntime(
-        ProfileRegistryIntDeltaToCurrentReachedConditionConfig config, IProfileService profileService) : base(config, config.RegistryKey, profileService)
+    int CurrentDeltaValue => Value - Registry.GetInt(config.StartValueKey, 0);
+    int Value => Registry.GetInt(config.RegistryKey, 0);
+
+    protected internal override void OnStart()
     {
-        _config = config;
-        Registry.SetInt(_config.StartValueKey, Value);
-        CheckIfReady();
+        Registry.SetInt(config.StartValueKey, Value);
+        base.OnStart();
     }
 
-    public override bool IsPassed => CurrentDeltaValue >= _config.Delta;
-    public override float ProgressNormalized => Share(CurrentDeltaValue, _config.Delta);
-    public override string ProgressText => $"{CurrentDeltaValue} / {_config.Delta}";
-
-    int CurrentDeltaValue => Value - Registry.GetInt(_config.StartValueKey, 0);
-    int Value => Registry.GetInt(_config.RegistryKey, 0);
-
-    protected override void OnDispose()
-    {
-        Registry.RemoveInt(_config.StartValueKey);
-        base.OnDispose();
-    }
+    protected override bool Evaluate() => CurrentDeltaValue >= config.Delta;
+    protected override void OnDispose() => Registry.RemoveInt(config.StartValueKey);
 }
 
-public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntimeFactory(ILazy<IProfileService> profileService)
-    : ConditionRuntimeFactory<ProfileRegistryIntDeltaToCurrentReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(ProfileRegistryIntDeltaToCurrentReachedConditionConfig config) =>
-        new ProfileRegistryIntDeltaToCurrentReachedConditionRuntime(config, Need(profileService));
-}
+public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntimeFactory(IProfileService profile)
+    : ConditionRuntimeFactory<ProfileRegistryIntDeltaToCurrentReachedConditionConfig>(
+        config => new ProfileRegistryIntDeltaToCurrentReachedConditionRuntime(config, profile));

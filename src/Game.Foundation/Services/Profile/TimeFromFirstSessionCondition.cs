@@ -14,24 +14,17 @@ public sealed class TimeFromFirstSessionConditionConfig(int thresholdSec, Compar
 }
 
 /// <summary>Raises nothing while time passes: whoever cares about the moment asks.</summary>
-public sealed class TimeFromFirstSessionConditionRuntime : ConditionRuntime
+public sealed class TimeFromFirstSessionConditionRuntime(
+    TimeFromFirstSessionConditionConfig config, IProfileService profile, IDateTimeService dateTime) : ConditionRuntime(config)
 {
-    readonly TimeFromFirstSessionConditionConfig _config;
-    readonly CommonProfileComponent _sessions;
-    readonly IDateTimeService _dateTimeService;
+    readonly CommonProfileComponent _sessions = profile.GetProfileComponent<CommonProfileComponent>();
 
-    public TimeFromFirstSessionConditionRuntime(
-        TimeFromFirstSessionConditionConfig config, IProfileService profileService, IDateTimeService dateTimeService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _sessions, _dateTimeService) = (config, profileService.GetProfileComponent<CommonProfileComponent>(), dateTimeService);
-        _sessions.DataComponentChanged += OnProfileReplaced;
+        Watch<EventHandler>(h => _sessions.DataComponentChanged += h, h => _sessions.DataComponentChanged -= h, (_, _) => CheckIfReady());
         CheckIfReady();
     }
 
-    public override bool IsPassed => ConditionUtils.CheckComparisonIsPassed(
-        _config.CompareType, _sessions.GetSecondsFromFirstSession(_dateTimeService.NowTimestamp), _config.ThresholdSec);
-
-    protected override void OnDispose() => _sessions.DataComponentChanged -= OnProfileReplaced;
-
-    void OnProfileReplaced(object? sender, EventArgs args) => CheckIfReady();
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(
+        config.CompareType, _sessions.GetSecondsFromFirstSession(dateTime.NowTimestamp), config.ThresholdSec);
 }

@@ -17,7 +17,9 @@ public sealed class IAPIniter(IRegs regs, ILogsService logsService, ServiceInitP
     protected override void DoPreInstall()
     {
         ProfileComponentRegistry.Register<IAPProfileComponent>();
-        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.IAPLastPurchaseTimeReached), typeof(IAPLastPurchaseTimeReachedConditionConfig));
+        ConditionRegistry.Register<IAPLastPurchaseTimeReachedConditionConfig>(
+            GlobalConditionTypeEnum.IAPLastPurchaseTimeReached,
+            static regs => new IAPLastPurchaseTimeReachedConditionRuntimeFactory(regs.Need<IProfileService>(), regs.Need<IDateTimeService>()));
     }
 
     protected override void DoInstallStep0()
@@ -45,8 +47,5 @@ public sealed class IAPIniter(IRegs regs, ILogsService logsService, ServiceInitP
             eventBus, new DefaultEngineStoreProxy(store, files, LogsService), products, regs.Need<IInternetCheckService>(),
             new ByEventIAPRewardsApplier(eventBus), regs.Config<IAPConfig>(ShopProjectConfigKeyEnum.IAPConfig), profile, dateTime,
             regs.Need<ILocalizationService>(), serviceInitArgs, LogsService));
-
-        regs.Need<IGameConditionsService>().RegisterConditionFactory(
-            nameof(GlobalConditionTypeEnum.IAPLastPurchaseTimeReached), new IAPLastPurchaseTimeReachedConditionRuntimeFactory(profile, dateTime));
     }
 }

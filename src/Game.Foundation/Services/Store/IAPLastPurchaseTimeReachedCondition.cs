@@ -16,36 +16,25 @@ public sealed class IAPLastPurchaseTimeReachedConditionConfig(int hours, Compare
 }
 
 /// <summary>Raises something only when it is made and when a day begins: whoever cares about the moment asks.</summary>
-public sealed class IAPLastPurchaseTimeReachedConditionRuntime : ConditionRuntime
+public sealed class IAPLastPurchaseTimeReachedConditionRuntime(
+    IAPLastPurchaseTimeReachedConditionConfig config, IProfileService profile, IDateTimeService dateTime) : ConditionRuntime(config)
 {
     const double SecondsPerHour = 3600;
 
-    readonly IAPLastPurchaseTimeReachedConditionConfig _config;
-    readonly IProfileService _profileService;
-    readonly IDateTimeService _dateTimeService;
-
-    public IAPLastPurchaseTimeReachedConditionRuntime(
-        IAPLastPurchaseTimeReachedConditionConfig config, IProfileService profileService, IDateTimeService dateTimeService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _profileService, _dateTimeService) = (config, profileService, dateTimeService);
-        dateTimeService.DayChanged += CheckIfReady;
+        Watch(h => dateTime.DayChanged += h, h => dateTime.DayChanged -= h, CheckIfReady);
         CheckIfReady();
     }
 
-    public override bool IsPassed => ConditionUtils.CheckComparisonIsPassed(
-        _config.CompareType,
-        (double)(_dateTimeService.NowTimestamp - _profileService.GetProfileComponent<IAPProfileComponent>().LastPurchaseTimestamp),
-        _config.Hours * SecondsPerHour);
-
-    protected override void OnDispose() => _dateTimeService.DayChanged -= CheckIfReady;
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(
+        config.CompareType, (double)(dateTime.NowTimestamp - profile.GetProfileComponent<IAPProfileComponent>().LastPurchaseTimestamp),
+        config.Hours * SecondsPerHour);
 }
 
-public sealed class IAPLastPurchaseTimeReachedConditionRuntimeFactory(IProfileService profileService, IDateTimeService dateTimeService)
-    : ConditionRuntimeFactory<IAPLastPurchaseTimeReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(IAPLastPurchaseTimeReachedConditionConfig config) =>
-        new IAPLastPurchaseTimeReachedConditionRuntime(config, profileService, dateTimeService);
-}
+public sealed class IAPLastPurchaseTimeReachedConditionRuntimeFactory(IProfileService profile, IDateTimeService dateTime)
+    : ConditionRuntimeFactory<IAPLastPurchaseTimeReachedConditionConfig>(
+        config => new IAPLastPurchaseTimeReachedConditionRuntime(config, profile, dateTime));
 
 /// <summary>Who counts as a paying player.</summary>
 public static class PayingPlayersConsts

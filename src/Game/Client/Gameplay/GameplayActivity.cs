@@ -15,6 +15,7 @@ using Core.UI.Popups;
 using Core.UI.Visibility;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 
@@ -155,6 +156,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     {
         var root = mode.GetRoot();
         root.Root.SetParent(Transform, keepWorldPlacement: true);
+        if (mode.GetDefaults is { } getDefaults) Regs.Need<IProjectConfigService>().RegisterDefaultValues(getDefaults());
         _modes.Add(root);
         return mode.CreateState(model, Regs);
     }
@@ -172,6 +174,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         commands.RegisterExecutor(nameof(GameCommandEnum.StartTower), this);
         commands.RegisterExecutor(nameof(GameCommandEnum.StartLuckyBox), this);
         GameplayStateMachine!.Init();
+        Regs.Need<IProjectConfigService>().WarnOfUnknownNames();
 
         Request(GameCommandEnum.SwitchGameplayState, CommandOrderEnum.MinusOneHundred, new()
         {

@@ -4,6 +4,7 @@ using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.Rent;
@@ -29,18 +30,23 @@ public sealed record GameplaySetup
     public IReadOnlyList<GameplayMode> Modes { get; init; } =
     [
         new(GameplayStateEnum.Ringroll, static () => RingrollActivity.Instance,
-            static (switcher, regs) => new RingrollGameplayState(switcher, regs, RingrollActivity.Instance)),
+            static (switcher, regs) => new RingrollGameplayState(switcher, regs, RingrollActivity.Instance), static () => RingrollConsts.DEFAULT_CONFIGS),
         new(
             GameplayStateEnum.RoomBuild, static () => RoomBuildActivity.Instance,
-            static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance)),
-        new(GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance)),
-        new(GameplayStateEnum.Tower, static () => TowerActivity.Instance, static (switcher, _) => new TowerGameplayState(switcher, TowerActivity.Instance)),
+            static (switcher, regs) => new RoomBuildGameplayState(switcher, regs, RoomBuildActivity.Instance),
+            static () => RoomBuildProjectConfigConsts.DEFAULT_CONFIGS),
+        new(
+            GameplayStateEnum.Merge2, static () => M2Activity.Instance, static (switcher, _) => new Merge2GameplayState(switcher, M2Activity.Instance),
+            static () => M2Consts.DEFAULT_CONFIGS),
+        new(
+            GameplayStateEnum.Tower, static () => TowerActivity.Instance, static (switcher, _) => new TowerGameplayState(switcher, TowerActivity.Instance),
+            static () => TowerConsts.DEFAULT_CONFIGS),
         new(
             GameplayStateEnum.ScrewSort, static () => ScrewSortActivity.Instance,
-            static (switcher, _) => new ScrewSortGameplayState(switcher, ScrewSortActivity.Instance)),
+            static (switcher, _) => new ScrewSortGameplayState(switcher, ScrewSortActivity.Instance), static () => ScrewSortConsts.DEFAULT_CONFIGS),
         new(
             GameplayStateEnum.LuckyBox, static () => LuckyBoxActivity.Instance,
-            static (switcher, _) => new LuckyBoxGameplayState(switcher, LuckyBoxActivity.Instance)),
+            static (switcher, _) => new LuckyBoxGameplayState(switcher, LuckyBoxActivity.Instance), static () => LuckyBoxConsts.DEFAULT_CONFIGS),
     ];
 
     /// <summary>
@@ -64,5 +70,7 @@ public sealed record GameplaySetup
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>
+/// <param name="GetDefaults">Its configurations. They are known from the start, also while the mode has never been entered.</param>
 public sealed record GameplayMode(
-    GameplayStateEnum State, Func<IActivity> GetRoot, Func<IStateCommandSwitcher<GameplayStateCommandEnum>, IRegs, IState> CreateState);
+    GameplayStateEnum State, Func<IActivity> GetRoot, Func<IStateCommandSwitcher<GameplayStateCommandEnum>, IRegs, IState> CreateState,
+    Func<IReadOnlyDictionary<string, object?>>? GetDefaults = null);

@@ -2,90 +2,60 @@ using Client.Gameplay.Merge2.GameConditions;
 using Core.Animations.State;
 using Core.RandomValues;
 using Gameplay.Conditions.Kinds;
-using Gameplay.Currencies;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.JsonSerialization;
 using Services.Profile;
-using Services.Profile.Factories;
-using Services.Profile.Inventory;
 using Services.Storage.LocalDatabase;
+using static Gameplay.Conditions.ConditionRegistry;
 
 namespace Gameplay.Conditions;
 
-/// <summary>
-/// Brings the conditions of the common services. A feature that has kinds of its own registers their configurations in its pre-install step
-/// (<see cref="ConditionRegistry"/>) and their factories in a later one (<see cref="IGameConditionsService.RegisterConditionFactory"/>).
-/// </summary>
+/// <summary>Brings the conditions of the common services. Other features register their own, each in its pre-install step.</summary>
 public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoPreInstall()
     {
         regs.Need<IJsonParserService>().RegisterConverter<GameConditionConfig>(new ConditionConverter());
 
-        Register<RequestsCounterGameConditionConfig>(nameof(GameConditionTypeEnum.CallsCounter));
-        Register<IsWelcomeModeConditionConfig>(nameof(GlobalConditionTypeEnum.IsWelcomeModeActive));
-        Register<LimitPerSessionConditionConfig>(nameof(GameConditionTypeEnum.RequestsLimitPerSession));
-        Register<CurrentSessionTimeConditionConfig>(nameof(GameConditionTypeEnum.SessionTime));
-        Register<LocalDatabaseBoolTrueConditionConfig>(nameof(GameConditionTypeEnum.LocalDatabaseBoolTrue));
-        Register<EventTriggerConditionConfig>(nameof(GameConditionTypeEnum.EventTrigger));
-        Register<CombinedConditionConfig>(nameof(GameConditionTypeEnum.Combined));
-        Register<SessionNumberConditionConfig>(nameof(GlobalConditionTypeEnum.SessionNumber));
-        Register<IntervalGameConditionConfig>(nameof(GameConditionTypeEnum.Interval));
-        Register<AnimationChangedConditionConfig>(nameof(GameConditionTypeEnum.AnimationChanged));
-        Register<ServiceStateReachedConditionConfig>(nameof(GlobalConditionTypeEnum.ServiceStateReached));
-        Register<M2ContentSelectedConditionConfig>(nameof(GlobalConditionTypeEnum.M2ContentSelected));
-        Register<M2HasNewContentDiscoveredConditionConfig>(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered));
+        Register<CombinedConditionConfig>(
+            GameConditionTypeEnum.Combined, regs => new CombinedConditionFactory(regs.Need<IRuntimeConditionsFactory>(), LogsService));
+        Register<EventTriggerConditionConfig>(
+            GameConditionTypeEnum.EventTrigger, static regs => new EventTriggerConditionRuntimeFactory(regs.Need<IEventBus>()));
+        Register<IntervalGameConditionConfig>(
+            GameConditionTypeEnum.Interval,
+            static regs => new IntervalTimeConditionRuntimeFactory(regs.Need<IGameTimeService>(), regs.Need<IRandomService>()));
+        Register<CurrentSessionTimeConditionConfig>(
+            GameConditionTypeEnum.SessionTime,
+            static regs => new CurrentSessionTimeConditionRuntimeFactory(regs.Need<IEngineLifecycle>(), regs.Need<IGameTimeService>()));
+        Register<LimitPerSessionConditionConfig>(
+            GameConditionTypeEnum.RequestsLimitPerSession, static regs => new RequestsLimitPerSessionConditionRuntimeFactory(regs.Need<IEventBus>()));
+        Register<RequestsCounterGameConditionConfig>(
+            GameConditionTypeEnum.CallsCounter,
+            regs => new CallsCounterConditionFactory(regs.Need<ILocalDatabaseService>(), regs.Need<IEventBus>(), LogsService));
+        Register<LocalDatabaseBoolTrueConditionConfig>(
+            GameConditionTypeEnum.LocalDatabaseBoolTrue, static regs => new LocalDatabaseBoolTrueConditionFactory(regs.Need<ILocalDatabaseService>()));
+        Register<AnimationChangedConditionConfig>(
+            GameConditionTypeEnum.AnimationChanged,
+            regs => new AnimationChangedConditionRuntimeFactory(regs.Need<IAnimationService>(), LogsService));
+        Register<ServiceStateReachedConditionConfig>(
+            GlobalConditionTypeEnum.ServiceStateReached,
+            regs => new ServiceStateReachedConditionRuntimeFactory(regs.Need<IServicesController>(), LogsService));
+        Register<SessionNumberConditionConfig>(
+            GlobalConditionTypeEnum.SessionNumber, static regs => new SessionNumberConditionRuntimeFactory(regs.Need<IProfileService>()));
+        Register<IsWelcomeModeConditionConfig>(
+            GlobalConditionTypeEnum.IsWelcomeModeActive,
+            static regs => new IsWelcomeModeActiveConditionRuntimeFactory(
+                regs.Need<IProfileService>(), regs.Need<IDateTimeService>(), regs.Need<IEngineLifecycle>()));
+
+        RegisterCondition(nameof(GlobalConditionTypeEnum.M2ContentSelected), typeof(M2ContentSelectedConditionConfig));
+        RegisterCondition(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered), typeof(M2HasNewContentDiscoveredConditionConfig));
     }
 
     protected override void DoInstallStep0()
     {
-        var conditionsFactory = new RuntimeConditionsFactory(LogsService);
-        foreach (var (kind, factory) in CreateFactories()) conditionsFactory.RegisterRuntimeConditionFactory(kind, factory);
-
-        var service = new GameConditionsService(conditionsFactory, regs.Need<IProjectConfigService>(), serviceInitArgs, LogsService);
-        service.RegisterConditionFactory(nameof(GameConditionTypeEnum.Combined), new CombinedConditionFactory(conditionsFactory, LogsService));
-        regs.Bind<IGameConditionsService>(service);
+        var conditions = new RuntimeConditionsFactory(regs, LogsService);
+        regs.Bind<IRuntimeConditionsFactory>(conditions);
+        regs.Bind<IGameConditionsService>(new GameConditionsService(conditions, regs.Need<IProjectConfigService>(), serviceInitArgs, LogsService));
     }
-
-    Dictionary<string, IConditionRuntimeFactory> CreateFactories()
-    {
-        // Many of these are bound only after this step.
-        var animations = regs.ResolveLazy<IAnimationService>();
-        var currencies = regs.ResolveLazy<IGameCurrencyService>();
-        var dateTimes = regs.ResolveLazy<IDateTimeService>();
-        var inventory = regs.ResolveLazy<IInventoryService>();
-        var localDatabase = regs.ResolveLazy<ILocalDatabaseService>();
-        var profile = regs.ResolveLazy<IProfileService>();
-        var eventBus = regs.Need<IEventBus>();
-        var gameTime = regs.Need<IGameTimeService>();
-        var lifecycle = regs.Need<IEngineLifecycle>();
-
-        return new()
-        {
-            [nameof(GameConditionTypeEnum.LocalDatabaseBoolTrue)] = new LocalDatabaseBoolTrueConditionFactory(localDatabase),
-            [nameof(GameConditionTypeEnum.CallsCounter)] = new CallsCounterConditionFactory(localDatabase, eventBus, LogsService),
-            [nameof(GlobalConditionTypeEnum.SessionNumber)] = new SessionNumberConditionRuntimeFactory(profile),
-            [nameof(GameConditionTypeEnum.AnimationChanged)] = new AnimationChangedConditionRuntimeFactory(animations, LogsService),
-            [nameof(GameConditionTypeEnum.SessionTime)] = new CurrentSessionTimeConditionRuntimeFactory(lifecycle, gameTime),
-            [nameof(GameConditionTypeEnum.EventTrigger)] = new EventTriggerConditionRuntimeFactory(eventBus),
-            [nameof(GlobalConditionTypeEnum.HasOneOfInventoryItems)] = new HasOneOfInventoryItemsConditionRuntimeFactory(inventory, LogsService),
-            [nameof(GameConditionTypeEnum.Interval)] = new IntervalTimeConditionRuntimeFactory(gameTime, regs.Need<IRandomService>()),
-            [nameof(GlobalConditionTypeEnum.InventoryItemCountReached)] = new InventoryItemCountReachedConditionRuntimeFactory(inventory, LogsService),
-            [nameof(GlobalConditionTypeEnum.IsWelcomeModeActive)] = new IsWelcomeModeActiveConditionRuntimeFactory(profile, dateTimes, lifecycle),
-            [nameof(GameConditionTypeEnum.RequestsLimitPerSession)] = new RequestsLimitPerSessionConditionRuntimeFactory(eventBus),
-            [nameof(GlobalConditionTypeEnum.BalanceValueReached)] = new BalanceValueReachedConditionRuntimeFactory(currencies, LogsService),
-            [nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase)] = new IsEnoughToSoftPurchaseConditionRuntimeFactory(currencies, LogsService),
-            [nameof(GlobalConditionTypeEnum.ServiceStateReached)] =
-                new ServiceStateReachedConditionRuntimeFactory(regs.Need<IServicesController>(), LogsService),
-            [nameof(ProfileConditionTypeEnum.GameProgressLevelReached)] = new GameProgressLevelReachedConditionRuntimeFactory(profile, eventBus),
-            [nameof(ProfileConditionTypeEnum.ProfileRegistryBoolValue)] = new ProfileRegistryBoolConditionRuntimeFactory(profile),
-            [nameof(ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached)] =
-                new ProfileRegistryIntDeltaToCurrentReachedConditionRuntimeFactory(profile),
-            [nameof(ProfileConditionTypeEnum.ProfileRegistryInt)] = new ProfileRegistryIntRuntimeFactory(profile),
-            [nameof(ProfileConditionTypeEnum.TimeFromFirstSession)] = new TimeFromFirstSessionConditionRuntimeFactory(profile, dateTimes),
-        };
-    }
-
-    static void Register<T>(string kind) where T : GameConditionConfig => ConditionRegistry.RegisterCondition(kind, typeof(T));
 }

@@ -23,8 +23,12 @@ public sealed class GameCurrenciesInitializer(
     {
         ProfileComponentRegistry.Register<WalletProfileComponent>();
         regs.Need<IJsonParserService>().RegisterConverter<ParametricPriceConfig>(new ParametricPriceConfigBodyConverter());
-        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase), typeof(IsEnoughToSoftPurchaseConditionConfig));
-        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.BalanceValueReached), typeof(BalanceValueReachedConditionConfig));
+        ConditionRegistry.Register<IsEnoughToSoftPurchaseConditionConfig>(
+            GlobalConditionTypeEnum.IsEnoughToSoftPurchase,
+            regs => new IsEnoughToSoftPurchaseConditionRuntimeFactory(regs.Need<IGameCurrencyService>(), LogsService));
+        ConditionRegistry.Register<BalanceValueReachedConditionConfig>(
+            GlobalConditionTypeEnum.BalanceValueReached,
+            regs => new BalanceValueReachedConditionRuntimeFactory(regs.Need<IGameCurrencyService>(), LogsService));
     }
 
     protected override void DoInstallStep0()

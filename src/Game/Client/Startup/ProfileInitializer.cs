@@ -2,8 +2,10 @@ using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Gameplay.Conditions;
 using Services.Configuration;
+using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
+using Services.Profile.Factories;
 using Services.Storage.Encryption;
 using Services.Storage.LocalDatabase;
 using Services.Storage.Runtime;
@@ -23,11 +25,19 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         ProfileComponentRegistry.Register<Merge2ProfileComponent>();
         regs.Need<IJsonParserService>().RegisterConverter<ProfileComponent>(new ProfileComponentConverter(LogsService));
 
-        Register<GameProgressLevelReachedConditionConfig>(ProfileConditionTypeEnum.GameProgressLevelReached);
-        Register<ProfileRegistryBoolConditionConfig>(ProfileConditionTypeEnum.ProfileRegistryBoolValue);
-        Register<ProfileRegistryIntConditionConfig>(ProfileConditionTypeEnum.ProfileRegistryInt);
-        Register<ProfileRegistryIntDeltaToCurrentReachedConditionConfig>(ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached);
-        Register<TimeFromFirstSessionConditionConfig>(ProfileConditionTypeEnum.TimeFromFirstSession);
+        ConditionRegistry.Register<GameProgressLevelReachedConditionConfig>(
+            ProfileConditionTypeEnum.GameProgressLevelReached,
+            static regs => new GameProgressLevelReachedConditionRuntimeFactory(regs.Need<IProfileService>(), regs.Need<IEventBus>()));
+        ConditionRegistry.Register<ProfileRegistryBoolConditionConfig>(
+            ProfileConditionTypeEnum.ProfileRegistryBoolValue, static regs => new ProfileRegistryBoolConditionRuntimeFactory(regs.Need<IProfileService>()));
+        ConditionRegistry.Register<ProfileRegistryIntConditionConfig>(
+            ProfileConditionTypeEnum.ProfileRegistryInt, static regs => new ProfileRegistryIntRuntimeFactory(regs.Need<IProfileService>()));
+        ConditionRegistry.Register<ProfileRegistryIntDeltaToCurrentReachedConditionConfig>(
+            ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached,
+            static regs => new ProfileRegistryIntDeltaToCurrentReachedConditionRuntimeFactory(regs.Need<IProfileService>()));
+        ConditionRegistry.Register<TimeFromFirstSessionConditionConfig>(
+            ProfileConditionTypeEnum.TimeFromFirstSession,
+            static regs => new TimeFromFirstSessionConditionRuntimeFactory(regs.Need<IProfileService>(), regs.Need<IDateTimeService>()));
     }
 
     protected override void DoInstallStep0()
@@ -52,8 +62,6 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         regs.Bind<IProfileService>(service);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Profile(service));
     }
-
-    static void Register<T>(ProfileConditionTypeEnum kind) where T : GameConditionConfig => ConditionRegistry.RegisterCondition(kind.ToString(), typeof(T));
 }
 
 public sealed class ProfileModel(StorageBuilder<ProfileData> playerDataBuilder, ILogsService logsService, IOneActionBuffer frameBuffer)

@@ -52,7 +52,7 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     protected override void AfterInit(PopupContainerViewModel container)
     {
         CloseButton.Clicked += OnSkipClicked;
-        MainButton.Clicked += OnMainButtonClicked;
+        MainButton.Clicked += () => MainButtonClicked?.Invoke();
     }
 
     protected override void DoBeforeShow(PopupOpenParams? openParams) => SetSkipVisible(false);
@@ -63,14 +63,6 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
         SetSkipVisible(false);
         NextLabelHidden.Invoke();
     }
-
-    protected override void AfterDestroy()
-    {
-        CloseButton.Clicked -= OnSkipClicked;
-        MainButton.Clicked -= OnMainButtonClicked;
-    }
-
-    void OnMainButtonClicked() => MainButtonClicked?.Invoke();
 
     void OnSkipClicked()
     {

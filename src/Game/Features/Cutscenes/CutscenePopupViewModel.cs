@@ -23,7 +23,6 @@ public sealed class CutscenePopupViewModel : PopupViewModel
         ILogsService logsService) : base(container, view, logsService, eventBus)
     {
         _view = (ICutscenePopupView)view;
-        _view.CloseButtonClicked += Hide;
         _view.MainButtonClicked += OnMainButtonClicked;
         _view.SkipClicked += TellSkip;
         _cutscenes = new(
@@ -40,8 +39,6 @@ public sealed class CutscenePopupViewModel : PopupViewModel
         TellSkip();
         Hide();
     }
-
-    protected override void InitImpl() { }
 
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {

@@ -44,6 +44,8 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
     public EngineEvent MessageHidden { get; } = new();
     public EngineEventString MessageUpdated { get; } = new();
 
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [SkipButton];
+
     public void SetActorView(IDialogActorView? actorView, DialogActorSideEnum side)
     {
         if (actorView?.ThisRectTransform is { } figure)
@@ -68,22 +70,9 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
             container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Resolve<IEventBus>());
     }
 
-    protected override void AfterInit(PopupContainerViewModel container)
-    {
-        SkipButton.Clicked += OnClosePopupButtonClicked;
-        MainButton.Clicked += OnMainButtonClicked;
-    }
-
+    protected override void AfterInit(PopupContainerViewModel container) => MainButton.Clicked += () => MainButtonClicked?.Invoke();
     protected override void DoBeforeShow(PopupOpenParams? openParams) => SetInteractive(false);
     protected override void AfterAppearAnimationCompleted() => SetInteractive(true);
-
-    protected override void AfterDestroy()
-    {
-        SkipButton.Clicked -= OnClosePopupButtonClicked;
-        MainButton.Clicked -= OnMainButtonClicked;
-    }
-
-    void OnMainButtonClicked() => MainButtonClicked?.Invoke();
 
     void SetInteractive(bool isInteractive) => SkipButton.IsInteractive = MainButton.IsInteractive = isInteractive;
 

@@ -10,7 +10,6 @@ public sealed class DialogPopupViewModel : PopupViewModel
 {
     readonly IConfigProxy<DialogsConfig> _config;
     readonly ITemplatesPool _figures;
-    readonly IEngineLifecycle _lifecycle;
     readonly ILocalizationService _localization;
     readonly IDialogPopupView _view;
 
@@ -23,18 +22,20 @@ public sealed class DialogPopupViewModel : PopupViewModel
         IEngineLifecycle lifecycle, ILocalizationService localization, ILogsService logsService, IEventBus? eventBus)
         : base(container, view, logsService, eventBus)
     {
-        (_config, _figures, _lifecycle, _localization, _view) = (config, actorViewsPool, lifecycle, localization, (IDialogPopupView)view);
-        lifecycle.FrameTick += OnFrameTick;
+        (_config, _figures, _localization, _view) = (config, actorViewsPool, localization, (IDialogPopupView)view);
+        Watch(h => lifecycle.FrameTick += h, h => lifecycle.FrameTick -= h, OnFrameTick);
     }
 
     public DialogViewStateEnum ViewState { get; private set; }
 
     public void SetViewState(DialogViewStateEnum state) => ViewState = state;
 
-    protected override void InitImpl()
+    protected override void InitImpl() => _view.MainButtonClicked += OnMainButtonClicked;
+
+    protected override void OnCloseClicked()
     {
-        _view.MainButtonClicked += OnMainButtonClicked;
-        _view.CloseButtonClicked += OnSkipped;
+        EventBusInst.Fire(new DialogGameEvents.DialogSkipEvent(_dialog?.Id ?? "", _step));
+        Hide();
     }
 
     /// <summary>A dialog that was skipped goes on where it was left; one that was heard to its end begins anew.</summary>
@@ -50,8 +51,6 @@ public sealed class DialogPopupViewModel : PopupViewModel
         (_dialog, _step, ViewState) = (dialog, -1, DialogViewStateEnum.SwitchNextEntered);
         if (dialog != null) EventBusInst.Fire(new DialogGameEvents.DialogStartEvent(dialogId));
     }
-
-    protected override void AfterUninit() => _lifecycle.FrameTick -= OnFrameTick;
 
     void OnFrameTick(float delta)
     {
@@ -100,12 +99,6 @@ public sealed class DialogPopupViewModel : PopupViewModel
         if (ViewState is DialogViewStateEnum.None or DialogViewStateEnum.CloseEntered) return;
         if (_step >= _dialog?.Steps.Length - 1) Close();
         else ViewState = DialogViewStateEnum.SwitchNextEntered;
-    }
-
-    void OnSkipped()
-    {
-        EventBusInst.Fire(new DialogGameEvents.DialogSkipEvent(_dialog?.Id ?? "", _step));
-        Hide();
     }
 
     void Close()

@@ -26,10 +26,7 @@ public sealed class ShopPopupViewModel : PopupViewModel
         PopupContainerViewModel container, IShopPopupView view, IShopService shopService, IConfigProxy<ShopConfig> config, ILogsService logsService,
         IEventBus? eventBus)
         : base(container, view, logsService, eventBus)
-    {
-        (_view, _shopService, _config) = (view, shopService, config);
-        view.CloseButtonClicked += Hide;
-    }
+        => (_view, _shopService, _config) = (view, shopService, config);
 
     protected override void InitImpl()
     {
@@ -49,7 +46,6 @@ public sealed class ShopPopupViewModel : PopupViewModel
     }
 
     protected override void BeforeShowImpl(PopupOpenParams? openParams) => _view.ScrollToTop();
-    protected override void AfterUninit() => _view.CloseButtonClicked -= Hide;
 }
 
 public interface IShopPopupView : IPopupView
@@ -85,6 +81,8 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     public required IReadOnlyList<ItemViewPreset> ItemViews { get; init; }
     public required IReadOnlyList<ShopContentGroupInfo> ContentGroups { get; init; }
 
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
+
     public Template GetItemView(string viewName) => (ItemViews.FirstOrDefault(preset => preset.ViewName == viewName) ?? ItemViews[0]).View;
 
     public void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view)
@@ -110,10 +108,6 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
         container, this, regs.Need<IShopService>(),
         regs.Config<ShopConfig>(ShopProjectConfigKeyEnum.ShopConfig),
         regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
-
-    protected override void AfterInit(PopupContainerViewModel container) => CloseButton.Clicked += OnClosePopupButtonClicked;
-    protected override void DoBeforeShow(PopupOpenParams? openParams) { }
-    protected override void AfterDestroy() => CloseButton.Clicked -= OnClosePopupButtonClicked;
 
     GridLayout GetLayout(ShopProductGroupEnum group) => (ContentGroups.FirstOrDefault(section => section.Group == group) ?? ContentGroups[^1]).LayoutGroup;
 

@@ -34,6 +34,24 @@ public sealed class EveryConfigurationTests
         }
     }
 
+    [Fact]
+    public void AMisspeltFileAndAPriceWithoutACurrencyAreNamedAndTheDefaultsHold()
+    {
+        var data = new MemoryFolder();
+        Write("Economy_RoomPrizes", """{"prices":{}}""");
+        Write("TowerGameplay", """{"moveSpeed":5}""");
+        Write("Economy_M2FieldLevels_99", """{"cells":[]}""");
+        Write("Economy_RoomPrices", """{"prices":{"product_blocks_room":{"prices":{"2":[{"currency":"key","val":5}]}}}}""");
+        List<string> warnings = [];
+        using var game = new RunningGame(data, isQuiet: false, onWarning: warnings.Add);
+        Assert.Contains("\"Economy_RoomPrizes\"", Assert.Single(warnings, static warning => warning.Contains("No feature reads")));
+        Assert.Contains("The value of Economy_RoomPrices names no currency for the price of product_blocks_room at level 2: it is left out.", Assert.Single(game.Errors));
+        game.Get<IGameCurrencyService>().TryGetPrice(new GenericRequestDescription("product_blocks_room", 2, "test"), out var price);
+        Assert.Equal("1 (key)", price?.ToString());
+
+        void Write(string key, string text) => data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+    }
+
     static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)
     {
         // The challenges bring theirs when they are first played.

@@ -34,5 +34,7 @@ sealed class FakeConfiguration() : Service(null, null), IProjectConfigService
         foreach (var (key, value) in defaultValues) _defaults.TryAdd(key, value);
     }
 
+    public void WarnOfUnknownNames() { }
+
     protected override Task InitAsyncInternal() => Task.CompletedTask;
 }

@@ -13,25 +13,15 @@ public sealed class InfoPopupOpenParams(string info, string buttonText, PopupCal
     public string ButtonText { get; } = buttonText;
 }
 
-public sealed class InfoPopupViewModel : PopupViewModel
+public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus? eventBus)
+    : PopupViewModel(container, view, logsService, eventBus)
 {
-    readonly IInfoPopupView _view;
-
-    public InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus? eventBus)
-        : base(container, view, logsService, eventBus)
-    {
-        _view = view;
-        view.CloseButtonClicked += Hide;
-    }
-
-    protected override void InitImpl() { }
-
     /// <summary>Without texts of its own an opening shows those of the last one.</summary>
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
         if (openParams is not InfoPopupOpenParams texts) return;
-        _view.SetInfo(texts.Info);
-        _view.SetButtonText(texts.ButtonText);
+        view.SetInfo(texts.Info);
+        view.SetButtonText(texts.ButtonText);
     }
 }
 
@@ -51,23 +41,11 @@ public sealed class InfoPopupView : PopupView, IInfoPopupView
     public EngineEventString InfoChanged { get; } = new();
     public EngineEventString ButtonTextChanged { get; } = new();
 
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
+
     public void SetInfo(string text) => InfoChanged.Invoke(text);
     public void SetButtonText(string text) => ButtonTextChanged.Invoke(text);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
         new InfoPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
-
-    protected override void AfterInit(PopupContainerViewModel container)
-    {
-        CloseButton.Clicked += OnClosePopupButtonClicked;
-        BackgroundButton.Clicked += OnClosePopupButtonClicked;
-    }
-
-    protected override void DoBeforeShow(PopupOpenParams? openParams) { }
-
-    protected override void AfterDestroy()
-    {
-        CloseButton.Clicked -= OnClosePopupButtonClicked;
-        BackgroundButton.Clicked -= OnClosePopupButtonClicked;
-    }
 }

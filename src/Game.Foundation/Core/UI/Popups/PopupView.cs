@@ -1,4 +1,5 @@
 using Core.Animations.State;
+using Core.UI.Buttons;
 
 namespace Core.UI.Popups;
 
@@ -56,6 +57,9 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         set;
     }
 
+    /// <summary>Pressing one of them closes the popup.</summary>
+    protected virtual IEnumerable<BaseButtonEx?> CloseButtons => [];
+
     public virtual void Init(PopupContainerViewModel container)
     {
         _containerViewModel = container;
@@ -64,6 +68,7 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         AddOnAnimationStateExit(Disappear.AnimationName, OnHideAnimationCompleted);
         container.ViewModel = CreateViewModel(container, container.Regs);
         container.ViewModel.Init();
+        foreach (var button in CloseButtons) button?.Clicked += OnClosePopupButtonClicked;
         AfterInit(container);
         AfterInitEvent.Invoke();
         // While it is not shown it must neither be drawn nor stand in the pointer's way.
@@ -94,17 +99,19 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
     /// <summary>Takes what the view model needs from the registry.</summary>
     protected abstract PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs);
 
-    protected abstract void AfterInit(PopupContainerViewModel container);
-    protected abstract void DoBeforeShow(PopupOpenParams? openParams);
+    /// <summary>Connects the other buttons. They end with the popup: nothing of it needs unsubscribing.</summary>
+    protected virtual void AfterInit(PopupContainerViewModel container) { }
+
+    protected virtual void DoBeforeShow(PopupOpenParams? openParams) { }
     protected virtual void DoBeforeHide() { }
     protected virtual void AfterAppearAnimationCompleted() { }
     protected virtual void AfterHideAnimationCompleted() { }
-    protected abstract void AfterDestroy();
+    protected virtual void AfterDestroy() { }
 
     /// <summary>Each frame.</summary>
     protected virtual void OnUpdateTick(float seconds) { }
 
-    /// <summary>For the close buttons of the template.</summary>
+    /// <summary>What a close button does.</summary>
     public void OnClosePopupButtonClicked() => CloseButtonClicked?.Invoke();
 
     protected override void OnUpdate(float delta) => OnUpdateTick(delta);

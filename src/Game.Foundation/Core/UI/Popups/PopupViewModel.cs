@@ -11,12 +11,15 @@ public abstract class PopupViewModel : IDisposable
     // Every opening since the last hide. Each of their callers waits for its own after-hide action.
     readonly List<PopupOpenParams> _openings = [];
 
+    readonly Subscriptions _watched = new();
+
     protected PopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus? eventBus)
     {
         (ContainerModel, View, LogsService, _eventBus) = (container, view, logsService, eventBus);
         container.ViewModel = this;
         view.AppearAnimationCompleted += OnAppearAnimationCompleted;
         view.HideAnimationCompleted += OnHideAnimationCompleted;
+        view.CloseButtonClicked += OnCloseClicked;
     }
 
     public PopupStateEnum PopupState { get; private set; }
@@ -80,7 +83,11 @@ public abstract class PopupViewModel : IDisposable
         }
     }
 
-    public void Uninit() => AfterUninit();
+    public void Uninit()
+    {
+        _watched.Dispose();
+        AfterUninit();
+    }
 
     public void SetState(PopupStateEnum state) => PopupState = state;
 
@@ -91,8 +98,13 @@ public abstract class PopupViewModel : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected abstract void InitImpl();
-    protected abstract void BeforeShowImpl(PopupOpenParams? openParams);
+    /// <summary>Listens to what outlives the popup, until it is gone. Its own view needs no unsubscribing.</summary>
+    protected void Watch<THandler>(Action<THandler> subscribe, Action<THandler> unsubscribe, THandler handler) where THandler : Delegate =>
+        _watched.Add(subscribe, unsubscribe, handler);
+
+    protected virtual void OnCloseClicked() => Hide();
+    protected virtual void InitImpl() { }
+    protected virtual void BeforeShowImpl(PopupOpenParams? openParams) { }
     protected virtual void ShowImpl(PopupOpenParams? openParams) { }
     protected virtual void AfterShowImpl(PopupOpenParams? openParams) { }
     protected virtual void AfterAppearAnimationCompleted(PopupOpenParams openParams) { }

@@ -20,46 +20,28 @@ public sealed class AnimationChangedConditionConfig(string animationIdRegex, Ani
 }
 
 /// <summary>Stays passed until the same animation changes in another way, or a reset.</summary>
-public sealed class AnimationChangedConditionRuntime : ConditionRuntime
+public sealed class AnimationChangedConditionRuntime(AnimationChangedConditionConfig config, IAnimationService animationService, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly IAnimationService _animationService;
-    readonly ILogsService _logsService;
-    readonly ConfiguredPattern _animationId;
-    readonly AnimationChangeTypeEnum? _changeType;
+    readonly ConfiguredPattern _animationId = new(config.AnimationIdRegex, logsService, ignoreCase: true);
     bool _isReady;
 
-    public AnimationChangedConditionRuntime(AnimationChangedConditionConfig config, IAnimationService animationService, ILogsService logsService) : base(config)
-    {
-        (_animationService, _logsService) = (animationService, logsService);
-        _animationId = new(config.AnimationIdRegex, logsService, ignoreCase: true);
-        _changeType = config.ChangeType;
-        if (_changeType is null) logsService.Error($"{config} has no change type that exists, and never passes.");
-        animationService.AnimationChanged += OnAnimationChanged;
-    }
+    protected override string ResultName => "isReady";
 
-    public override bool IsPassed
+    protected internal override void OnStart()
     {
-        get
+        if (config.ChangeType is null) Logs!.Error($"{config} has no change type that exists, and never passes.");
+        Watch(h => animationService.AnimationChanged += h, h => animationService.AnimationChanged -= h, (AnimationChangeInfo change) =>
         {
-            _logsService.Verbose($"[isReady = {_isReady}]");
-            return _isReady;
-        }
+            if (!_animationId.IsMatch(change.AnimationId)) return;
+            _isReady = change.ChangeType == config.ChangeType;
+            if (_isReady) CheckIfReady();
+        });
     }
 
+    protected override bool Evaluate() => _isReady;
     protected override void AfterReset() => _isReady = false;
-    protected override void OnDispose() => _animationService.AnimationChanged -= OnAnimationChanged;
-
-    void OnAnimationChanged(AnimationChangeInfo change)
-    {
-        if (!_animationId.IsMatch(change.AnimationId)) return;
-        _isReady = change.ChangeType == _changeType;
-        if (_isReady) CheckIfReady();
-    }
 }
 
-public sealed class AnimationChangedConditionRuntimeFactory(ILazy<IAnimationService> animationService, ILogsService logsService)
-    : ConditionRuntimeFactory<AnimationChangedConditionConfig>
-{
-    protected override ConditionRuntime Make(AnimationChangedConditionConfig config) =>
-        new AnimationChangedConditionRuntime(config, Need(animationService), logsService);
-}
+public sealed class AnimationChangedConditionRuntimeFactory(IAnimationService animationService, ILogsService logsService)
+    : ConditionRuntimeFactory<AnimationChangedConditionConfig>(config => new AnimationChangedConditionRuntime(config, animationService, logsService));

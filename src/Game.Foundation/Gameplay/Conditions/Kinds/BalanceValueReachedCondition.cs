@@ -13,42 +13,23 @@ public sealed class BalanceValueReachedConditionConfig(string balanceId, int tar
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-public sealed class BalanceValueReachedConditionRuntime : ConditionRuntime
+public sealed class BalanceValueReachedConditionRuntime(
+    BalanceValueReachedConditionConfig config, IGameCurrencyService currencies, ILogsService logsService) : ConditionRuntime(config, logsService)
 {
-    readonly BalanceValueReachedConditionConfig _config;
-    readonly IGameCurrencyService _gameCurrencyService;
-    readonly ILogsService _logsService;
+    protected override string ResultName => "isReady";
 
-    public BalanceValueReachedConditionRuntime(
-        BalanceValueReachedConditionConfig config, IGameCurrencyService gameCurrencyService, ILogsService logsService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _gameCurrencyService, _logsService) = (config, gameCurrencyService, logsService);
-        gameCurrencyService.BalanceChanged += OnBalanceChanged;
+        Watch(h => currencies.BalanceChanged += h, h => currencies.BalanceChanged -= h, (BalanceChangeInfo change) =>
+        {
+            if (change.BalanceType == config.BalanceId) CheckIfReady();
+        });
         CheckIfReady();
     }
 
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isReady = ConditionUtils.CheckComparisonIsPassed(
-                _config.CompareType, _gameCurrencyService.GetBalanceValue(_config.BalanceId), _config.TargetValue);
-            _logsService.Verbose($"[isReady = {isReady}]");
-            return isReady;
-        }
-    }
-
-    protected override void OnDispose() => _gameCurrencyService.BalanceChanged -= OnBalanceChanged;
-
-    void OnBalanceChanged(BalanceChangeInfo info)
-    {
-        if (info.BalanceType == _config.BalanceId) CheckIfReady();
-    }
+    protected override bool Evaluate() =>
+        ConditionUtils.CheckComparisonIsPassed(config.CompareType, currencies.GetBalanceValue(config.BalanceId), config.TargetValue);
 }
 
-public sealed class BalanceValueReachedConditionRuntimeFactory(ILazy<IGameCurrencyService> gameCurrencyService, ILogsService logsService)
-    : ConditionRuntimeFactory<BalanceValueReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(BalanceValueReachedConditionConfig config) =>
-        new BalanceValueReachedConditionRuntime(config, Need(gameCurrencyService), logsService);
-}
+public sealed class BalanceValueReachedConditionRuntimeFactory(IGameCurrencyService currencies, ILogsService logsService)
+    : ConditionRuntimeFactory<BalanceValueReachedConditionConfig>(config => new BalanceValueReachedConditionRuntime(config, currencies, logsService));

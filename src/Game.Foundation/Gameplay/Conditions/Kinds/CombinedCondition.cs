@@ -87,7 +87,4 @@ public sealed class CombinedConditionRuntime : ConditionRuntime
 }
 
 public sealed class CombinedConditionFactory(IRuntimeConditionsFactory conditionsFactory, ILogsService logsService)
-    : ConditionRuntimeFactory<CombinedConditionConfig>
-{
-    protected override ConditionRuntime Make(CombinedConditionConfig config) => new CombinedConditionRuntime(config, conditionsFactory, logsService);
-}
+    : ConditionRuntimeFactory<CombinedConditionConfig>(config => new CombinedConditionRuntime(config, conditionsFactory, logsService));

@@ -19,36 +19,24 @@ public sealed class CurrentSessionTimeConditionConfig(
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-public sealed class CurrentSessionTimeConditionRuntime : ConditionRuntime
+public sealed class CurrentSessionTimeConditionRuntime(CurrentSessionTimeConditionConfig config, IEngineLifecycle lifecycle, IGameTimeService gameTime)
+    : ConditionRuntime(config)
 {
-    readonly CurrentSessionTimeConditionConfig _config;
-    readonly IGameTimeService _gameTimeService;
-    readonly TickerWithInterval _ticker;
+    readonly TickerWithInterval _ticker = new(lifecycle, () => config.TickInterval);
 
-    public CurrentSessionTimeConditionRuntime(
-        CurrentSessionTimeConditionConfig config, IEngineLifecycle engineLifecycle, IGameTimeService gameTimeService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _gameTimeService) = (config, gameTimeService);
-        _ticker = new(engineLifecycle, () => config.TickInterval);
-        _ticker.IntervalTick += OnIntervalTick;
+        _ticker.IntervalTick += _ =>
+        {
+            CheckIfReady();
+            if (config.IsDisposeOnPass && IsPassed) Dispose();
+        };
         CheckIfReady();
     }
 
-    public override bool IsPassed =>
-        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _gameTimeService.SessionScaledTime, _config.ThresholdSec);
-
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(config.CompareType, gameTime.SessionScaledTime, config.ThresholdSec);
     protected override void OnDispose() => _ticker.Dispose();
-
-    void OnIntervalTick(float passedSec)
-    {
-        CheckIfReady();
-        if (_config.IsDisposeOnPass && IsPassed) Dispose();
-    }
 }
 
-public sealed class CurrentSessionTimeConditionRuntimeFactory(IEngineLifecycle engineLifecycle, IGameTimeService gameTimeService)
-    : ConditionRuntimeFactory<CurrentSessionTimeConditionConfig>
-{
-    protected override ConditionRuntime Make(CurrentSessionTimeConditionConfig config) =>
-        new CurrentSessionTimeConditionRuntime(config, engineLifecycle, gameTimeService);
-}
+public sealed class CurrentSessionTimeConditionRuntimeFactory(IEngineLifecycle lifecycle, IGameTimeService gameTime)
+    : ConditionRuntimeFactory<CurrentSessionTimeConditionConfig>(config => new CurrentSessionTimeConditionRuntime(config, lifecycle, gameTime));

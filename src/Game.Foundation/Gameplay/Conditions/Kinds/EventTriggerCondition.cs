@@ -20,38 +20,25 @@ public sealed class EventTriggerConditionConfig(string eventTriggerId, EventTrig
     public EventTriggerPassedEnum PassState { get; private set; } = passState;
 }
 
-public sealed class EventTriggerConditionRuntime : ConditionRuntime
+public sealed class EventTriggerConditionRuntime(EventTriggerConditionConfig config, IEventBus eventBus) : ConditionRuntime(config)
 {
-    readonly EventTriggerConditionConfig _config;
-    readonly IEventBus _eventBus;
-    readonly SubscriptionToken _subscription;
     bool _isRaised;
 
-    public EventTriggerConditionRuntime(EventTriggerConditionConfig config, IEventBus eventBus) : base(config)
+    protected internal override void OnStart() => Watch<CommonGameEvents.GameTriggerEvent>(eventBus, trigger =>
     {
-        (_config, _eventBus) = (config, eventBus);
-        _subscription = eventBus.Subscribe<CommonGameEvents.GameTriggerEvent>(OnTrigger);
-    }
+        if (!trigger.Id.Equals(config.EventTriggerId, StringComparison.InvariantCultureIgnoreCase)) return;
+        _isRaised = true;
+        CheckIfReady();
+    });
 
-    public override bool IsPassed => _config.PassState switch
+    protected override bool Evaluate() => config.PassState switch
     {
         EventTriggerPassedEnum.AlwaysTrue => true,
         EventTriggerPassedEnum.AlwaysFalse => false,
         EventTriggerPassedEnum.TrueAfterRise => _isRaised,
         var other => throw new ArgumentOutOfRangeException(nameof(EventTriggerConditionConfig.PassState), other, null),
     };
-
-    protected override void OnDispose() => _eventBus.Unsubscribe(_subscription);
-
-    void OnTrigger(CommonGameEvents.GameTriggerEvent trigger)
-    {
-        if (!trigger.Id.Equals(_config.EventTriggerId, StringComparison.InvariantCultureIgnoreCase)) return;
-        _isRaised = true;
-        CheckIfReady();
-    }
 }
 
-public sealed class EventTriggerConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<EventTriggerConditionConfig>
-{
-    protected override ConditionRuntime Make(EventTriggerConditionConfig config) => new EventTriggerConditionRuntime(config, eventBus);
-}
+public sealed class EventTriggerConditionRuntimeFactory(IEventBus eventBus)
+    : ConditionRuntimeFactory<EventTriggerConditionConfig>(config => new EventTriggerConditionRuntime(config, eventBus));

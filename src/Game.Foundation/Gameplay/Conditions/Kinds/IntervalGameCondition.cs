@@ -13,42 +13,25 @@ public sealed class IntervalGameConditionConfig(int intervalSecMin, int interval
 }
 
 /// <summary>Passes at its first tick, and from then on when the time drawn at the last reset has passed. A combined condition resets it.</summary>
-public sealed class IntervalTimeConditionRuntime : ConditionRuntime
+public sealed class IntervalTimeConditionRuntime(IntervalGameConditionConfig config, IGameTimeService gameTime, IRandomService random)
+    : ConditionRuntime(config)
 {
-    readonly IntervalGameConditionConfig _config;
-    readonly IGameTimeService _gameTimeService;
-    readonly IRandomService _randomService;
-    float _lastResetTime;
-    float _currentInterval;
+    float _lastResetTime, _currentInterval;
     bool _isReady;
 
-    public IntervalTimeConditionRuntime(IntervalGameConditionConfig config, IGameTimeService gameTimeService, IRandomService randomService) : base(config)
-    {
-        (_config, _gameTimeService, _randomService) = (config, gameTimeService, randomService);
-        gameTimeService.ScaledTick += OnScaledTick;
-    }
-
-    public override bool IsPassed => _gameTimeService.SessionScaledTime - _lastResetTime > _currentInterval;
-
-    protected override void AfterReset()
-    {
-        _lastResetTime = _gameTimeService.SessionScaledTime;
-        _currentInterval = _randomService.NextFloatInRange(_config.IntervalSecMin, _config.IntervalSecMax);
-        _isReady = false;
-    }
-
-    protected override void OnDispose() => _gameTimeService.ScaledTick -= OnScaledTick;
-
-    void OnScaledTick(TimeInfo time)
+    protected internal override void OnStart() => Watch(h => gameTime.ScaledTick += h, h => gameTime.ScaledTick -= h, (TimeInfo _) =>
     {
         if (_isReady || !IsPassed) return;
         _isReady = true;
         Ready();
-    }
+    });
+
+    protected override bool Evaluate() => gameTime.SessionScaledTime - _lastResetTime > _currentInterval;
+
+    protected override void AfterReset() =>
+        (_lastResetTime, _currentInterval, _isReady) =
+            (gameTime.SessionScaledTime, random.NextFloatInRange(config.IntervalSecMin, config.IntervalSecMax), false);
 }
 
-public sealed class IntervalTimeConditionRuntimeFactory(IGameTimeService gameTimeService, IRandomService randomService)
-    : ConditionRuntimeFactory<IntervalGameConditionConfig>
-{
-    protected override ConditionRuntime Make(IntervalGameConditionConfig config) => new IntervalTimeConditionRuntime(config, gameTimeService, randomService);
-}
+public sealed class IntervalTimeConditionRuntimeFactory(IGameTimeService gameTime, IRandomService random)
+    : ConditionRuntimeFactory<IntervalGameConditionConfig>(config => new IntervalTimeConditionRuntime(config, gameTime, random));

@@ -12,44 +12,24 @@ public sealed class IsEnoughToSoftPurchaseConditionConfig(int productLevel, stri
     public string ProductId { get; private set; } = productId;
 }
 
-public sealed class IsEnoughToSoftPurchaseConditionRuntime : ConditionRuntime
+public sealed class IsEnoughToSoftPurchaseConditionRuntime(
+    IsEnoughToSoftPurchaseConditionConfig config, IGameCurrencyService currencies, ILogsService logsService) : ConditionRuntime(config, logsService)
 {
-    const string RequestPoint = "gameRule";
+    readonly GenericRequestDescription _product = new(config.ProductId, config.ProductLevel, "gameRule");
 
-    readonly IGameCurrencyService _gameCurrencyService;
-    readonly ILogsService _logsService;
-    readonly PurchaseRequestDescription _product;
+    protected override string ResultName => "isEnough";
 
-    public IsEnoughToSoftPurchaseConditionRuntime(
-        IsEnoughToSoftPurchaseConditionConfig config, IGameCurrencyService gameCurrencyService, ILogsService logsService) : base(config)
+    protected internal override void OnStart()
     {
-        (_gameCurrencyService, _logsService) = (gameCurrencyService, logsService);
-        _product = new GenericRequestDescription(config.ProductId, config.ProductLevel, RequestPoint);
-        gameCurrencyService.BalanceChanged += OnBalanceChanged;
+        Watch(h => currencies.BalanceChanged += h, h => currencies.BalanceChanged -= h, (BalanceChangeInfo change) =>
+        {
+            if (currencies.TryGetPrice(_product, out var price) && price.AggregatedPrices.ContainsKey(change.BalanceType)) CheckIfReady();
+        });
         CheckIfReady();
     }
 
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isEnough = _gameCurrencyService.IsEnough(_product, out _);
-            _logsService.Verbose($"[isEnough = {isEnough}]");
-            return isEnough;
-        }
-    }
-
-    protected override void OnDispose() => _gameCurrencyService.BalanceChanged -= OnBalanceChanged;
-
-    void OnBalanceChanged(BalanceChangeInfo info)
-    {
-        if (_gameCurrencyService.TryGetPrice(_product, out var price) && price.AggregatedPrices.ContainsKey(info.BalanceType)) CheckIfReady();
-    }
+    protected override bool Evaluate() => currencies.IsEnough(_product, out _);
 }
 
-public sealed class IsEnoughToSoftPurchaseConditionRuntimeFactory(ILazy<IGameCurrencyService> gameCurrencyService, ILogsService logsService)
-    : ConditionRuntimeFactory<IsEnoughToSoftPurchaseConditionConfig>
-{
-    protected override ConditionRuntime Make(IsEnoughToSoftPurchaseConditionConfig config) =>
-        new IsEnoughToSoftPurchaseConditionRuntime(config, Need(gameCurrencyService), logsService);
-}
+public sealed class IsEnoughToSoftPurchaseConditionRuntimeFactory(IGameCurrencyService currencies, ILogsService logsService)
+    : ConditionRuntimeFactory<IsEnoughToSoftPurchaseConditionConfig>(config => new IsEnoughToSoftPurchaseConditionRuntime(config, currencies, logsService));

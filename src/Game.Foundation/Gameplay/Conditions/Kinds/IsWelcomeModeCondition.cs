@@ -16,42 +16,29 @@ public sealed class IsWelcomeModeConditionConfig(
     public int WelcomeSessionIndexThreshold { get; private set; } = welcomeSessionIndexThreshold;
 }
 
-public sealed class IsWelcomeModeActiveConditionRuntime : ConditionRuntime
+public sealed class IsWelcomeModeActiveConditionRuntime(
+    IsWelcomeModeConditionConfig config, IProfileService profile, IDateTimeService dateTime, IEngineLifecycle lifecycle) : ConditionRuntime(config)
 {
     const long SecondsInHour = 3600;
 
-    readonly IsWelcomeModeConditionConfig _config;
-    readonly IProfileService _profileService;
-    readonly IDateTimeService _dateTimeService;
-    readonly TickerWithInterval _ticker;
+    readonly TickerWithInterval _ticker = new(lifecycle);
 
-    public IsWelcomeModeActiveConditionRuntime(
-        IsWelcomeModeConditionConfig config, IProfileService profileService, IDateTimeService dateTimeService, IEngineLifecycle engineLifecycle) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _profileService, _dateTimeService) = (config, profileService, dateTimeService);
-        _ticker = new(engineLifecycle);
         _ticker.IntervalTick += _ => CheckIfReady();
         CheckIfReady();
     }
 
-    public override bool IsPassed
+    protected override bool Evaluate()
     {
-        get
-        {
-            if (_profileService.GetProfileComponent<RegistryProfileComponent>().GetBool(nameof(RegistryKeyEnum.IsWelcomeModeEnd), false)) return false;
-            var sessions = _profileService.GetProfileComponent<CommonProfileComponent>();
-            return sessions.SessionNumber < _config.WelcomeSessionIndexThreshold
-                && sessions.GetSecondsFromFirstSession(_dateTimeService.NowTimestamp) <= _config.FirstSessionTimeThresholdHour * SecondsInHour;
-        }
+        if (profile.GetProfileComponent<RegistryProfileComponent>().GetBool(nameof(RegistryKeyEnum.IsWelcomeModeEnd), false)) return false;
+        var sessions = profile.GetProfileComponent<CommonProfileComponent>();
+        return sessions.SessionNumber < config.WelcomeSessionIndexThreshold
+            && sessions.GetSecondsFromFirstSession(dateTime.NowTimestamp) <= config.FirstSessionTimeThresholdHour * SecondsInHour;
     }
 
     protected override void OnDispose() => _ticker.Dispose();
 }
 
-public sealed class IsWelcomeModeActiveConditionRuntimeFactory(
-    ILazy<IProfileService> profileService, ILazy<IDateTimeService> dateTimeService, IEngineLifecycle engineLifecycle)
-    : ConditionRuntimeFactory<IsWelcomeModeConditionConfig>
-{
-    protected override ConditionRuntime Make(IsWelcomeModeConditionConfig config) =>
-        new IsWelcomeModeActiveConditionRuntime(config, Need(profileService), Need(dateTimeService), engineLifecycle);
-}
+public sealed class IsWelcomeModeActiveConditionRuntimeFactory(IProfileService profile, IDateTimeService dateTime, IEngineLifecycle lifecycle)
+    : ConditionRuntimeFactory<IsWelcomeModeConditionConfig>(config => new IsWelcomeModeActiveConditionRuntime(config, profile, dateTime, lifecycle));

@@ -10,33 +10,23 @@ public sealed class LimitPerSessionConditionConfig(int maxRequestsPerSession, st
     public string RequestKey { get; private set; } = requestKey;
 }
 
-public sealed class LimitPerSessionConditionRuntime : ConditionRuntime
+public sealed class LimitPerSessionConditionRuntime(LimitPerSessionConditionConfig config, IEventBus eventBus) : ConditionRuntime(config)
 {
-    readonly LimitPerSessionConditionConfig _config;
-    readonly IEventBus _eventBus;
-    readonly SubscriptionToken _subscription;
     int _requestsCount;
 
-    public LimitPerSessionConditionRuntime(LimitPerSessionConditionConfig config, IEventBus eventBus) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _eventBus) = (config, eventBus);
-        _subscription = eventBus.Subscribe<RuleRequestEvent>(OnRequest);
+        Watch<RuleRequestEvent>(eventBus, request =>
+        {
+            if (!request.Key.Equals(config.RequestKey, StringComparison.OrdinalIgnoreCase)) return;
+            _requestsCount++;
+            CheckIfReady();
+        });
         CheckIfReady();
     }
 
-    public override bool IsPassed => _requestsCount <= _config.MaxRequestsPerSession;
-
-    protected override void OnDispose() => _eventBus.Unsubscribe(_subscription);
-
-    void OnRequest(RuleRequestEvent request)
-    {
-        if (!request.Key.Equals(_config.RequestKey, StringComparison.OrdinalIgnoreCase)) return;
-        _requestsCount++;
-        CheckIfReady();
-    }
+    protected override bool Evaluate() => _requestsCount <= config.MaxRequestsPerSession;
 }
 
-public sealed class RequestsLimitPerSessionConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<LimitPerSessionConditionConfig>
-{
-    protected override ConditionRuntime Make(LimitPerSessionConditionConfig config) => new LimitPerSessionConditionRuntime(config, eventBus);
-}
+public sealed class RequestsLimitPerSessionConditionRuntimeFactory(IEventBus eventBus)
+    : ConditionRuntimeFactory<LimitPerSessionConditionConfig>(config => new LimitPerSessionConditionRuntime(config, eventBus));

@@ -11,26 +11,17 @@ public sealed class LocalDatabaseBoolTrueConditionConfig(string key, BaseConditi
     public string Key { get; private set; } = key;
 }
 
-public sealed class LocalDatabaseBoolTrueConditionRuntime : ConditionRuntime
+public sealed class LocalDatabaseBoolTrueConditionRuntime(LocalDatabaseBoolTrueConditionConfig config, ILocalDatabaseService database)
+    : ConditionRuntime(config)
 {
-    readonly LocalDatabaseBoolTrueConditionConfig _config;
-    readonly ILocalDatabaseService _localDatabaseService;
-
-    public LocalDatabaseBoolTrueConditionRuntime(LocalDatabaseBoolTrueConditionConfig config, ILocalDatabaseService localDatabaseService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _localDatabaseService) = (config, localDatabaseService);
-        localDatabaseService.Updated += CheckIfReady;
+        Watch(h => database.Updated += h, h => database.Updated -= h, CheckIfReady);
         CheckIfReady();
     }
 
-    public override bool IsPassed => _localDatabaseService.GetBool(_config.Key, false);
-
-    protected override void OnDispose() => _localDatabaseService.Updated -= CheckIfReady;
+    protected override bool Evaluate() => database.GetBool(config.Key, false);
 }
 
-public sealed class LocalDatabaseBoolTrueConditionFactory(ILazy<ILocalDatabaseService> localDatabaseService)
-    : ConditionRuntimeFactory<LocalDatabaseBoolTrueConditionConfig>
-{
-    protected override ConditionRuntime Make(LocalDatabaseBoolTrueConditionConfig config) =>
-        new LocalDatabaseBoolTrueConditionRuntime(config, Need(localDatabaseService));
-}
+public sealed class LocalDatabaseBoolTrueConditionFactory(ILocalDatabaseService database)
+    : ConditionRuntimeFactory<LocalDatabaseBoolTrueConditionConfig>(config => new LocalDatabaseBoolTrueConditionRuntime(config, database));

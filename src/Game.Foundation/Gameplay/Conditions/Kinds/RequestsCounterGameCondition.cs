@@ -15,70 +15,51 @@ public sealed class RequestsCounterGameConditionConfig(string requestsKey, int i
 }
 
 /// <summary>The count outlives the session. Conditions on the same key share it.</summary>
-public sealed class RequestsCounterGameConditionRuntime : ConditionRuntime
+public sealed class RequestsCounterGameConditionRuntime(
+    RequestsCounterGameConditionConfig config, ILocalDatabaseService database, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly RequestsCounterGameConditionConfig _config;
-    readonly ILocalDatabaseService _localDatabaseService;
-    readonly IEventBus _eventBus;
-    readonly ILogsService _logsService;
-    readonly SubscriptionToken _subscription;
-
-    public RequestsCounterGameConditionRuntime(
-        RequestsCounterGameConditionConfig config, ILocalDatabaseService localDatabaseService, IEventBus eventBus, ILogsService logsService) : base(config)
-    {
-        (_config, _localDatabaseService, _eventBus, _logsService) = (config, localDatabaseService, eventBus, logsService);
-        _subscription = eventBus.Subscribe<RuleRequestEvent>(OnRequest);
-        CheckIfReady();
-    }
-
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isReady = IsLetThrough(Count - _config.StartSkip);
-            _logsService.Verbose($"[isReady = {isReady}]");
-            return isReady;
-        }
-    }
+    protected override string ResultName => "isReady";
 
     int Count
     {
-        get => _localDatabaseService.GetInt(CountKey, 0);
+        get => database.GetInt(CountKey, 0);
         set
         {
             // Saving tells the other conditions on the database, which may ask this one again.
             if (value == Count) return;
-            _localDatabaseService.SetInt(CountKey, value);
-            _localDatabaseService.Save();
+            database.SetInt(CountKey, value);
+            database.Save();
         }
     }
 
-    string CountKey => $"REQUESTS_COUNT_{_config.RequestsKey}";
+    string CountKey => $"REQUESTS_COUNT_{config.RequestsKey}";
 
-    protected override void AfterReset() => Count = 0;
-    protected override void OnDispose() => _eventBus.Unsubscribe(_subscription);
-
-    bool IsLetThrough(int request)
+    protected internal override void OnStart()
     {
-        if (request <= 0) return false;
-        int cycle = _config.Interval + _config.Row;
-        return (cycle == 0 ? request : request % cycle) < _config.Row;
-    }
-
-    void OnRequest(RuleRequestEvent request)
-    {
-        if (!request.Key.Equals(_config.RequestsKey, StringComparison.OrdinalIgnoreCase)) return;
-        Count++;
+        Watch<RuleRequestEvent>(eventBus, request =>
+        {
+            if (!request.Key.Equals(config.RequestsKey, StringComparison.OrdinalIgnoreCase)) return;
+            Count++;
+            CheckIfReady();
+        });
         CheckIfReady();
     }
+
+    protected override bool Evaluate()
+    {
+        int request = Count - config.StartSkip;
+        if (request <= 0) return false;
+        int cycle = config.Interval + config.Row;
+        return (cycle == 0 ? request : request % cycle) < config.Row;
+    }
+
+    protected override void AfterReset() => Count = 0;
 }
 
-public sealed class CallsCounterConditionFactory(ILazy<ILocalDatabaseService> localDatabaseService, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntimeFactory<RequestsCounterGameConditionConfig>
-{
-    protected override ConditionRuntime Make(RequestsCounterGameConditionConfig config) =>
-        new RequestsCounterGameConditionRuntime(config, Need(localDatabaseService), eventBus, logsService);
-}
+public sealed class CallsCounterConditionFactory(ILocalDatabaseService database, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<RequestsCounterGameConditionConfig>(
+        config => new RequestsCounterGameConditionRuntime(config, database, eventBus, logsService));
 
 /// <summary>One more request of this name, for the conditions that count them.</summary>
 public sealed class RuleRequestEvent(string key) : GameEvent

@@ -12,56 +12,31 @@ public sealed class ServiceStateReachedConditionConfig(
     public ServiceStateEnum ServiceState { get; private set; } = serviceState;
 }
 
-public sealed class ServiceStateReachedConditionRuntime : ConditionRuntime
+public sealed class ServiceStateReachedConditionRuntime(ServiceStateReachedConditionConfig config, IServicesController services, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly ServiceStateReachedConditionConfig _config;
-    readonly IServicesController _servicesController;
-    readonly ILogsService _logsService;
     IService? _service;
 
-    public ServiceStateReachedConditionRuntime(
-        ServiceStateReachedConditionConfig config, IServicesController servicesController, ILogsService logsService) : base(config)
+    protected override string ResultName => "isReady";
+
+    protected internal override void OnStart()
     {
-        (_config, _servicesController, _logsService) = (config, servicesController, logsService);
-        if (!TryWatch()) servicesController.ServiceRegistered += OnServiceRegistered;
+        WatchService();
+        Watch(h => services.ServiceRegistered += h, h => services.ServiceRegistered -= h, (string _) => WatchService());
         CheckIfReady();
     }
 
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isReady = _service != null
-                && ConditionUtils.CheckComparisonIsPassed(_config.CompareType, (int)_service.ServiceState, (int)_config.ServiceState);
-            _logsService.Verbose($"[isReady = {isReady}]");
-            return isReady;
-        }
-    }
+    protected override bool Evaluate() =>
+        _service != null && ConditionUtils.CheckComparisonIsPassed(config.CompareType, (int)_service.ServiceState, (int)config.ServiceState);
 
-    protected override void OnDispose()
+    /// <summary>It may come later than this condition.</summary>
+    void WatchService()
     {
-        _servicesController.ServiceRegistered -= OnServiceRegistered;
-        if (_service != null) _service.StateChanged -= OnStateChanged;
+        if (_service != null || !services.TryGetService(config.ServiceType.ToString(), out var service)) return;
+        _service = service;
+        Watch(h => service.StateChanged += h, h => service.StateChanged -= h, (ServiceStateEnum _) => CheckIfReady());
     }
-
-    void OnServiceRegistered(string serviceType)
-    {
-        if (TryWatch()) _servicesController.ServiceRegistered -= OnServiceRegistered;
-    }
-
-    bool TryWatch()
-    {
-        if (!_servicesController.TryGetService(_config.ServiceType.ToString(), out _service)) return false;
-        _service.StateChanged += OnStateChanged;
-        return true;
-    }
-
-    void OnStateChanged(ServiceStateEnum state) => CheckIfReady();
 }
 
-public sealed class ServiceStateReachedConditionRuntimeFactory(IServicesController servicesController, ILogsService logsService)
-    : ConditionRuntimeFactory<ServiceStateReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(ServiceStateReachedConditionConfig config) =>
-        new ServiceStateReachedConditionRuntime(config, servicesController, logsService);
-}
+public sealed class ServiceStateReachedConditionRuntimeFactory(IServicesController services, ILogsService logsService)
+    : ConditionRuntimeFactory<ServiceStateReachedConditionConfig>(config => new ServiceStateReachedConditionRuntime(config, services, logsService));

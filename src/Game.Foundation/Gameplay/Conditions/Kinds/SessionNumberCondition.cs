@@ -12,26 +12,18 @@ public sealed class SessionNumberConditionConfig(int sessionIndex, CompareTypeEn
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-public sealed class SessionNumberConditionRuntime : ConditionRuntime
+public sealed class SessionNumberConditionRuntime(SessionNumberConditionConfig config, IProfileService profile) : ConditionRuntime(config)
 {
-    readonly SessionNumberConditionConfig _config;
-    readonly CommonProfileComponent _sessions;
+    readonly CommonProfileComponent _sessions = profile.GetProfileComponent<CommonProfileComponent>();
 
-    public SessionNumberConditionRuntime(SessionNumberConditionConfig config, IProfileService profileService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _sessions) = (config, profileService.GetProfileComponent<CommonProfileComponent>());
-        _sessions.DataComponentChanged += OnProfileReplaced;
+        Watch<EventHandler>(h => _sessions.DataComponentChanged += h, h => _sessions.DataComponentChanged -= h, (_, _) => CheckIfReady());
         CheckIfReady();
     }
 
-    public override bool IsPassed => ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _sessions.SessionNumber, _config.SessionIndex);
-
-    protected override void OnDispose() => _sessions.DataComponentChanged -= OnProfileReplaced;
-
-    void OnProfileReplaced(object? sender, EventArgs args) => CheckIfReady();
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(config.CompareType, _sessions.SessionNumber, config.SessionIndex);
 }
 
-public sealed class SessionNumberConditionRuntimeFactory(ILazy<IProfileService> profileService) : ConditionRuntimeFactory<SessionNumberConditionConfig>
-{
-    protected override ConditionRuntime Make(SessionNumberConditionConfig config) => new SessionNumberConditionRuntime(config, Need(profileService));
-}
+public sealed class SessionNumberConditionRuntimeFactory(IProfileService profile)
+    : ConditionRuntimeFactory<SessionNumberConditionConfig>(config => new SessionNumberConditionRuntime(config, profile));

@@ -1,13 +1,25 @@
+using Services.Configuration;
 using Services.JsonSerialization;
 
 namespace Gameplay.Currencies.PriceTables;
 
 public enum ParametricPriceFormulaEnum { None = 0, SmoothGrowth = 2, NormalizedCurve = 4 }
 
-public sealed record ParametricPricesConfig
+public sealed record ParametricPricesConfig : ICheckedConfig
 {
     /// <summary>By product id, in lower case.</summary>
     public Dictionary<string, ParametricPriceConfig> ParametricPrices { get; init; } = [];
+
+    public string? Fault
+    {
+        get
+        {
+            foreach (var (productId, price) in ParametricPrices)
+                if (price is RangedParametricPriceConfig { BalanceId: null or "" } or SmoothGrowthWithCapParametricPriceConfig { BalanceType: null or "" })
+                    return $"names no currency for the price of {productId}";
+            return null;
+        }
+    }
 }
 
 /// <summary>A price that is computed. The number in "parametricFormulaType" decides which formula is read.</summary>

@@ -95,10 +95,22 @@ public sealed class PriceProvider : IPriceProvider
     }
 }
 
-public sealed record LeveledPricesConfig
+public sealed record LeveledPricesConfig : ICheckedConfig
 {
     /// <summary>By product id, in lower case.</summary>
     public Dictionary<string, PricesByLevelConfig> Prices { get; init; } = [];
+
+    public string? Fault
+    {
+        get
+        {
+            foreach (var (productId, levels) in Prices)
+                foreach (var (level, entries) in levels?.Prices ?? [])
+                    if (Array.Exists(entries ?? [], static entry => string.IsNullOrEmpty(entry?.BalanceType)))
+                        return $"names no currency for the price of {productId} at level {level}";
+            return null;
+        }
+    }
 }
 
 /// <summary>What each level of one product costs. A level that is not there has no price.</summary>

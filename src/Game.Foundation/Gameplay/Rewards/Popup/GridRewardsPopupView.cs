@@ -48,6 +48,8 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
 
     public event Action? SkipClick;
 
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
+
     public void RunReceiveAnimations()
     {
         StopRoutine(_receiving);
@@ -77,11 +79,7 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
         regs.Need<RewardsPopupPresenterFactory>().Create(this, container);
 
-    protected override void AfterInit(PopupContainerViewModel container)
-    {
-        CloseButton.Clicked += OnClosePopupButtonClicked;
-        SkipButton.Clicked += OnSkipClicked;
-    }
+    protected override void AfterInit(PopupContainerViewModel container) => SkipButton.Clicked += () => SkipClick?.Invoke();
 
     protected override void DoBeforeShow(PopupOpenParams? openParams)
     {
@@ -94,14 +92,6 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     }
 
     protected override void DoBeforeHide() => StopRoutine(_receiving);
-
-    protected override void AfterDestroy()
-    {
-        CloseButton.Clicked -= OnClosePopupButtonClicked;
-        SkipButton.Clicked -= OnSkipClicked;
-    }
-
-    void OnSkipClicked() => SkipClick?.Invoke();
 
     IEnumerator Receive()
     {

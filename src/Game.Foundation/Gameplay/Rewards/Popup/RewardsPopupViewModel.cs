@@ -13,11 +13,8 @@ public sealed class RewardsPopupViewModel : PopupViewModel
         : base(container, view, logsService, eventBus)
     {
         (_view, _autoskip) = (view, autoskipFactory.Create());
-        view.CloseButtonClicked += Hide;
         view.SkipClick += view.SetDone;
     }
-
-    protected override void InitImpl() { }
 
     protected override void BeforeShowImpl(PopupOpenParams? openParams) => LogsService.Verbose($"{openParams}");
 
@@ -34,12 +31,6 @@ public sealed class RewardsPopupViewModel : PopupViewModel
     }
 
     protected override void BeforeHideImpl(PopupOpenParams openParams) => _autoskip.Stop();
-
-    protected override void AfterUninit()
-    {
-        _view.CloseButtonClicked -= Hide;
-        _view.SkipClick -= _view.SetDone;
-    }
 }
 
 /// <summary>Opens the popup that shows what the player was given.</summary>

@@ -11,38 +11,17 @@ public sealed class HasOneOfInventoryItemConditionConfig(string[] itemIds, BaseC
     public string[] ItemIds { get; private set; } = itemIds;
 }
 
-public sealed class HasOneOfInventoryItemsConditionRuntime : ConditionRuntime
+public sealed class HasOneOfInventoryItemsConditionRuntime(
+    HasOneOfInventoryItemConditionConfig config, IInventoryService inventory, ILogsService logsService) : ConditionRuntime(config, logsService)
 {
-    readonly HasOneOfInventoryItemConditionConfig _config;
-    readonly IInventoryService _inventoryService;
-    readonly ILogsService _logsService;
-
-    public HasOneOfInventoryItemsConditionRuntime(
-        HasOneOfInventoryItemConditionConfig config, IInventoryService inventoryService, ILogsService logsService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _inventoryService, _logsService) = (config, inventoryService, logsService);
-        inventoryService.Changed += OnInventoryChanged;
+        Watch<EventHandler<InventoryDataChangeResult>>(h => inventory.Changed += h, h => inventory.Changed -= h, (_, _) => CheckIfReady());
         CheckIfReady();
     }
 
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isPassed = Array.Exists(_config.ItemIds, _inventoryService.HasItem);
-            _logsService.Verbose($"[isPassed = {isPassed}]");
-            return isPassed;
-        }
-    }
-
-    protected override void OnDispose() => _inventoryService.Changed -= OnInventoryChanged;
-
-    void OnInventoryChanged(object? sender, InventoryDataChangeResult change) => CheckIfReady();
+    protected override bool Evaluate() => Array.Exists(config.ItemIds, inventory.HasItem);
 }
 
-public sealed class HasOneOfInventoryItemsConditionRuntimeFactory(ILazy<IInventoryService> inventoryService, ILogsService logsService)
-    : ConditionRuntimeFactory<HasOneOfInventoryItemConditionConfig>
-{
-    protected override ConditionRuntime Make(HasOneOfInventoryItemConditionConfig config) =>
-        new HasOneOfInventoryItemsConditionRuntime(config, Need(inventoryService), logsService);
-}
+public sealed class HasOneOfInventoryItemsConditionRuntimeFactory(IInventoryService inventory, ILogsService logsService)
+    : ConditionRuntimeFactory<HasOneOfInventoryItemConditionConfig>(config => new HasOneOfInventoryItemsConditionRuntime(config, inventory, logsService));

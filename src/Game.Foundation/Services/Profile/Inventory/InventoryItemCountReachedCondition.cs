@@ -18,48 +18,29 @@ public sealed class InventoryItemCountReachedConditionConfig(
     public int Count { get; private set; } = count;
 }
 
-public sealed class InventoryItemCountReachedConditionRuntime : ConditionRuntime
+public sealed class InventoryItemCountReachedConditionRuntime(
+    InventoryItemCountReachedConditionConfig config, IInventoryService inventory, ILogsService logsService) : ConditionRuntime(config, logsService)
 {
-    readonly InventoryItemCountReachedConditionConfig _config;
-    readonly IInventoryService _inventoryService;
-    readonly ILogsService _logsService;
+    bool IsGroupWatched => config.ItemGroup != InventoryItemGroupEnum.None;
+    bool IsItemWatched => !string.IsNullOrEmpty(config.ItemId);
 
-    public InventoryItemCountReachedConditionRuntime(
-        InventoryItemCountReachedConditionConfig config, IInventoryService inventoryService, ILogsService logsService) : base(config)
+    protected internal override void OnStart()
     {
-        (_config, _inventoryService, _logsService) = (config, inventoryService, logsService);
-        inventoryService.Changed += OnInventoryChanged;
+        Watch<EventHandler<InventoryDataChangeResult>>(h => inventory.Changed += h, h => inventory.Changed -= h, (_, change) =>
+        {
+            string? id = change.ChangedItem?.Id;
+            if (string.IsNullOrEmpty(id)) return;
+            if (IsItemWatched && id.Equals(config.ItemId, StringComparison.InvariantCultureIgnoreCase)) CheckIfReady();
+            if (IsGroupWatched && InventoryUtils.GetGroup(id) == config.ItemGroup) CheckIfReady();
+        });
         CheckIfReady();
     }
 
-    public override bool IsPassed
-    {
-        get
-        {
-            bool isPassed = IsGroupWatched ? _inventoryService.GetItemsByGroup(_config.ItemGroup).Sum(item => (long)item.Count) >= _config.Count
-                : IsItemWatched && _inventoryService.GetInventoryItem(_config.ItemId!, out _).Count >= _config.Count;
-            _logsService.Verbose($"[isPassed = {isPassed}]");
-            return isPassed;
-        }
-    }
-
-    bool IsGroupWatched => _config.ItemGroup != InventoryItemGroupEnum.None;
-    bool IsItemWatched => !string.IsNullOrEmpty(_config.ItemId);
-
-    protected override void OnDispose() => _inventoryService.Changed -= OnInventoryChanged;
-
-    void OnInventoryChanged(object? sender, InventoryDataChangeResult change)
-    {
-        string? id = change.ChangedItem?.Id;
-        if (string.IsNullOrEmpty(id)) return;
-        if (IsItemWatched && id.Equals(_config.ItemId, StringComparison.InvariantCultureIgnoreCase)) CheckIfReady();
-        if (IsGroupWatched && InventoryUtils.GetGroup(id) == _config.ItemGroup) CheckIfReady();
-    }
+    protected override bool Evaluate() => IsGroupWatched
+        ? inventory.GetItemsByGroup(config.ItemGroup).Sum(item => (long)item.Count) >= config.Count
+        : IsItemWatched && inventory.GetInventoryItem(config.ItemId!, out _).Count >= config.Count;
 }
 
-public sealed class InventoryItemCountReachedConditionRuntimeFactory(ILazy<IInventoryService> inventoryService, ILogsService logsService)
-    : ConditionRuntimeFactory<InventoryItemCountReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(InventoryItemCountReachedConditionConfig config) =>
-        new InventoryItemCountReachedConditionRuntime(config, Need(inventoryService), logsService);
-}
+public sealed class InventoryItemCountReachedConditionRuntimeFactory(IInventoryService inventory, ILogsService logsService)
+    : ConditionRuntimeFactory<InventoryItemCountReachedConditionConfig>(
+        config => new InventoryItemCountReachedConditionRuntime(config, inventory, logsService));

@@ -115,8 +115,12 @@ public sealed class InventoryIniter(IRegs regs, ServiceInitParams serviceInitArg
     protected override void DoPreInstall()
     {
         ProfileComponentRegistry.Register<InventoryProfileComponent>();
-        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.InventoryItemCountReached), typeof(InventoryItemCountReachedConditionConfig));
-        ConditionRegistry.RegisterCondition(nameof(GlobalConditionTypeEnum.HasOneOfInventoryItems), typeof(HasOneOfInventoryItemConditionConfig));
+        ConditionRegistry.Register<InventoryItemCountReachedConditionConfig>(
+            GlobalConditionTypeEnum.InventoryItemCountReached,
+            regs => new InventoryItemCountReachedConditionRuntimeFactory(regs.Need<IInventoryService>(), LogsService));
+        ConditionRegistry.Register<HasOneOfInventoryItemConditionConfig>(
+            GlobalConditionTypeEnum.HasOneOfInventoryItems,
+            regs => new HasOneOfInventoryItemsConditionRuntimeFactory(regs.Need<IInventoryService>(), LogsService));
     }
 
     protected override void DoInstallStep0()

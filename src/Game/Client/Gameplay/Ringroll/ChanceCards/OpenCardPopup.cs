@@ -41,8 +41,6 @@ public sealed class OpenCardPopupViewModel(
 
     protected override void BeforeHideImpl(PopupOpenParams openParams) => _autoskip.Stop();
 
-    protected override void AfterUninit() => view.SkipClicked -= Skip;
-
     void Skip()
     {
         _autoskip.Stop();
@@ -80,16 +78,10 @@ public sealed class OpenCardPopupView : PopupView, IOpenCardPopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
-        SkipButtonView.Clicked += OnSkipClicked;
+        SkipButtonView.Clicked += () => SkipClicked?.Invoke();
         return new OpenCardPopupViewModel(
             container, this, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
     }
-
-    protected override void AfterInit(PopupContainerViewModel container) { }
-    protected override void DoBeforeShow(PopupOpenParams? openParams) { }
-    protected override void AfterDestroy() => SkipButtonView.Clicked -= OnSkipClicked;
-
-    void OnSkipClicked() => SkipClicked?.Invoke();
 }
 
 /// <summary>Nobody waits for the chain of a card itself: its last step tells whoever asked for the card.</summary>

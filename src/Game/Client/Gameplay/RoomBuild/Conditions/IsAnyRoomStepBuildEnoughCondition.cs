@@ -13,15 +13,9 @@ public sealed class IsAnyRoomStepBuildEnoughConditionConfig(BaseConditionParams?
 public sealed class IsAnyRoomStepBuildEnoughConditionRuntime(IsAnyRoomStepBuildEnoughConditionConfig config, ILazy<IRoomService> roomService)
     : ConditionRuntime(config)
 {
-    public override bool IsPassed =>
+    protected override bool Evaluate() =>
         roomService.Value is { } rooms && (rooms.IsEnoughToBuildAnyStep(rooms.LatestRoomIndex) || rooms.IsNewRoomWaitingToStart);
-
-    protected override void OnDispose() { }
 }
 
 public sealed class IsAnyRoomStepBuildEnoughConditionRuntimeFactory(ILazy<IRoomService> roomService)
-    : ConditionRuntimeFactory<IsAnyRoomStepBuildEnoughConditionConfig>
-{
-    protected override ConditionRuntime Make(IsAnyRoomStepBuildEnoughConditionConfig config) =>
-        new IsAnyRoomStepBuildEnoughConditionRuntime(config, roomService);
-}
+    : ConditionRuntimeFactory<IsAnyRoomStepBuildEnoughConditionConfig>(config => new IsAnyRoomStepBuildEnoughConditionRuntime(config, roomService));

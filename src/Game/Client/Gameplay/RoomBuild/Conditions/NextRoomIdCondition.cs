@@ -18,24 +18,14 @@ public sealed class NextRoomIdConditionConfig(RoomIdEnum nextRoomId, CompareType
 }
 
 /// <summary>When a change of room is told, the room to come is the current one already.</summary>
-public sealed class NextRoomIdConditionRuntime : RoomConditionRuntime
+public sealed class NextRoomIdConditionRuntime(NextRoomIdConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly NextRoomIdConditionConfig _config;
-    readonly IRoomService _roomService;
-
-    public NextRoomIdConditionRuntime(NextRoomIdConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-        : base(config, eventBus, logsService)
-    {
-        (_config, _roomService) = (config, roomService);
-        Watch<RoomEvents.RoomIndexChangedEvent>();
-    }
+    protected override void OnStart() => Watch<RoomEvents.RoomIndexChangedEvent>(eventBus);
 
     protected override bool Evaluate() =>
-        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _roomService.CurrentRoomId.ToString(), _config.NextRoomId.ToString());
+        ConditionUtils.CheckComparisonIsPassed(config.CompareType, rooms.CurrentRoomId.ToString(), config.NextRoomId.ToString());
 }
 
-public sealed class NextRoomIdConditionRuntimeFactory(IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntimeFactory<NextRoomIdConditionConfig>
-{
-    protected override ConditionRuntime Make(NextRoomIdConditionConfig config) => new NextRoomIdConditionRuntime(config, roomService, eventBus, logsService);
-}
+public sealed class NextRoomIdConditionRuntimeFactory(IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<NextRoomIdConditionConfig>(config => new NextRoomIdConditionRuntime(config, rooms, eventBus, logsService));

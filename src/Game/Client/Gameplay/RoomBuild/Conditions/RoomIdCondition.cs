@@ -17,24 +17,14 @@ public sealed class RoomIdConditionConfig(RoomIdEnum roomId, CompareTypeEnum com
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-public sealed class RoomIdConditionRuntime : RoomConditionRuntime
+public sealed class RoomIdConditionRuntime(RoomIdConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly RoomIdConditionConfig _config;
-    readonly IRoomService _roomService;
-
-    public RoomIdConditionRuntime(RoomIdConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-        : base(config, eventBus, logsService)
-    {
-        (_config, _roomService) = (config, roomService);
-        Watch<RoomEvents.RoomIndexChangedEvent>();
-    }
+    protected override void OnStart() => Watch<RoomEvents.RoomIndexChangedEvent>(eventBus);
 
     protected override bool Evaluate() =>
-        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _roomService.CurrentRoomId.ToString(), _config.RoomId.ToString());
+        ConditionUtils.CheckComparisonIsPassed(config.CompareType, rooms.CurrentRoomId.ToString(), config.RoomId.ToString());
 }
 
-public sealed class RoomIdConditionRuntimeFactory(IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntimeFactory<RoomIdConditionConfig>
-{
-    protected override ConditionRuntime Make(RoomIdConditionConfig config) => new RoomIdConditionRuntime(config, roomService, eventBus, logsService);
-}
+public sealed class RoomIdConditionRuntimeFactory(IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomIdConditionConfig>(config => new RoomIdConditionRuntime(config, rooms, eventBus, logsService));

@@ -14,24 +14,12 @@ public sealed class RoomIndexConditionConfig(int roomIndex, CompareTypeEnum comp
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-public sealed class RoomIndexConditionRuntime : RoomConditionRuntime
+public sealed class RoomIndexConditionRuntime(RoomIndexConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly RoomIndexConditionConfig _config;
-    readonly IRoomService _roomService;
-
-    public RoomIndexConditionRuntime(RoomIndexConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-        : base(config, eventBus, logsService)
-    {
-        (_config, _roomService) = (config, roomService);
-        Watch<RoomEvents.RoomIndexChangedEvent>();
-    }
-
-    protected override bool Evaluate() =>
-        ConditionUtils.CheckComparisonIsPassed(_config.CompareType, _roomService.MaxAvailableRoomIndex, _config.RoomIndex);
+    protected override void OnStart() => Watch<RoomEvents.RoomIndexChangedEvent>(eventBus);
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(config.CompareType, rooms.MaxAvailableRoomIndex, config.RoomIndex);
 }
 
-public sealed class RoomIndexConditionRuntimeFactory(IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntimeFactory<RoomIndexConditionConfig>
-{
-    protected override ConditionRuntime Make(RoomIndexConditionConfig config) => new RoomIndexConditionRuntime(config, roomService, eventBus, logsService);
-}
+public sealed class RoomIndexConditionRuntimeFactory(IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomIndexConditionConfig>(config => new RoomIndexConditionRuntime(config, rooms, eventBus, logsService));

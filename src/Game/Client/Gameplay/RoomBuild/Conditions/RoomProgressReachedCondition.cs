@@ -15,40 +15,20 @@ public sealed class RoomProgressReachedConditionConfig(int roomIndex, int roomSt
     public int RoomIndex { get; private set; } = roomIndex;
 }
 
-public sealed class RoomProgressReachedConditionRuntime : RoomConditionRuntime
+public sealed class RoomProgressReachedConditionRuntime(RoomProgressReachedConditionConfig config, IRoomService rooms, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly RoomProgressReachedConditionConfig _config;
-    readonly IRoomService _roomService;
-
-    public RoomProgressReachedConditionRuntime(
-        RoomProgressReachedConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService) : base(config, eventBus, logsService)
-    {
-        (_config, _roomService) = (config, roomService);
-        roomService.RoomStepChanged += OnStepChanged;
-        roomService.RoomIndexChangeEnded += OnRoomChanged;
-    }
-
     protected override string ResultName => "isReady";
 
-    protected override bool Evaluate()
+    protected override void OnStart()
     {
-        int index = _roomService.CurrentRoomIndex;
-        return index > _config.RoomIndex || (index == _config.RoomIndex && _roomService.SelectedRoomBuildStep >= _config.RoomStep);
+        Watch(h => rooms.RoomStepChanged += h, h => rooms.RoomStepChanged -= h, (RoomStepChangeInfo _) => CheckIfReady());
+        Watch(h => rooms.RoomIndexChangeEnded += h, h => rooms.RoomIndexChangeEnded -= h, (RoomChangeParams _) => CheckIfReady());
     }
 
-    protected override void OnDispose()
-    {
-        _roomService.RoomStepChanged -= OnStepChanged;
-        _roomService.RoomIndexChangeEnded -= OnRoomChanged;
-    }
-
-    void OnStepChanged(RoomStepChangeInfo change) => CheckIfReady();
-    void OnRoomChanged(RoomChangeParams change) => CheckIfReady();
+    protected override bool Evaluate() => rooms.CurrentRoomIndex > config.RoomIndex
+        || (rooms.CurrentRoomIndex == config.RoomIndex && rooms.SelectedRoomBuildStep >= config.RoomStep);
 }
 
-public sealed class RoomProgressReachedConditionRuntimeFactory(IEventBus eventBus, IRoomService roomService, ILogsService logsService)
-    : ConditionRuntimeFactory<RoomProgressReachedConditionConfig>
-{
-    protected override ConditionRuntime Make(RoomProgressReachedConditionConfig config) =>
-        new RoomProgressReachedConditionRuntime(config, roomService, eventBus, logsService);
-}
+public sealed class RoomProgressReachedConditionRuntimeFactory(IRoomService rooms, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomProgressReachedConditionConfig>(config => new RoomProgressReachedConditionRuntime(config, rooms, logsService));

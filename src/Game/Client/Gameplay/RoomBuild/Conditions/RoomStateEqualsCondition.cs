@@ -14,34 +14,17 @@ public sealed class RoomStateEqualsConditionConfig(RoomStateEnum roomState, Base
     public RoomStateEnum RoomState { get; private set; } = roomState;
 }
 
-public sealed class RoomStateEqualsConditionRuntime : RoomConditionRuntime
+public sealed class RoomStateEqualsConditionRuntime(RoomStateEqualsConditionConfig config, IRoomService rooms, ILogsService logsService)
+    : ConditionRuntime(config, logsService)
 {
-    readonly RoomStateEqualsConditionConfig _config;
-    readonly IRoomService _roomService;
-
-    public RoomStateEqualsConditionRuntime(RoomStateEqualsConditionConfig config, IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-        : base(config, eventBus, logsService)
+    protected override void OnStart()
     {
-        (_config, _roomService) = (config, roomService);
-        roomService.RoomStateChanged += OnStateChanged;
-        roomService.RoomIndexChangeEnded += OnRoomChanged;
+        Watch(h => rooms.RoomStateChanged += h, h => rooms.RoomStateChanged -= h, (RoomStateChangeInfo _) => CheckIfReady());
+        Watch(h => rooms.RoomIndexChangeEnded += h, h => rooms.RoomIndexChangeEnded -= h, (RoomChangeParams _) => CheckIfReady());
     }
 
-    protected override bool Evaluate() => _roomService.CurrentRoomState == _config.RoomState;
-
-    protected override void OnDispose()
-    {
-        _roomService.RoomStateChanged -= OnStateChanged;
-        _roomService.RoomIndexChangeEnded -= OnRoomChanged;
-    }
-
-    void OnStateChanged(RoomStateChangeInfo change) => CheckIfReady();
-    void OnRoomChanged(RoomChangeParams change) => CheckIfReady();
+    protected override bool Evaluate() => rooms.CurrentRoomState == config.RoomState;
 }
 
-public sealed class RoomStateEqualsConditionRuntimeFactory(IRoomService roomService, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntimeFactory<RoomStateEqualsConditionConfig>
-{
-    protected override ConditionRuntime Make(RoomStateEqualsConditionConfig config) =>
-        new RoomStateEqualsConditionRuntime(config, roomService, eventBus, logsService);
-}
+public sealed class RoomStateEqualsConditionRuntimeFactory(IRoomService rooms, ILogsService logsService)
+    : ConditionRuntimeFactory<RoomStateEqualsConditionConfig>(config => new RoomStateEqualsConditionRuntime(config, rooms, logsService));

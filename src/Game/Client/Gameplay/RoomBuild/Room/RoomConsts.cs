@@ -68,13 +68,30 @@ public static class RoomConsts
         static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger) => new(trigger.ToString(), EventTriggerPassedEnum.AlwaysTrue);
     }
 
+    /// <summary>What is missing for rooms that can be shown: without it nobody would see them.</summary>
+    public static IEnumerable<string> Gaps
+    {
+        get
+        {
+            var presets = RoomPresetDefaults.Create().RoomPresets;
+            foreach (string name in DesignedRooms)
+                if (!Enum.TryParse(name, out RoomIdEnum room) || !presets.ContainsKey(room))
+                    yield return $"The room \"{name}\" has a design but no preset: it never comes.";
+                else if (!Rooms.Contains(room))
+                    yield return $"The room \"{name}\" has no place in the order of the rooms: it never comes.";
+        }
+    }
+
+    static IEnumerable<string> DesignedRooms => EngineHost.Current.Catalogue.WithLabel(LAYOUT_LABEL)
+        .Select(static layout => Path.GetFileNameWithoutExtension(layout.Key)[LAYOUT_PREFIX.Length..]);
+
     /// <summary>Up to the last room that can be shown. The first is always there: without a room there is no board.</summary>
     static IEnumerable<RoomIdEnum> PlayableRooms
     {
         get
         {
-            var layouts = EngineHost.Current.Catalogue.WithLabel(LAYOUT_LABEL).Select(static layout => layout.Key).ToList();
-            int last = Array.FindLastIndex(Rooms, room => layouts.Exists(key => key.EndsWith($"/{LAYOUT_PREFIX}{room}.object", StringComparison.Ordinal)));
+            string[] designed = [.. DesignedRooms];
+            int last = Array.FindLastIndex(Rooms, room => designed.Contains(room.ToString()));
             return Rooms.Take(Math.Max(last, 0) + 1);
         }
     }

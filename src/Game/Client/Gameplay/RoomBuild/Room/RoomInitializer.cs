@@ -22,12 +22,13 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
     protected override void DoPreInstall()
     {
         regs.Need<IJsonParserService>().RegisterConverter<RoomStepConfig>(new RoomStepConfigConverter());
-        RoomConditions.RegisterConfigurations();
+        RoomConditions.Register(LogsService);
     }
 
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(RoomConsts.DEFAULT_CONFIGS);
+        foreach (string gap in RoomConsts.Gaps) LogsService.Error(gap);
         var rooms = CreateRoomService();
         regs.Bind<IRoomService>(rooms);
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
@@ -38,7 +39,6 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
         var commands = regs.Need<IGameCommandsService>();
         commands.RegisterExecutor(nameof(GameCommandEnum.CompleteRoom), rooms);
         commands.RegisterExecutor(nameof(GameCommandEnum.TryBuildRoomStep), rooms);
-        RoomConditions.RegisterFactories(regs, rooms, LogsService);
     }
 
     protected override void DoInstallStep1() => regs.Need<IRoomService>().InitAsync().Forget();

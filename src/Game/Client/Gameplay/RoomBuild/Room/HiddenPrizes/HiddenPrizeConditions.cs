@@ -35,80 +35,56 @@ public sealed class IsHiddenPrizeCurrentStateReachedConditionConfig(
 }
 
 /// <summary>Looks again at every change of a prize, from the moment on when there are prizes.</summary>
-public sealed class HiddenPrizeConditionRuntime : ConditionRuntime
+/// <param name="prizes">Bound later than many conditions are made.</param>
+/// <param name="isCheckedOnlyWhenTaken">At other times an event trigger beside it has it checked.</param>
+/// <param name="isPassed">What is asked for.</param>
+public sealed class HiddenPrizeConditionRuntime(
+    GameConditionConfig config, ILazy<IHiddenPrizeService> prizes, bool isCheckedOnlyWhenTaken, Func<IHiddenPrizeService, bool> isPassed)
+    : ConditionRuntime(config)
 {
-    readonly ILazy<IHiddenPrizeService> _prizes;
-    readonly Func<IHiddenPrizeService, bool> _isPassed;
-    readonly bool _isCheckedOnlyWhenTaken;
-
-    /// <param name="config">The configuration.</param>
-    /// <param name="prizes">Bound later than many conditions are made.</param>
-    /// <param name="isCheckedOnlyWhenTaken">At other times an event trigger beside it has it checked.</param>
-    /// <param name="isPassed">What is asked for.</param>
-    public HiddenPrizeConditionRuntime(
-        GameConditionConfig config, ILazy<IHiddenPrizeService> prizes, bool isCheckedOnlyWhenTaken, Func<IHiddenPrizeService, bool> isPassed) : base(config)
+    protected override void OnStart()
     {
-        (_prizes, _isCheckedOnlyWhenTaken, _isPassed) = (prizes, isCheckedOnlyWhenTaken, isPassed);
-        if (prizes.Value is null) prizes.ValueFound += Watch;
-        else Watch();
+        if (prizes.Value is null) Watch(h => prizes.ValueFound += h, h => prizes.ValueFound -= h, WatchPrizes);
+        else WatchPrizes();
     }
 
-    public override bool IsPassed => _prizes.Value is { } prizes && _isPassed(prizes);
+    protected override bool Evaluate() => prizes.Value is { } there && isPassed(there);
 
-    protected override void OnDispose()
+    void WatchPrizes()
     {
-        _prizes.ValueFound -= Watch;
-        if (_prizes.Value is { } prizes) prizes.PrizeReadyStateChanged -= OnPrizeReadyStateChanged;
-    }
-
-    void Watch() => _prizes.Value!.PrizeReadyStateChanged += OnPrizeReadyStateChanged;
-
-    void OnPrizeReadyStateChanged()
-    {
-        if (!_isCheckedOnlyWhenTaken || _prizes.Value!.CurrentRoomHiddenPrizeState == HiddenPrizeStateEnum.GetRewardWaiting) CheckIfReady();
+        var there = prizes.Value!;
+        Watch(h => there.PrizeReadyStateChanged += h, h => there.PrizeReadyStateChanged -= h, () =>
+        {
+            if (!isCheckedOnlyWhenTaken || there.CurrentRoomHiddenPrizeState == HiddenPrizeStateEnum.GetRewardWaiting) CheckIfReady();
+        });
     }
 }
 
 /// <summary>Makes the conditions about hidden prizes known to the others.</summary>
 public static class HiddenPrizeConditions
 {
-    /// <summary>Before any configuration is read.</summary>
-    public static void RegisterConfigurations()
+    public static void Register()
     {
-        Register<IsHiddenPrizeReadyToGetCurrentRoomConditionConfig>(GlobalConditionTypeEnum.IsHiddenPrizeReadyToGetCurrentRoom);
-        Register<IsThereAnyHiddenPrizeToGetConditionConfig>(GlobalConditionTypeEnum.IsThereAnyHiddenPrizeToGet);
-        Register<IsHiddenPrizeReadyRelativeConditionConfig>(GlobalConditionTypeEnum.IsHiddenPrizeReadyRelative);
-        Register<IsHiddenPrizeCurrentStateReachedConditionConfig>(GlobalConditionTypeEnum.IsHiddenPrizeCurrentStateReached);
-
-        static void Register<T>(GlobalConditionTypeEnum kind) where T : GameConditionConfig => ConditionRegistry.RegisterCondition(kind.ToString(), typeof(T));
-    }
-
-    public static void RegisterFactories(IRegs regs)
-    {
-        var (prizes, rooms) = (regs.ResolveLazy<IHiddenPrizeService>(), regs.ResolveLazy<IRoomService>());
         Register<IsHiddenPrizeReadyToGetCurrentRoomConditionConfig>(
-            GlobalConditionTypeEnum.IsHiddenPrizeReadyToGetCurrentRoom, false, static (_, prizes) => prizes.IsHiddenPrizeInCurrentRoomReadyToGet);
+            GlobalConditionTypeEnum.IsHiddenPrizeReadyToGetCurrentRoom, false, static (_, prizes, _) => prizes.IsHiddenPrizeInCurrentRoomReadyToGet);
         Register<IsThereAnyHiddenPrizeToGetConditionConfig>(
-            GlobalConditionTypeEnum.IsThereAnyHiddenPrizeToGet, false, static (_, prizes) => prizes.IsThereAnyHiddenPrizeToGet);
+            GlobalConditionTypeEnum.IsThereAnyHiddenPrizeToGet, false, static (_, prizes, _) => prizes.IsThereAnyHiddenPrizeToGet);
         Register<IsHiddenPrizeCurrentStateReachedConditionConfig>(
-            GlobalConditionTypeEnum.IsHiddenPrizeCurrentStateReached, true, (config, prizes) => IsReadyBeside(config.CompareType, prizes));
+            GlobalConditionTypeEnum.IsHiddenPrizeCurrentStateReached, true, static (config, prizes, regs) => IsReadyBeside(config.CompareType, prizes, regs));
         Register<IsHiddenPrizeReadyRelativeConditionConfig>(
-            GlobalConditionTypeEnum.IsHiddenPrizeReadyRelative, true, (config, prizes) => IsReadyBeside(config.CompareType, prizes));
-
-        void Register<T>(GlobalConditionTypeEnum kind, bool isCheckedOnlyWhenTaken, Func<T, IHiddenPrizeService, bool> isPassed) where T : GameConditionConfig =>
-            regs.Need<IGameConditionsService>().RegisterConditionFactory(kind.ToString(), new Factory<T>(prizes, isCheckedOnlyWhenTaken, isPassed));
-
-        bool IsReadyBeside(CompareTypeEnum side, IHiddenPrizeService prizes)
-        {
-            int current = rooms.Value!.CurrentRoomIndex;
-            return prizes.RoomIndexesReadyToGetHiddenPrize.Any(index => side == CompareTypeEnum.LESS ? index < current : index > current);
-        }
+            GlobalConditionTypeEnum.IsHiddenPrizeReadyRelative, true, static (config, prizes, regs) => IsReadyBeside(config.CompareType, prizes, regs));
     }
 
-    sealed class Factory<T>(ILazy<IHiddenPrizeService> prizes, bool isCheckedOnlyWhenTaken, Func<T, IHiddenPrizeService, bool> isPassed)
-        : ConditionRuntimeFactory<T> where T : GameConditionConfig
+    static void Register<T>(GlobalConditionTypeEnum kind, bool isCheckedOnlyWhenTaken, Func<T, IHiddenPrizeService, IRegs, bool> isPassed)
+        where T : GameConditionConfig =>
+        ConditionRegistry.Register<T>(kind, regs => new Factory<T>(config => new HiddenPrizeConditionRuntime(
+            config, regs.ResolveLazy<IHiddenPrizeService>(), isCheckedOnlyWhenTaken, prizes => isPassed(config, prizes, regs))));
+
+    static bool IsReadyBeside(CompareTypeEnum side, IHiddenPrizeService prizes, IRegs regs)
     {
-        protected override ConditionRuntime Make(T config) =>
-            new HiddenPrizeConditionRuntime(config, prizes, isCheckedOnlyWhenTaken, service => isPassed(config, service));
+        int current = regs.Need<IRoomService>().CurrentRoomIndex;
+        return prizes.RoomIndexesReadyToGetHiddenPrize.Any(index => side == CompareTypeEnum.LESS ? index < current : index > current);
     }
+
+    sealed class Factory<T>(Func<T, ConditionRuntime> make) : ConditionRuntimeFactory<T>(make) where T : GameConditionConfig;
 }

@@ -11,7 +11,7 @@ public sealed class HiddenPrizeInitializer(IRegs regs, ILogsService logsService,
 {
     protected override void DoPreInstall()
     {
-        HiddenPrizeConditions.RegisterConfigurations();
+        HiddenPrizeConditions.Register();
         PushSchedulersTypeConverter.Register<HiddenPrizePushSchedulerConfig>(PushSchedulerGroupEnum.HiddenPrize);
     }
 
@@ -29,7 +29,6 @@ public sealed class HiddenPrizeInitializer(IRegs regs, ILogsService logsService,
             regs.Config<PushSchedulersConfig>(HIddenPrizeProjectConfigKeyEnum.HiddenPrizePushSchedulersConfig),
             regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig));
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_HiddenPrizes(prizes, regs.Need<IRoomService>()));
-        HiddenPrizeConditions.RegisterFactories(regs);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.GetHiddenPrize), prizes);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.UIs;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
@@ -6,6 +7,7 @@ using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 using Core.UI.Elements;
+using Core.UI.Fly;
 using Core.UI.Visibility;
 using Features.GameTasks;
 using Gameplay.Conditions;
@@ -24,9 +26,12 @@ sealed class BoardBar
     {
         var roll = new RollButton();
         var build = Build(out var buildMark);
-        var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark);
+        var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
+            static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
+        // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
+        var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
+        items.CoinArrived.AddListener(_ => merge.Hop());
         var tasks = Tasks(out var tasksMark);
-        merge.SetActive(false);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -44,7 +49,8 @@ sealed class BoardBar
             BlockableComponents = [buildBlockable, mergeBlockable, tasksBlockable, Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
             MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
-            RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = buildMark,
+            RechargeText = rechargeTime, GoToBuildButton = build, GoToMerge2Button = merge, SettingsButton = settings,
+            GoToBuildButtonAttention = buildMark, GoToMerge2ButtonAttention = mergeMark,
             TasksButton = tasks.Get<GameTasksButtonView>()!, TasksButtonAttention = tasksMark,
         };
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);

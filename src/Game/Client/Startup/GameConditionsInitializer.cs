@@ -34,8 +34,10 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         Register<IntervalGameConditionConfig>(nameof(GameConditionTypeEnum.Interval));
         Register<AnimationChangedConditionConfig>(nameof(GameConditionTypeEnum.AnimationChanged));
         Register<ServiceStateReachedConditionConfig>(nameof(GlobalConditionTypeEnum.ServiceStateReached));
+        Register<M2LevelReadyToSwitchConditionConfig>(nameof(GlobalConditionTypeEnum.M2LevelReadyToSwitch));
         Register<M2ContentSelectedConditionConfig>(nameof(GlobalConditionTypeEnum.M2ContentSelected));
         Register<M2HasNewContentDiscoveredConditionConfig>(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered));
+        Register<M2HasAnythingToDoConditionConfig>(nameof(GlobalConditionTypeEnum.M2HasAnythingToDo));
     }
 
     protected override void DoInstallStep0()
@@ -78,6 +80,10 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
             [nameof(GlobalConditionTypeEnum.IsEnoughToSoftPurchase)] = new IsEnoughToSoftPurchaseConditionRuntimeFactory(currencies, LogsService),
             [nameof(GlobalConditionTypeEnum.ServiceStateReached)] =
                 new ServiceStateReachedConditionRuntimeFactory(regs.Need<IServicesController>(), LogsService),
+            [nameof(GlobalConditionTypeEnum.M2ContentSelected)] = new M2ContentSelectedConditionRuntimeFactory(eventBus),
+            [nameof(GlobalConditionTypeEnum.M2LevelReadyToSwitch)] = new M2LevelReadyToSwitchConditionRuntimeFactory(),
+            [nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered)] = new M2HasNewContentDiscoveredConditionRuntimeFactory(eventBus),
+            [nameof(GlobalConditionTypeEnum.M2HasAnythingToDo)] = new M2HasAnythingToDoConditionRuntimeFactory(),
             [nameof(ProfileConditionTypeEnum.GameProgressLevelReached)] = new GameProgressLevelReachedConditionRuntimeFactory(profile, eventBus),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryBoolValue)] = new ProfileRegistryBoolConditionRuntimeFactory(profile),
             [nameof(ProfileConditionTypeEnum.ProfileRegistryIntDeltaToCurrentReached)] =

@@ -94,7 +94,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         _levels = new(this, configs, SetFieldVisible);
         _cells = new(this);
-        _orders = new(this, LogsService);
+        _orders = new(this, configs, LogsService);
         _stock = new(this);
         _pendingWork = new(this, _levels);
     }

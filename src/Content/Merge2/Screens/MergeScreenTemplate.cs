@@ -29,7 +29,7 @@ static class MergeScreenTemplate
             OpenContentInfoButtonView = Button(screen.Item.Info), ContentInfoAttentionMarkView = mark, CloseContentInfoButtonView = closeOverview,
             ExitButtonView = screen.Exit.Add(new CloseButtonMediatorComponent { VisibilityComponent = exit }),
             HelpButtonView = screen.Help.Add(new ButtonMediatorComponent()), ContentInfoPanelView = overview.Get<Merge2ContentInfoPanelView>()!,
-            OrdersPanelView = Orders(screen.Orders, wall), DropsPanelView = screen.Stock.Connect(), MissionPanelView = Goal(screen.Goal),
+            OrdersPanelView = Orders(screen.Orders, wall), DropsPanelView = screen.Stock.Connect(), MissionPanelView = screen.Goal.Connect(),
             OperationsPanelView = Part(screen.Item.Element), NavbarPanelView = Part(screen.Shelf, shelf), GameplayAreaView = screen.Area.RectTransform!,
             HeaderVisibilityView = header,
         };
@@ -42,21 +42,10 @@ static class MergeScreenTemplate
 
     static OrdersPanelView Orders(SceneObject row, VisibilityComponent wall)
     {
-        var card = SceneObject.Repeatable(static () => new OrderCard().Element.With(new OrderView()));
+        var card = SceneObject.Repeatable(OrderCard.Make);
         card.SetActive(false);
         row.Holding(card);
         return row.Add(new OrdersPanelView { OrderViews = [card.Get<OrderView>()!], VisibilityComponent = wall });
-    }
-
-    static Merge2MissionPanelView Goal(GoalPanel goal)
-    {
-        var popping = goal.Bubble.Get<Popping>()!;
-        return goal.Element.Add(new Merge2MissionPanelView
-        {
-            GetRewardButton = Button(goal.Pay), InfoBubbleShowButtonView = goal.Element.Add(new ButtonMediatorComponent()),
-            InfoBubbleCloseButtonView = goal.Bubble.Add(new ButtonMediatorComponent()), InfoBubbleVisibility = Part(goal.Bubble, popping),
-            RewardFlyOriginTransform = goal.Element.Find("prize")!.Transform,
-        });
     }
 
     static SceneObject Overview(out ButtonMediatorComponent close)

@@ -64,7 +64,7 @@ public sealed class OrdersActualizeViewsCommand(OrdersChangeInfo changes, IM2Act
             foreach (var order in changes.RemovedModels) order.Dispose();
             return;
         }
-        var routines = activity.Regs.Resolve<ICoroutineService>()!;
+        var routines = activity.Regs.Need<ICoroutineService>();
         float wait = changes.RemovedModels.Max(order => panel.GetOrderView(order.OrderSequenceIndex)?.Hide(config.OrderHideDuration)) ?? 0;
         routines.DelayAction(() =>
         {
@@ -75,7 +75,7 @@ public sealed class OrdersActualizeViewsCommand(OrdersChangeInfo changes, IM2Act
 
     void ShowNewOrders(IM2ActivityScreenController screen, OrdersPanelView panel)
     {
-        var localization = activity.Regs.Resolve<ILocalizationService>()!;
+        var localization = activity.Regs.Need<ILocalizationService>();
         // The level may have changed meanwhile.
         foreach (var (index, order) in changes.AddedModels.Where(static order => !order.IsDisposed).Index())
             new OrderViewModel(order, panel.OrderViewPool.GetById(order.OrderSequenceIndex)!, screen, localization)

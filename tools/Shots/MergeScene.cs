@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Gameplay;
 using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
 using Content.Models.Merge;
 using Core.Utilities;
 using Engine;
@@ -50,6 +51,22 @@ static class MergeScene
                 [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
             }));
     }, 0.6f);
+
+    /// <summary>Two orders can be filled; a second later one of them is, and then the goal is reached.</summary>
+    public static void Orders()
+    {
+        Game();
+        Tweens.After(2.5f, static () =>
+        {
+            var board = M2Activity.Instance;
+            var open = board.FieldController!.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked).ToArray();
+            int[] orders = [.. board.Merge2ProfileComponent.Orders.ActiveOrders.Keys];
+            for (int i = 0; i < 2; i++) open[i].ContentId = board.OrdersController.GetOrderTodos(orders[i + 1])![0];
+            board.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 4);
+            board.OrdersController.ActualizeOrders();
+            Tweens.After(1, () => board.TryCompleteOrder(orders[1]));
+        });
+    }
 
     static void Field(float halfHeight)
     {

@@ -91,6 +91,7 @@ static class Scenes
         ["merge"] = MergeScene.Build,
         ["merge-game"] = MergeScene.Game,
         ["merge-drag"] = MergeScene.Drag,
+        ["merge-orders"] = MergeScene.Orders,
         ["story-rooms"] = StoryScenes.Rooms,
         ["dialog"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 1),
         ["dialog-hero"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 2),

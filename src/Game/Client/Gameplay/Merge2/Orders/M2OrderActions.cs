@@ -50,7 +50,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
         }
         var card = activity.ActivityScreenController?.View?.OrdersPanelView.GetOrderView(orderSequenceIndex);
         activity.CommandsProcessor.ScheduleCommand(new OrderRewardTakeCommand(
-            orderSequenceIndex, card?.Transform.Position ?? default, activity, activity.Regs.Need<IRewardsService>()));
+            orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity, activity.Regs.Need<IRewardsService>()));
     }
 
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)

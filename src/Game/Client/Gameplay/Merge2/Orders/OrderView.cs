@@ -16,7 +16,7 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
     const float ShowHeight = 320;
 
     /// <summary>Seconds in which the player sees a happy customer.</summary>
-    const float Smile = 0.6f;
+    const float Smile = 0.9f;
 
     Tween? _motion;
 

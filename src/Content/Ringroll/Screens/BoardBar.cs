@@ -56,12 +56,10 @@ sealed class BoardBar
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);
         Element = SceneObject.Ui("bar").With(View, visibility).Filling()
             .Holding(settingsPlace, buildPlace, mergePlace, tasksPlace, rollPlace, multiplierPlace, dice);
-        MergeAttention = mergeMark;
     }
 
     public SceneObject Element { get; }
     public RingrollNavbarView View { get; }
-    public AttentionMarkViewComponent MergeAttention { get; }
 
     static Vector2 Below => new(0, -700);
 
@@ -84,7 +82,7 @@ sealed class BoardBar
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
-        Func<BaseButtonEx, BaseButtonEx, NavButtonView>? makeView = null)
+        Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
         bool isPaper = tone == Palette.Paper;
         var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
@@ -95,7 +93,7 @@ sealed class BoardBar
         var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
         var group = new CanvasGroup { Alpha = 0 };
         mark = new() { AttentionContainerCanvasGroup = group };
-        var view = makeView?.Invoke(button.Button(), why.Button()) ?? new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
+        var view = makeView(button.Button(), why.Button());
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);

@@ -1,13 +1,12 @@
 using System.Numerics;
 using Client.Gameplay;
 using Client.Gameplay.Merge2;
-using Client.Gameplay.Ringroll;
-using Content.Merge2.Screens;
-using Content.Models.Items;
+using Client.Gameplay.Merge2.Merge2Field;
 using Content.Models.Merge;
 using Core.Utilities;
 using Engine;
 using Services.Commands.Server;
+using Services.Profile.Inventory;
 
 namespace Shots;
 
@@ -23,13 +22,6 @@ static class MergeScene
 
     /// <summary>The board alone, as large as the game shows it.</summary>
     public static void Build() => Field(3.6f * Screen.Height / Screen.Width);
-
-    /// <summary>The running game, just entered.</summary>
-    public static void Game() => GameScene.Run(static regs => regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
-        {
-            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
-        })), 0.6f);
 
     /// <summary>A cherry is picked up, carried over a crate and let go there: in the hand from 2.6 to 4 seconds.</summary>
     public static void Drag()
@@ -48,68 +40,32 @@ static class MergeScene
             Camera.Active!.WorldToScreen(M2Activity.Instance.FieldController!.GetCellModel(x, z).CellCenterWorldCoords).ToVector2XY() + Screen.InWindow.Min;
     }
 
-    /// <summary>With everything around it.</summary>
-    /// <param name="isIdle">No item is selected, the goal is reached and the level done.</param>
-    public static void Whole(bool isIdle) => GameScene.Run(regs =>
+    /// <summary>The running game, with some things in the stock.</summary>
+    public static void Game() => GameScene.Run(static regs =>
     {
-        var board = regs.Resolve<IRingrollActivity>()!;
-        board.SetVisible(false);
-        board.ActivityScreenController.SetVisible(new(false));
-        var screen = new MergeScreen();
-        Canvas.Make("merge", 50).Holding(screen.Element);
-        var room = screen.Area.RectTransform!.Size;
-        Field(3.6f * MathF.Max(1, room.X / room.Y) * Screen.Height / Screen.Width);
+        foreach (var (item, count) in new[] { ("Cherry1", 12), ("Candy1", 8), ("Cookie1", 5), ("Candy4", 2), ("Cherry4", 1), ("Cookie6", 1) })
+            regs.Resolve<IInventoryService>()!.TryChangeItemCount(item, count, out _, "shot");
+        regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
+            {
+                [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
+            }));
+    }, 0.6f);
 
-        screen.ShowLevel(6, 7 / 33f, "7 / 33");
-        screen.Goal.Show("order", "prize1");
-        screen.Goal.ShowProgress(0.6f, "3 / 5");
-        screen.Goal.ShowWords(Words.Of("M2_MISSION_ORDERS5"), "+500<sprite name=gold>");
-        Order("girl_redhair", 12, "+120<sprite name=gold>", ("cherry7", true)).ShowReady(true);
-        Order("men_afro_suit", 13, "+340<sprite name=gold>", ("candy6", true), ("cookie5", false));
-        Order("girl_jeans", 14, "+900<sprite name=gold>", ("cherry10", true), ("candy9", false));
-        Order("girl_free_blackhair", 15, "+8<sprite name=dice>", ("cookie11", false));
-        if (isIdle) Order("men_bread_case", 16, "+1.2K<sprite name=gold>", ("cherry5", true), ("candy8", false), ("cookie9", false));
-        if (!isIdle) screen.Item.Show("cherry7", Words.Of("M2_ITEM_CHERRY7"), "7 / 12");
-        screen.Item.Info.Holding(Content.Ui.Kit.Badge.Make());
-        foreach (var (item, count) in new[] { ("cherry1", 12), ("candy1", 8), ("cookie1", 5), ("candy4", 2), ("cherry4", 1), ("cookie6", 1),
-            ("cherry2", 3), ("cookie2", 2) })
-            if (!isIdle) screen.Stock.Add(item, count);
-        screen.Goal.ShowReached(isIdle);
-        screen.ShowLevelDone(isIdle);
-        screen.Goal.Bubble.SetActive(isIdle);
-
-        OrderCard Order(string customer, int number, string pay, params ReadOnlySpan<(string, bool)> wishes)
-        {
-            var card = screen.AddOrder();
-            card.Show(customer, number, pay, wishes);
-            return card;
-        }
-    }, 1.5f);
-
-    /// <summary>The overview of one kind of item, half of it discovered.</summary>
-    public static void Chain()
+    /// <summary>Two orders can be filled; a second later one of them is, and then the goal is reached.</summary>
+    public static void Orders()
     {
-        Whole(isIdle: false);
-        Tweens.After(1.7f, static () =>
+        Game();
+        Tweens.After(2.5f, static () =>
         {
-            var window = new ChainWindow([.. Enumerable.Range(1, MergeItems.Levels).Select(Tile)]);
-            Canvas.Make("chain", 60).Holding(window.Element);
-            window.Visibility.SetVisible(new(new(true)));
+            var board = M2Activity.Instance;
+            var open = board.FieldController!.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked).ToArray();
+            int[] orders = [.. board.Merge2ProfileComponent.Orders.ActiveOrders.Keys];
+            for (int i = 0; i < 2; i++) open[i].ContentId = board.OrdersController.GetOrderTodos(orders[i + 1])![0];
+            board.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 4);
+            board.OrdersController.ActualizeOrders();
+            Tweens.After(1, () => board.TryCompleteOrder(orders[1]));
         });
-
-        static SceneObject Tile(int level)
-        {
-            var made = ChainTile.Make();
-            var tile = made.Get<ChainTile>()!;
-            tile.Picture.Sprite = EngineHost.Current.Sprites.Find($"cherry{level}");
-            tile.Marker.Alpha = level == 7 ? 1 : 0;
-            tile.Arrow.Alpha = level < MergeItems.Levels ? 1 : 0;
-            (level switch { 8 => tile.Takes, > 8 => tile.Question, _ => tile.Sells }).Alpha = 1;
-            tile.Item.Alpha = level > 8 ? 0 : 1;
-            tile.SellReward.SetText($"{level * level * 2}<sprite name=gold>");
-            tile.DiscoveryReward.SetText("+3<sprite name=dice>");
-            return made;
-        }
     }
 
     static void Field(float halfHeight)

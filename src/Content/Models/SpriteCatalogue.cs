@@ -130,7 +130,11 @@ public static class SpriteCatalogue
             Add(sprites, () => Riches.GoldPack(size), Item, 0.7f + 0.05f * size, "com.varnholtgames.quorin.gold" + letter);
         }
 
-        foreach (var (name, look) in Cast.Customers) Add(sprites, () => Person.Make(look), Item, 1, name);
+        foreach (var (name, look) in Cast.Customers)
+        {
+            Add(sprites, () => Person.Make(look), Item, 1, name);
+            Add(sprites, () => Person.Make(look, isHappy: true), Item, 1, name + "_happy");
+        }
         foreach (var (name, look) in Cast.Speakers)
         {
             Add(sprites, () => Person.Make(look), Figure, 1, "dialog_actor_" + name);

@@ -1,7 +1,6 @@
 using Content.Ui.Kit;
 using Core.UI.Fly;
 using Core.UI.Popups;
-using Core.UI.Visibility;
 using Gameplay.Currencies;
 
 namespace Content.Challenges.Screens;
@@ -41,15 +40,6 @@ static class ChallengeParts
         view.SwitchedOff.AddListener(() => countdown.SetActive(false));
         countdown.SetActive(false);
         return view;
-    }
-
-    /// <summary>There or not, from one moment to the next.</summary>
-    public static SimpleVisibilityComponent Shown(SceneObject thing)
-    {
-        var visibility = new SimpleVisibilityComponent();
-        visibility.ShownImmediate.AddListener(() => thing.SetActive(true));
-        visibility.HiddenImmediate.AddListener(() => thing.SetActive(false));
-        return visibility;
     }
 
     /// <summary>What to do, in letters that can be read over everything.</summary>

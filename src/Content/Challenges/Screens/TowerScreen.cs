@@ -61,10 +61,10 @@ public sealed class TowerScreen
     {
         var countdown = ChallengeParts.Follow(Element, Countdown, _countdown);
         var plate = Reward.Find("plate")!;
-        var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = ChallengeParts.Shown(Multiplier) });
+        var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = Shown.Of(Multiplier) });
         var reward = Reward.Add(new TowerRewardView
         {
-            Container = plate.Transform, GetRewardFocusPoint = FocusPoint.Transform, MultiplierTextView = multiplier, VisibilityComponent = ChallengeParts.Shown(plate),
+            Container = plate.Transform, GetRewardFocusPoint = FocusPoint.Transform, MultiplierTextView = multiplier, VisibilityComponent = Shown.Of(plate),
         });
         reward.RewardInfoChanged.AddListener(ShowReward);
         var info = Info.Add(new TowerInfoPanelView());
@@ -75,7 +75,7 @@ public sealed class TowerScreen
         var view = new TowerActivityScreenView
         {
             GoldBalanceView = Gold.Get<BalanceView>()!, HelpButtonView = Help.Add(new ButtonMediatorComponent()),
-            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = ChallengeParts.Shown(Slice) }), RewardView = reward, AutoskipView = countdown,
+            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(Slice) }), RewardView = reward, AutoskipView = countdown,
             InfoPanelView = info,
         };
         var call = Slice.Add(new CanvasGroup());

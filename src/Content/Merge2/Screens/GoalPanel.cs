@@ -1,4 +1,7 @@
+using Client.Gameplay.Merge2.UIs;
+using Client.Gameplay.RoomBuild.UIs;
 using Content.Ui.Kit;
+using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 
 namespace Content.Merge2.Screens;
@@ -41,6 +44,26 @@ public sealed class GoalPanel
 
     /// <summary>Takes the place of the bar when the goal is reached.</summary>
     public SceneObject Pay { get; }
+
+    /// <summary>For the game to fill.</summary>
+    public Merge2MissionPanelView Connect()
+    {
+        var view = new Merge2MissionPanelView
+        {
+            GetRewardButton = Pay.Add(new ButtonMediatorComponent()), InfoBubbleShowButtonView = Element.Add(new ButtonMediatorComponent()),
+            InfoBubbleCloseButtonView = Bubble.Add(new ButtonMediatorComponent()),
+            InfoBubbleVisibility = Bubble.Add(new UIFooterComponent { VisibilityComponent = Bubble.Get<Popping>() }),
+            RewardFlyOriginTransform = _prize.Transform,
+        };
+        view.Changed.AddListener(goal =>
+        {
+            Show(goal.MissionSpriteId ?? "", goal.PrizeSpriteId ?? "");
+            ShowProgress(goal.ProgressNormalized, goal.ProgressText ?? "");
+            ShowWords(goal.MissionInfo, goal.RewardInfo);
+            ShowReached(goal.IsRewardButtonVisible);
+        });
+        return Element.Add(view);
+    }
 
     public void Show(string mission, string prize)
     {

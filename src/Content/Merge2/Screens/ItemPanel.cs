@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2.UIs;
 using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
@@ -22,7 +23,8 @@ public sealed class ItemPanel
             _hint, _item,
             SceneObject.Ui("actions").With(new HorizontalLayout { Spacing = new(16, 0), Align = new(1, 0.5f) }).Filling(460, 8, 22, 0)
                 .Holding(Info, Sell, Store));
-        Nothing();
+        Show(null);
+        foreach (var action in (SceneObject[])[Info, Sell, Store]) action.SetActive(false);
     }
 
     public SceneObject Element { get; }
@@ -31,23 +33,13 @@ public sealed class ItemPanel
     public SceneObject Sell { get; }
     public SceneObject Store { get; }
 
-    /// <param name="isClosed">It still lies in a box: the player can only learn about it.</param>
-    public void Show(string item, string name, string level, bool isClosed = false)
+    public void Show(SelectedItemInfo? item)
     {
-        _picture.Sprite = EngineHost.Current.Sprites.Find(item);
-        (_name.Text, _level.Text) = (name, level);
-        _item.SetActive(true);
-        _hint.SetActive(false);
-        Info.SetActive(true);
-        Sell.SetActive(!isClosed);
-        Store.SetActive(!isClosed);
-    }
-
-    /// <summary>No cell with an item is selected.</summary>
-    public void Nothing()
-    {
-        _hint.SetActive(true);
-        foreach (var part in (ReadOnlySpan<SceneObject>)[_item, Info, Sell, Store]) part.SetActive(false);
+        _hint.SetActive(item is null);
+        _item.SetActive(item is not null);
+        if (item is null) return;
+        _picture.Sprite = EngineHost.Current.Sprites.Find(item.SpriteId);
+        (_name.Text, _level.Text) = (item.Name, item.Level);
     }
 
     static SceneObject Action(string name, string textKey, Tone tone, string picture) => Buttons.Make(

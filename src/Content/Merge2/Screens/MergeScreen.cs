@@ -16,18 +16,18 @@ public sealed class MergeScreen
     const float Top = 84, GoalAside = -112, RowWidth = 1024;
 
     readonly Label _level = Texts.White(50, Palette.Merge.Edge), _boxes = Texts.White(38);
-    readonly SceneObject _progress, _orders, _shelf, _wall;
+    readonly SceneObject _progress;
 
     public MergeScreen()
     {
         Area = SceneObject.Ui("field").Filling(0, Below, 0, Above);
-        _orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
+        Orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
-        _orders.RectTransform!.Pivot = new(0.5f, 0);
-        _wall = ShopFront.Wall(Area.RectTransform!, _orders);
-        _shelf = ShopFront.Shelf(Area.RectTransform!);
+        Orders.RectTransform!.Pivot = new(0.5f, 0);
+        Wall = ShopFront.Wall(Area.RectTransform!, Orders);
+        Shelf = ShopFront.Shelf(Area.RectTransform!);
 
-        Exit = Buttons.Small("exit", "board", Palette.No).Put(0, 1, 84, -Top);
+        Exit = Buttons.Small("go_ringroll", "board", Palette.No).Put(0, 1, 84, -Top);
         Help = Buttons.Small("help", "help", Palette.Go).Put(1, 1, -84, -Top);
         Gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 204).Put(1, 1, -268, -Top);
 
@@ -44,11 +44,9 @@ public sealed class MergeScreen
         Item.Element.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 0.66f, 0, -4, RowWidth, 122);
         var stock = Stock.Element.RectTransform!;
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
-        var goal = Goal.Element.Put(0.5f, 1, GoalAside, -Top);
-        _shelf.Holding(LevelProgress, Item.Element, Stock.Element, NextLevel);
-        Coming = new((_wall, new(0, 700)), (_shelf, new(0, -700)), (Exit, new(0, 300)), (goal, new(0, 300)), (Gold, new(0, 300)), (Help, new(0, 300)));
-        Element = SceneObject.Ui("merge screen").With(Coming).Filling()
-            .Holding(Area, _wall, _shelf, Exit, goal, Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+        Shelf.Holding(LevelProgress, Item.Element, Stock.Element, NextLevel);
+        Element = SceneObject.Ui("merge screen").Filling()
+            .Holding(Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
     public SceneObject Element { get; }
@@ -56,8 +54,13 @@ public sealed class MergeScreen
     /// <summary>Sets the camera: the field fills it.</summary>
     public SceneObject Area { get; }
 
-    public Sliding Coming { get; }
+    /// <summary>With the customers, above the field.</summary>
+    public SceneObject Wall { get; }
 
+    /// <summary>Below the field.</summary>
+    public SceneObject Shelf { get; }
+
+    public SceneObject Orders { get; }
     public SceneObject Exit { get; }
     public SceneObject Help { get; }
     public SceneObject Gold { get; }
@@ -67,23 +70,5 @@ public sealed class MergeScreen
     public ItemPanel Item { get; } = new();
     public StockStrip Stock { get; } = new();
 
-    public void ShowLevel(int level, float share, string boxes)
-    {
-        (_level.Text, _boxes.Text) = (level.ToString(), boxes);
-        _progress.Get<Bar>()!.Share = share;
-    }
-
-    /// <summary>Nothing is left to open.</summary>
-    public void ShowLevelDone(bool isDone)
-    {
-        LevelProgress.SetActive(!isDone);
-        NextLevel.SetActive(isDone);
-    }
-
-    public OrderCard AddOrder()
-    {
-        var card = new OrderCard();
-        _orders.Holding(card.Element);
-        return card;
-    }
+    public void ShowProgress(float share) => _progress.Get<Bar>()!.Share = share;
 }

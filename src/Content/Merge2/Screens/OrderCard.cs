@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2.Orders;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 
@@ -8,20 +9,17 @@ public sealed class OrderCard
 {
     public const float Height = 296;
 
-    /// <summary>Most things that one customer can ask for.</summary>
-    const int Wishes = 3;
-
     const float CardHeight = 142;
 
     readonly Image _customer = new();
     readonly Panel _paper = new() { Style = Paper(false) };
     readonly Label _pay = Texts.White(38), _take = Texts.White(42, Palette.Yes.Edge), _number = Texts.Ink(30, Palette.InkSoft);
-    readonly SceneObject _payPlate;
-    readonly Wish[] _wishes = new Wish[Wishes];
+    readonly SceneObject _payPlate, _wishesRow = SceneObject.Ui("wishes").With(new HorizontalLayout { Spacing = new(6, 0), Align = new(0.5f, 0.5f) });
+    readonly List<Wish> _wishes = [];
+    string _customerName = "";
 
     public OrderCard()
     {
-        for (int i = 0; i < Wishes; i++) _wishes[i] = new();
         _payPlate = SceneObject.Ui("pay").With(new Panel { Style = Plates.Night with { Radius = 27, RimWidth = 4 } })
             .Holding(Texts.Open("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
         Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Open("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
@@ -31,12 +29,28 @@ public sealed class OrderCard
         Body = SceneObject.Ui("body").Filling().Holding(
             SceneObject.Ui("customer").With(_customer).At(0.5f, 0, 0, 226, 172, 172),
             SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight)
-                .Holding(SceneObject.Ui("wishes").With(new HorizontalLayout { Spacing = new(6, 0), Align = new(0.5f, 0.5f) }).Filling(8, 20, 8, 0)
-                    .Holding([.. _wishes.Select(static wish => wish.Element)]), number),
+                .Holding(_wishesRow.Filling(8, 20, 8, 0), number),
             _payPlate, Take);
         var card = Body.Find("card")!.RectTransform!;
         (card.AnchorMin, card.AnchorMax) = (new(0, 0), new(1, 0));
         Element = SceneObject.Ui("order").Sized(190, Height).Holding(Body);
+    }
+
+    /// <summary>Tells which of the wishes, from 0.</summary>
+    public event Action<int>? WishTapped;
+
+    /// <summary>A card for the game to fill.</summary>
+    public static SceneObject Make()
+    {
+        var card = new OrderCard();
+        var view = new OrderView { Body = card.Body.Transform, GetRewardButton = card.Take.Add(new GetOrderRewardButtonMediatorComponent()) };
+        view.InfoChanged.AddListener(info =>
+            card.Show(info.CustomerIconId, info.Index, info.Rewards, [.. info.Todos.Select(static todo => (todo.Item.ToString(), todo.IsReady))]));
+        view.ReadyToGetReward.AddListener(() => card.ShowReady(true));
+        view.NotReadyToGetReward.AddListener(() => card.ShowReady(false));
+        view.RewardTaken.AddListener(card.ShowServed);
+        card.WishTapped += view.ClickTodo;
+        return card.Element.With(view);
     }
 
     public SceneObject Element { get; }
@@ -46,18 +60,17 @@ public sealed class OrderCard
 
     public SceneObject Take { get; }
 
-    public IReadOnlyList<Wish> Things => _wishes;
-
     /// <summary>Wider by 50 for each further thing.</summary>
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
-        _customer.Sprite = EngineHost.Current.Sprites.Find(customer);
+        _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName = customer);
         (_number.Text, _pay.Text, _take.Text) = (number.ToString(), pay, pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
-        for (int i = 0; i < Wishes; i++)
+        while (_wishes.Count < wishes.Length) AddWish();
+        for (int i = 0; i < _wishes.Count; i++)
         {
             _wishes[i].Element.SetActive(i < wishes.Length);
-            if (i < wishes.Length) _wishes[i].Show(wishes[i].Item, wishes[i].IsThere, wishes.Length switch { 1 => 118, 2 => 106, _ => 86 });
+            if (i < wishes.Length) _wishes[i].Show(wishes[i].Item, wishes[i].IsThere, MathF.Min(118, (126 + 44 * wishes.Length) / wishes.Length));
         }
     }
 
@@ -67,6 +80,24 @@ public sealed class OrderCard
         _paper.Style = Paper(isReady);
         _payPlate.SetActive(!isReady);
         Take.SetActive(isReady);
+        if (isReady) Take.Transform.ScaleTo(1, 0.5f).From(default).SetEase(Ease.OutBounce);
+    }
+
+    /// <summary>The customer has everything, and laughs.</summary>
+    public void ShowServed()
+    {
+        _payPlate.SetActive(false);
+        _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName + "_happy");
+        _customer.SceneObject.Hop();
+    }
+
+    void AddWish()
+    {
+        int index = _wishes.Count;
+        var wish = new Wish();
+        wish.Button.Clicked += () => WishTapped?.Invoke(index);
+        _wishes.Add(wish);
+        _wishesRow.Holding(wish.Element);
     }
 
     static PlateStyle Paper(bool isReady) => Plates.Paper with
@@ -76,12 +107,12 @@ public sealed class OrderCard
     };
 
     /// <summary>A tap on it opens the overview of its kind.</summary>
-    public sealed class Wish
+    sealed class Wish
     {
         readonly Image _item = new();
         readonly SceneObject _tick = Pictures.Of("tick").At(1, 0, -16, 20, 54, 54);
 
-        internal Wish()
+        public Wish()
         {
             Button = new();
             Element = SceneObject.Ui("wish").With(new Panel { Style = Plates.Well with { Radius = 28 }, IsPointerTarget = true }, Button)
@@ -89,7 +120,7 @@ public sealed class OrderCard
         }
 
         public ButtonEx Button { get; }
-        internal SceneObject Element { get; }
+        public SceneObject Element { get; }
 
         /// <param name="isThere">On the field.</param>
         public void Show(string item, bool isThere, float width)

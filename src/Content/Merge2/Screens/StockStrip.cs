@@ -1,5 +1,8 @@
+using Client.Gameplay.Merge2.Drops;
 using Content.Ui.Kit;
+using Core.Patterns.Mediators;
 using Core.UI.Buttons;
+using Core.UI.Elements;
 
 namespace Content.Merge2.Screens;
 
@@ -27,24 +30,29 @@ public sealed class StockStrip
     /// <summary>Stands there until the first item comes.</summary>
     public SceneObject Empty { get; }
 
-    public SceneObject Add(string item, int count)
+    /// <summary>For the game to fill.</summary>
+    public DropsPanelView Connect()
     {
-        var tile = SceneObject.Repeatable(static () => MakeTile());
-        tile.Find("item")!.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find(item);
-        tile.Find("count")!.Text().SetText(count.ToString());
+        var tile = SceneObject.Repeatable(MakeTile);
         _row.Holding(tile);
-        Empty.SetActive(false);
-        return tile;
+        return Element.Add(new DropsPanelView
+        {
+            DropViews = [tile.Get<DropView>()!], EmptyInfoView = Empty.Add(new TextMediatorComponent { VisibilityComponent = Shown.Of(Empty) }),
+        });
     }
 
     static SceneObject MakeTile()
     {
-        var count = Texts.White(36);
-        var made = SceneObject.Ui("drop").With(
-            new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 }, IsPointerTarget = true }, new ButtonEx());
-        return made.Sized(Tile, Tile).Holding(
-            SceneObject.Ui("item").With(new Image()).At(0, 8, 116, 116),
-            SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44)
-                .Holding(Texts.Open("count", count).Filling()));
+        var count = Texts.Open("count", Texts.White(36));
+        var (picture, updater, button) = (new Image(), new SpriteUpdater(), new DropItemButtonMediatorComponent());
+        updater.SpriteChanged.AddListener(sprite => picture.Sprite = sprite);
+        var face = SceneObject.Ui("face").With(new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 }, IsPointerTarget = true }).Filling()
+            .Holding(
+                SceneObject.Ui("item").With(picture).At(0, 8, 116, 116),
+                SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44).Holding(count.Filling()));
+        return SceneObject.Ui("drop").With(
+            new ButtonEx(), button, updater,
+            new DropView { Container = face.RectTransform!, DropButton = button, CountText = count.Text(), SpriteUpdater = updater })
+            .Sized(Tile, Tile).Holding(face);
     }
 }

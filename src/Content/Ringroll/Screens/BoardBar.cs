@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.UIs;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
@@ -6,6 +7,7 @@ using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 using Core.UI.Elements;
+using Core.UI.Fly;
 using Core.UI.Visibility;
 using Features.GameTasks;
 using Gameplay.Conditions;
@@ -24,9 +26,12 @@ sealed class BoardBar
     {
         var roll = new RollButton();
         var build = Build(out var buildMark);
-        var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark);
+        var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
+            static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
+        // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
+        var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
+        items.CoinArrived.AddListener(_ => merge.Hop());
         var tasks = Tasks(out var tasksMark);
-        merge.SetActive(false);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -44,18 +49,17 @@ sealed class BoardBar
             BlockableComponents = [buildBlockable, mergeBlockable, tasksBlockable, Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
             MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
-            RechargeText = rechargeTime, GoToBuildButton = build, SettingsButton = settings, GoToBuildButtonAttention = buildMark,
+            RechargeText = rechargeTime, GoToBuildButton = build, GoToMerge2Button = merge, SettingsButton = settings,
+            GoToBuildButtonAttention = buildMark, GoToMerge2ButtonAttention = mergeMark,
             TasksButton = tasks.Get<GameTasksButtonView>()!, TasksButtonAttention = tasksMark,
         };
         View.WaitForLockProgressChanged.AddListener(progress => roll.HoldProgress.Share = progress);
         Element = SceneObject.Ui("bar").With(View, visibility).Filling()
             .Holding(settingsPlace, buildPlace, mergePlace, tasksPlace, rollPlace, multiplierPlace, dice);
-        MergeAttention = mergeMark;
     }
 
     public SceneObject Element { get; }
     public RingrollNavbarView View { get; }
-    public AttentionMarkViewComponent MergeAttention { get; }
 
     static Vector2 Below => new(0, -700);
 
@@ -78,7 +82,7 @@ sealed class BoardBar
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
-        Func<BaseButtonEx, BaseButtonEx, NavButtonView>? makeView = null)
+        Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
         bool isPaper = tone == Palette.Paper;
         var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
@@ -90,7 +94,7 @@ sealed class BoardBar
         var group = new CanvasGroup { Alpha = 0 };
         mark = new() { AttentionContainerCanvasGroup = group };
         var attention = SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling();
-        var view = makeView?.Invoke(button.Button(), why.Button()) ?? new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
+        var view = makeView(button.Button(), why.Button());
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);

@@ -26,8 +26,6 @@ public static class BoardScreen
         var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
         SceneObject visitors = Visitors(out var offersBlockable), offers = SceneObject.Ui("offers").At(1, 1, -104, -494, 160, 624).Holding(visitors);
         var boosters = BoosterColumn.Build().Put(0, 1, 92, -444);
-        // Items of the merge board go to the corner of its button, and never to a booster: the first target takes what no other one is meant for.
-        var items = SceneObject.Ui("merge items").With(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory }).At(1, 0, -158, 204, 0, 0);
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();
         var bar = new BoardBar(goldBlockable, offersBlockable);
 
@@ -45,7 +43,7 @@ public static class BoardScreen
         };
         return SceneObject.Ui("board screen").With(view, experienceSlide, goldSlide, keysSlide, offersSlide).Filling().Holding(
             Twilight.Above(260, 0.2f), Twilight.Below(540, 0.34f),
-            items, boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
+            boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
     }
 
     /// <summary>Offers and the like, at the right edge. They leave while the dice roll, when the camera comes near.</summary>

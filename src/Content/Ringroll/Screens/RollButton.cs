@@ -42,7 +42,7 @@ sealed class RollButton
             _fullRing.Hop(1.08f);
             Sound.Play("toggle");
         });
-        (HoldText, UnHoldText) = (Switch(hold), Switch(stop));
+        (HoldText, UnHoldText) = (Shown.Of(hold), Shown.Of(stop));
 
         _glint.Get<Ring>()!.Share = 0.18f;
         _glint.With(new CanvasGroup(), new Glinting());
@@ -74,13 +74,4 @@ sealed class RollButton
 
     AnimationClip Pulse() => new AnimationClip("pulse", 1.2f).Looping()
         .Fade(_fullRingGroup, 1, 0.55f, Ease.InOutSine, end: 0.5f).Fade(_fullRingGroup, 0.55f, 1, Ease.InOutSine, 0.5f);
-
-    static VisibilityComponent Switch(SceneObject text)
-    {
-        var visibility = new SimpleVisibilityComponent();
-        visibility.ShownImmediate.AddListener(() => text.SetActive(true));
-        visibility.HiddenImmediate.AddListener(() => text.SetActive(false));
-        text.Add(visibility);
-        return visibility;
-    }
 }

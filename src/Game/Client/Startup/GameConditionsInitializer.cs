@@ -48,8 +48,14 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
             static regs => new IsWelcomeModeActiveConditionRuntimeFactory(
                 regs.Need<IProfileService>(), regs.Need<IDateTimeService>(), regs.Need<IEngineLifecycle>()));
 
-        RegisterCondition(nameof(GlobalConditionTypeEnum.M2ContentSelected), typeof(M2ContentSelectedConditionConfig));
-        RegisterCondition(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered), typeof(M2HasNewContentDiscoveredConditionConfig));
+        Register<M2ContentSelectedConditionConfig>(
+            GlobalConditionTypeEnum.M2ContentSelected, static regs => new M2ContentSelectedConditionRuntimeFactory(regs.Need<IEventBus>()));
+        Register<M2LevelReadyToSwitchConditionConfig>(
+            GlobalConditionTypeEnum.M2LevelReadyToSwitch, static _ => new M2LevelReadyToSwitchConditionRuntimeFactory());
+        Register<M2HasNewContentDiscoveredConditionConfig>(
+            GlobalConditionTypeEnum.M2HasNewContentDiscovered, static regs => new M2HasNewContentDiscoveredConditionRuntimeFactory(regs.Need<IEventBus>()));
+        Register<M2HasAnythingToDoConditionConfig>(
+            GlobalConditionTypeEnum.M2HasAnythingToDo, static _ => new M2HasAnythingToDoConditionRuntimeFactory());
     }
 
     protected override void DoInstallStep0()

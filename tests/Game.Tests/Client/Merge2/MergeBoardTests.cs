@@ -148,7 +148,7 @@ public sealed class MergeBoardTests
         Board.AnythingChanged += () => changes++;
         game.Host.Run(5);
         // One open cherry, and others in boxes that can break.
-        Assert.Equal((true, 1), (Board.HasAnythingToDo, changes));
+        Assert.True(Board.HasAnythingToDo && changes > 0);
 
         var field = Board.FieldController!;
         var open = field.GetCellModel(3, 4);

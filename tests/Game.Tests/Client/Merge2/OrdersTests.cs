@@ -10,6 +10,7 @@ using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Services.Commands.Server;
 using Services.Profile;
+using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
 
 namespace Game.Tests.Client.Merge2;
@@ -135,6 +136,53 @@ public sealed class OrdersTests
         }
 
         static void Count(int orders) => Board.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), orders);
+    }
+
+    /// <summary>A player who never lacks anything sees all levels, and some goals on the way.</summary>
+    [Fact]
+    public void EveryLevelCanBeFinished()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var field = Board.FieldController!;
+        for (int level = 1; level <= 15; level++)
+        {
+            Assert.Equal(level, Board.CurrentLevelIndex);
+            while (!Board.IsCurrentLevelCompleted)
+            {
+                var box = field.CellsModels.Cast<M2CellModel>().First(static cell => M2Utils.IsBlockLevelBrakeable(cell.BlockLevel));
+                Do(() => Board.ScheduleBrokeBlockAndMergeContent(Get(box.ContentId), box));
+            }
+            int order = Active.Keys.Min();
+            Get(Assert.Single(Orders.GetOrderTodos(order)!));
+            Do(() => Board.TryCompleteOrder(order));
+            Assert.DoesNotContain(order, Active.Keys);
+            if (Missions.HasAnyMissionReady)
+            {
+                game.Host.Frames(3);
+                Board.ActivityScreenController!.Merge2MissionPanelViewModel.TryGetMissionRewards();
+                game.Host.Until(static () => !Missions.HasAnyMissionReady && Missions.CurrentState == Merge2MissionStateEnum.InProgress, "no next goal");
+            }
+            Do(Board.ScheduleSwitchToNextLevel);
+        }
+        Assert.Equal((15, 15), (Counter("M2LevelsDoneInt"), Counter("M2OrdersDoneInt")));
+        Assert.Equal((M2MissionIdEnum.Orders20, "0 / 20"), Goal);
+        Assert.Empty(game.Errors);
+
+        M2CellModel Get(M2ContentEnum item)
+        {
+            Do(() => game.Get<IInventoryService>().TryChangeItemCount(item.ToString(), 1, out _, "test"));
+            Do(() => Assert.True(Board.TryDropItemToField(item.ToString())));
+            return Free.First(cell => cell.ContentId == item);
+        }
+
+        void Do(Action act)
+        {
+            act();
+            game.Host.Until(static () => !Board.CommandsProcessor.HasActiveCommands, "the board is busy");
+        }
+
+        static int Counter(string name) => Board.RegistryProfileComponent.GetInt(name, 0);
     }
 
     static (M2MissionIdEnum Mission, string? Progress) Goal => (Board.Merge2ProfileComponent.MissionData.CurrentMissionId, Missions.ProgressText);

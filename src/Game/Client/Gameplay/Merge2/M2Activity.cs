@@ -94,8 +94,8 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         _levels = new(this, configs, SetFieldVisible);
         _cells = new(this);
-        _orders = new(this, LogsService);
-        _stock = new(Regs);
+        _orders = new(this, configs, LogsService);
+        _stock = new(this);
         _pendingWork = new(this, _levels);
     }
 
@@ -115,6 +115,8 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         [
             new Merge2FieldInitializer(Regs, this, Transform, LogsService),
             new M2InputInit(Regs, this, Transform, LogsService),
+            new Merge2UIInitializer(Regs, this, Transform, LogsService),
+            new Merge2DropsInitializer(Regs, this, LogsService),
             new Merge2MissionsInitializer(Regs, this, LogsService),
             new Merge2OrdersInitializer(Regs, this, LogsService),
             new FramesDelayChainHandler(routines, 1, LogsService),

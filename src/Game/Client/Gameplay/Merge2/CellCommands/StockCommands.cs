@@ -34,6 +34,7 @@ public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 d
         stock.TryChangeItemCount(dropItemId, -1, out _, nameof(RewardRequestPointEnum.M2AddItemToField));
 
         activity.AudioService.PlaySound(AudioConstsClient.Merge2_AddContentToFreeSlot);
+        activity.ActivityScreenController?.View?.DropsPanelView.GetDropItemView(dropItemId)?.PlayDropStart();
         var start = activity.CameraService.ActiveCamera is { } camera
             ? PhysicsUtils.RayToGroundWorldCoords(camera.CameraInst.ScreenRay(dropViewScreenCoords.ToVector2XY())) : Vector3.Zero;
         activity.ContentItemFlyAnimator.ShowObjectAnimation(

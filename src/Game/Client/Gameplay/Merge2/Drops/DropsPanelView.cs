@@ -1,6 +1,8 @@
+using System.Numerics;
 using Core.Patterns.Mediators;
 using Core.Patterns.Pools;
 using Core.UI;
+using Core.UI.Elements;
 using Core.UI.Texts;
 
 namespace Client.Gameplay.Merge2.Drops;
@@ -11,8 +13,15 @@ public sealed class DropsPanelView : VisibleBaseMediatorComponent
     /// <summary>The first one is also the model for more.</summary>
     public required IReadOnlyList<DropView> DropViews { get; init; }
 
+    /// <summary>Stands there until the first item comes.</summary>
+    public required VisibleBaseMediatorComponent EmptyInfoView { get; init; }
+
     /// <summary>By item id.</summary>
-    public ILocalPool<string, DropView> ViewPool => field ??= new LocalPool<string, DropView>(DropViews);
+    public LocalPool<string, DropView> ViewPool => field ??= new(DropViews, () => DropViews[0].SceneObject.Clone().Get<DropView>()!);
+
+    public DropView? GetDropItemView(string dropItemId) => ViewPool.ActiveInstances.GetValueOrDefault(dropItemId);
+
+    protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => ViewPool.ReturnAllToPool();
 }
 
 public interface IDropView
@@ -25,16 +34,34 @@ public interface IDropView
 
 public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject, ITransformView
 {
+    Tween? _dropStart;
+
+    /// <summary>The part that swells.</summary>
+    public required RectTransform Container { get; init; }
+
     public required DropItemButtonMediatorComponent DropButton { get; init; }
     public required TextProxy CountText { get; init; }
+    public required SpriteUpdater SpriteUpdater { get; init; }
 
-    public void SetIcon(string itemId) { }
+    /// <summary>Seconds.</summary>
+    public float DropStartDuration { get; init; } = 0.24f;
+
+    /// <summary>On the screen.</summary>
+    public Vector3 CenterCoords => Container.Position;
+
+    public void SetIcon(string itemId) => SpriteUpdater.SetSpriteId(itemId);
     public void SetCount(int count) => CountText.SetText($"{count}");
     public void SetVisible(bool isVisible) => SceneObject.SetActive(isVisible);
     public void OnSpawned() => SetVisible(true);
     public void OnReturnToPool() => SetVisible(false);
 
+    /// <summary>An item of this kind leaves for the field.</summary>
+    public void PlayDropStart() => _dropStart?.Restart();
+
     protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => DropButton.Init(mediator, componentId);
+
+    protected override void OnCreated() => _dropStart = Container.ScaleTo(new Vector3(1.1f), DropStartDuration / 2).From(Vector3.One).SetEase(Ease.OutQuad)
+        .SetLoops(2, yoyo: true).KeptWhenDone().Paused();
 }
 
 /// <summary>Puts an item from the stock onto the field; its id is the item's.</summary>

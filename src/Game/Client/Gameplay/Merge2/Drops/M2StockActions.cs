@@ -1,3 +1,7 @@
+using Client.Gameplay.Merge2.CellCommands;
+using Core.UI.Localization;
+using Core.UI.Tooltips;
+using Core.Utilities;
 using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Merge2.Drops;
@@ -12,10 +16,26 @@ public interface IM2StockActions
     bool TryDropItemToField(string dropItemId);
 }
 
-public sealed class M2StockActions(IRegs regs) : IM2StockActions
+public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
 {
-    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => regs.Resolve<IInventoryService>()!.AllItems
+    const float TooltipSize = 2, TooltipDuration = 1;
+
+    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => activity.Regs.Resolve<IInventoryService>()!.AllItems
         .Where(static item => M2Utils.IsMerge2Item(item.Key)).ToDictionary();
 
-    public bool TryDropItemToField(string dropItemId) => throw new NotImplementedException();
+    public bool TryDropItemToField(string dropItemId)
+    {
+        if (activity.CommandsProcessor.HasActiveCommands) return false;
+        if (!activity.FieldController!.HasEmptyCells)
+        {
+            activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
+                activity.Regs.Resolve<ILocalizationService>()!.Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
+                new(ScreenUtils.RelativeScreenCoords(0.5f, 0.25f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));
+            return false;
+        }
+        if (!activity.DropsController.IsEnough(dropItemId, 1)) return false;
+        var place = activity.ActivityScreenController?.View?.DropsPanelView.GetDropItemView(dropItemId)?.CenterCoords ?? default;
+        activity.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(activity, place with { Z = 0 }, dropItemId));
+        return true;
+    }
 }

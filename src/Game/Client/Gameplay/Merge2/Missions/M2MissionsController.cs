@@ -61,7 +61,7 @@ public sealed class M2MissionsController : IM2MissionsController
     public string? PrizeSpriteId => _mission?.PrizeSpriteId;
     public string? MissionSpriteId => _mission?.MissionIconSpriteId;
     public string? ProgressText => _mission?.ProgressText;
-    public string CurrentMissionInfoLocalized => _localization.Get($"M2_MISSION_{Saved.CurrentMissionId}");
+    public string CurrentMissionInfoLocalized => _mission is null ? "" : _localization.Get($"M2_MISSION_{Saved.CurrentMissionId}");
     public string CurrentMissionRewardInfo => RewardUtils.AsBeautyStringWithSprites(_mission?.Rewards ?? []);
     public bool HasAnyMissionReady => CurrentMissionProgressNormalized >= 1 && CurrentState != Merge2MissionStateEnum.Done;
 

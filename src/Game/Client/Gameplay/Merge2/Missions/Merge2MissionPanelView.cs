@@ -12,6 +12,9 @@ public sealed class Merge2MissionPanelView : VisibleBaseMediatorComponent
     public required ButtonMediatorComponent InfoBubbleCloseButtonView { get; init; }
     public required VisibleBaseMediatorComponent InfoBubbleVisibility { get; init; }
 
+    /// <summary>Output for the template: picture, goal or progress are others than before.</summary>
+    public EngineEvent<Merge2MissionPanelViewModel> Changed { get; } = new();
+
     /// <summary>Where the prizes fly from.</summary>
     public required Transform RewardFlyOriginTransform { get; init; }
 
@@ -24,5 +27,9 @@ public sealed class Merge2MissionPanelView : VisibleBaseMediatorComponent
         Actualize();
     }
 
-    void Actualize() => GetRewardButton.TrySetVisible(_missionPanelViewModel!.IsRewardButtonVisible);
+    void Actualize()
+    {
+        Changed.Invoke(_missionPanelViewModel!);
+        GetRewardButton.TrySetVisible(_missionPanelViewModel!.IsRewardButtonVisible);
+    }
 }

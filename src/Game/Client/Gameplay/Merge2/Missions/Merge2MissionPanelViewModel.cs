@@ -40,10 +40,14 @@ public sealed class Merge2MissionPanelViewModel
     public string? MissionSpriteId => Missions.MissionSpriteId;
     public string? ProgressText => Missions.ProgressText;
     public float ProgressNormalized => Missions.CurrentMissionProgressNormalized;
-    public bool IsRewardButtonVisible => ProgressNormalized >= 1;
+
+    /// <summary>The goal is reached, and nobody has taken the prize yet.</summary>
+    public bool IsRewardButtonVisible => IsReached && _state < Merge2MissionPanelStateEnum.GetRewardClicked;
+
     public string MissionInfo => Missions.CurrentMissionInfoLocalized;
     public string RewardInfo => Missions.CurrentMissionRewardInfo;
 
+    bool IsReached => ProgressNormalized >= 1;
     IM2MissionsController Missions => _activity.Merge2MissionsController;
 
     /// <summary>Only counts while a reached goal waits for it.</summary>
@@ -61,7 +65,7 @@ public sealed class Merge2MissionPanelViewModel
 
     public void Actualize()
     {
-        if (!IsRewardButtonVisible) Enter(Merge2MissionPanelStateEnum.InProgressEntered);
+        if (!IsReached) Enter(Merge2MissionPanelStateEnum.InProgressEntered);
         else if (_state is Merge2MissionPanelStateEnum.DoneEntered or Merge2MissionPanelStateEnum.DoneWaiting) Missions.TrySwitchMission();
         else Enter(Merge2MissionPanelStateEnum.GetRewardEntered);
     }
@@ -77,7 +81,7 @@ public sealed class Merge2MissionPanelViewModel
                 ProgressStarted?.Invoke();
                 Enter(Merge2MissionPanelStateEnum.InProgressWaiting);
                 break;
-            case Merge2MissionPanelStateEnum.InProgressWaiting when IsRewardButtonVisible:
+            case Merge2MissionPanelStateEnum.InProgressWaiting when IsReached:
                 Enter(Merge2MissionPanelStateEnum.GetRewardEntered);
                 break;
             case Merge2MissionPanelStateEnum.GetRewardEntered:

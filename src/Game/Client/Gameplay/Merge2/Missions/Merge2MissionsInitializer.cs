@@ -2,7 +2,6 @@ using Core.UI.Localization;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
 using Services.Analytics;
-using Services.Configuration;
 
 namespace Client.Gameplay.Merge2.Missions;
 
@@ -11,16 +10,15 @@ public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity merge2Cont
 {
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        var conditions = regs.Resolve<IGameConditionsService>()!;
-        var rewards = new KeyedConfigProxy<MultipliedRewardsConfig>(nameof(M2ProjectConfigKeyEnum.Economy_M2MissionRewards), configs);
+        var conditions = regs.Need<IGameConditionsService>();
+        var rewards = regs.Config<MultipliedRewardsConfig>(M2ProjectConfigKeyEnum.Economy_M2MissionRewards);
         merge2Controller.Merge2MissionsController = new M2MissionsController(
-            merge2Controller, new KeyedConfigProxy<Merge2MissionsConfig>(nameof(M2ProjectConfigKeyEnum.Economy_M2Missions), configs),
+            merge2Controller, regs.Config<Merge2MissionsConfig>(M2ProjectConfigKeyEnum.Economy_M2Missions),
             (mission, isResumed) => new(
                 mission, () => rewards.Config.GetRewards(mission.RewardGroup, merge2Controller.GlobalGameProgressLevelIndex), conditions,
                 merge2Controller.RegistryProfileComponent, isResumed),
-            regs.Resolve<IRewardsService>()!, regs.Resolve<ILocalizationService>()!);
-        _ = new M2MissionCompletedAnalyticsPoint(regs.Resolve<IAnalyticsService>()!, merge2Controller.EventBusInst);
+            regs.Need<IRewardsService>(), regs.Need<ILocalizationService>());
+        _ = new M2MissionCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

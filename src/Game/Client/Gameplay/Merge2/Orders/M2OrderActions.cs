@@ -1,5 +1,7 @@
 using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.UIs;
 using Gameplay.Rewards;
+using Services.Configuration;
 
 namespace Client.Gameplay.Merge2.Orders;
 
@@ -17,8 +19,10 @@ public interface IM2OrderActions
     void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo);
 }
 
-public sealed class M2OrderActions(IM2Activity activity, ILogsService logsService) : IM2OrderActions
+public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService configs, ILogsService logsService) : IM2OrderActions
 {
+    readonly KeyedConfigProxy<Merge2UIConfig> _config = new(nameof(M2ProjectConfigKeyEnum.M2UIConfig), configs);
+
     public Dictionary<M2ContentEnum, int> AllNeededBaseItemTypesInCurrentLevel =>
         !activity.LevelConfigProvider.TryGetConfig(activity.CurrentLevelIndex, out _, out _)
             ? []
@@ -44,8 +48,9 @@ public sealed class M2OrderActions(IM2Activity activity, ILogsService logsServic
             logsService.Verbose("[isEnough= false]");
             return;
         }
+        var card = activity.ActivityScreenController?.View?.OrdersPanelView.GetOrderView(orderSequenceIndex);
         activity.CommandsProcessor.ScheduleCommand(new OrderRewardTakeCommand(
-            orderSequenceIndex, default, activity, activity.Regs.Resolve<IRewardsService>()!));
+            orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity, activity.Regs.Need<IRewardsService>()));
     }
 
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)
@@ -57,8 +62,6 @@ public sealed class M2OrderActions(IM2Activity activity, ILogsService logsServic
         return false;
     }
 
-    public void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo)
-    {
-        foreach (var model in changeInfo.RemovedModels) model.Dispose();
-    }
+    public void ScheduleRebuildOrderViews(OrdersChangeInfo changeInfo) =>
+        activity.CommandsProcessor.ScheduleCommand(new OrdersActualizeViewsCommand(changeInfo, activity, _config.Config));
 }

@@ -13,14 +13,14 @@ public sealed class Merge2OrdersInitializer(IRegs regs, IM2Activity merge2Contro
 
     protected override void OnBind()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
+        var configs = regs.Need<IProjectConfigService>();
         var orders = new Merge2OrdersController(
-            merge2Controller, new KeyedConfigProxy<M2OrdersConfig>(nameof(M2ProjectConfigKeyEnum.Economy_M2OrderRewards), configs),
+            merge2Controller, regs.Config<M2OrdersConfig>(M2ProjectConfigKeyEnum.Economy_M2OrderRewards),
             new IndexedConfigProvider<int, M2OrdersLevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2OrderLevels}_{{0}}", FallbackLevel),
-            regs.Resolve<IRandomService>()!, regs.Resolve<IProbabilityService>()!, LogsService);
+            regs.Need<IRandomService>(), regs.Need<IProbabilityService>(), LogsService);
         regs.Bind<IMerge2OrdersController>(orders);
         merge2Controller.OrdersController = orders;
-        _ = new M2OrderCompletedAnalyticsPoint(regs.Resolve<IAnalyticsService>()!, merge2Controller.EventBusInst);
+        _ = new M2OrderCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
     }
 
     protected override void LocalChainStepRun(ChainParams args)

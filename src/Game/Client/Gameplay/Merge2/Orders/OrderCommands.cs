@@ -2,7 +2,10 @@ using System.Numerics;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.UIs;
+using Core.Coroutines;
 using Core.UI.Fly;
+using Core.UI.Localization;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 
@@ -47,4 +50,37 @@ public sealed class OrderRewardTakeCommand(
     }
 
     public override string ToString() => $"{nameof(OrderRewardTakeCommand)} orderSequenceIndex={orderSequenceIndex}";
+}
+
+/// <summary>Lets served customers leave and new ones come. Nobody has to wait for that.</summary>
+public sealed class OrdersActualizeViewsCommand(OrdersChangeInfo changes, IM2Activity activity, Merge2UIConfig config) : M2Command
+{
+    public override void Execute()
+    {
+        IsFinished = true;
+        activity.Input?.ResetState();
+        if (activity.ActivityScreenController is not { View.OrdersPanelView: { } panel } screen)
+        {
+            foreach (var order in changes.RemovedModels) order.Dispose();
+            return;
+        }
+        var routines = activity.Regs.Need<ICoroutineService>();
+        float wait = changes.RemovedModels.Max(order => panel.GetOrderView(order.OrderSequenceIndex)?.Hide(config.OrderHideDuration)) ?? 0;
+        routines.DelayAction(() =>
+        {
+            foreach (var order in changes.RemovedModels) order.Dispose();
+        }, wait);
+        routines.DelayAction(() => ShowNewOrders(screen, panel), wait + config.OrderShowWait);
+    }
+
+    void ShowNewOrders(IM2ActivityScreenController screen, OrdersPanelView panel)
+    {
+        var localization = activity.Regs.Need<ILocalizationService>();
+        // The level may have changed meanwhile.
+        foreach (var (index, order) in changes.AddedModels.Where(static order => !order.IsDisposed).Index())
+            new OrderViewModel(order, panel.OrderViewPool.GetById(order.OrderSequenceIndex)!, screen, localization)
+                .Show(config.OrderShowDelayStep * index, config.OrderShowDuration);
+    }
+
+    public override string ToString() => $"{nameof(OrdersActualizeViewsCommand)} -{changes.RemovedModels.Count} +{changes.AddedModels.Count}";
 }

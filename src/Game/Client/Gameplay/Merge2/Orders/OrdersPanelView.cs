@@ -1,6 +1,5 @@
 using Core.Patterns.Mediators;
 using Core.Patterns.Pools;
-using Core.UI;
 
 namespace Client.Gameplay.Merge2.Orders;
 
@@ -11,15 +10,11 @@ public sealed class OrdersPanelView : VisibleBaseMediatorComponent
     public required IReadOnlyList<OrderView> OrderViews { get; init; }
 
     /// <summary>By the order's number.</summary>
-    public ILocalPool<int, OrderView> OrderViewPool => field ??= new LocalPool<int, OrderView>(OrderViews);
-}
+    public ILocalPool<int, OrderView> OrderViewPool =>
+        field ??= new LocalPool<int, OrderView>(OrderViews, () => OrderViews[0].SceneObject.Clone().Get<OrderView>()!);
 
-/// <summary>One order card.</summary>
-public sealed class OrderView : BaseMediatorComponent, IPoolableObject, ITransformView
-{
-    public void OnSpawned() => SceneObject.SetActive(true);
-    public void OnReturnToPool() => SceneObject.SetActive(false);
-}
+    /// <summary>Null when the order has no card.</summary>
+    public OrderView? GetOrderView(int orderSequenceIndex) => OrderViewPool.ActiveInstances.GetValueOrDefault(orderSequenceIndex);
 
-/// <summary>Hands an order in; its id is the order's number.</summary>
-public sealed class GetOrderRewardButtonMediatorComponent : ButtonMediatorComponent;
+    protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => OrderViewPool.ReturnAllToPool();
+}

@@ -1,10 +1,30 @@
 using Core.Patterns.Mediators;
+using Core.Patterns.Pools;
 
 namespace Client.Gameplay.Merge2.UIs;
 
 /// <summary>The overview of a whole chain.</summary>
 public sealed class Merge2ContentInfoPanelView : VisibleBaseMediatorComponent
 {
+    readonly List<M2ContentInfoItemViewModel> _viewModels = [];
+
+    /// <summary>The first one is also the model for more.</summary>
+    public required IReadOnlyList<Merge2ContentInfoItemView> ContentItemViews { get; init; }
+
+    /// <summary>By the item's name.</summary>
+    LocalPool<string, Merge2ContentInfoItemView> ItemViewPool =>
+        field ??= new(ContentItemViews, () => ContentItemViews[0].SceneObject.Clone().Get<Merge2ContentInfoItemView>()!);
+
+    /// <summary>Always shows this chain; answers whether nothing was to be seen before.</summary>
+    public bool TryShow(M2ContentEnum selectedContentId, IReadOnlyList<M2ContentEnum> contentItemTypes, IM2Activity m2Controller)
+    {
+        foreach (var row in _viewModels) row.Dispose();
+        _viewModels.Clear();
+        for (int i = 0; i < contentItemTypes.Count; i++)
+            _viewModels.Add(new(i, contentItemTypes[i] == selectedContentId, i == contentItemTypes.Count - 1, contentItemTypes[i], ItemViewPool, m2Controller));
+        return TrySetVisible(true);
+    }
+
     /// <summary>Whether it was to be seen before.</summary>
     public bool TryHide() => TrySetVisible(false);
 }

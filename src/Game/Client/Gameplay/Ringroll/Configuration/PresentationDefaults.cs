@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Merge2.GameConditions;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Catapult;
 using Client.Gameplay.Ringroll.Dices;
@@ -62,6 +63,16 @@ static class PresentationDefaults
                     new GameTasksHasAnythingToReceiveConditionConfig(),
                     Watch(GameEventTriggerTypeEnum.GameplayStateChanged, EventTriggerPassedEnum.AlwaysTrue),
                     Watch(GameEventTriggerTypeEnum.GameTasksUpdated, EventTriggerPassedEnum.AlwaysTrue),
+                ],
+                CombineTypeEnum.AND),
+        });
+        table.Add(Key.GoToM2ButtonAttentionConfig, new AttentionConfig
+        {
+            Condition = new CombinedConditionConfig(
+                [
+                    new M2HasAnythingToDoConditionConfig(), Watch(GameEventTriggerTypeEnum.GameplayStateChanged, EventTriggerPassedEnum.AlwaysTrue),
+                    Watch(GameEventTriggerTypeEnum.GameBalanceChanged, EventTriggerPassedEnum.AlwaysTrue),
+                    Watch(GameEventTriggerTypeEnum.InventoryChanged, EventTriggerPassedEnum.AlwaysTrue),
                 ],
                 CombineTypeEnum.AND),
         });

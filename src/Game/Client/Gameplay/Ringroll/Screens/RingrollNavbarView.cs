@@ -28,8 +28,10 @@ public sealed class RingrollNavbarView : SceneBehaviourEx, IMediatorComponent
     public required VisibilityComponent UnHoldTextView { get; init; }
 
     public required SceneObject GoToBuildButton { get; init; }
+    public required SceneObject GoToMerge2Button { get; init; }
     public required SceneObject SettingsButton { get; init; }
     public required AttentionMarkViewComponent GoToBuildButtonAttention { get; init; }
+    public required AttentionMarkViewComponent GoToMerge2ButtonAttention { get; init; }
     public required IGameTasksButtonView TasksButton { get; init; }
     public required AttentionMarkViewComponent TasksButtonAttention { get; init; }
 

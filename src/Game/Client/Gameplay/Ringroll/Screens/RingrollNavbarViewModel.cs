@@ -1,17 +1,23 @@
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.UIs;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.UIs;
 using Core.Patterns.Mediators;
+using Core.UI.Localization;
+using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Features.GameTasks;
 using Features.Settings;
+using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
+using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Screens.Navbar;
 
@@ -40,6 +46,7 @@ public sealed class RingrollNavbarViewModel(
             nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
         _ = new GoToBuildButtonMediatorViewModel(
             this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Need<IRoomService>(), new(MediatorConsts.GoToBuildButtonId));
+        FollowMergeBoard();
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
         FollowTasks();
         view.RollButton.Init(this, new(MediatorConsts.RollDiceButtonId));
@@ -77,6 +84,24 @@ public sealed class RingrollNavbarViewModel(
             this, view.TasksButton, regs,
             new KeyedConfigProxy<GameTasksAvailabilityConfig>(nameof(GameTasksProjectConfigKeyEnum.GameTasksAvailabilityConfig), configs),
             new(MediatorConsts.OpenGameTasksId));
+    }
+
+    void FollowMergeBoard()
+    {
+        // The game goes on without a mode that could not be built.
+        if (regs.Resolve<IM2Activity>() is null)
+        {
+            view.GoToMerge2Button.SetActive(false);
+            return;
+        }
+        var configs = regs.Resolve<IProjectConfigService>()!;
+        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+            nameof(AttentionIdEnum.GoToMerge2ButtonAttention), view.GoToMerge2ButtonAttention,
+            new KeyedConfigProxy<AttentionConfig>(nameof(RingrollProjectConfigKeyEnum.GoToM2ButtonAttentionConfig), configs).Config);
+        _ = new Merge2OpenButtonViewModel(
+            this, new(MediatorConsts.GoToMerge2ButtonId), view.GoToMerge2Button.Get<IGoToMerge2NavBarButtonView>()!, regs.Resolve<IProfileService>()!,
+            regs.Resolve<IGameConditionsService>()!, new KeyedConfigProxy<M2Config>(nameof(M2ProjectConfigKeyEnum.M2Config), configs),
+            regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!);
     }
 
     // ---- rolling ---------------------------------------------------------------------------

@@ -1,0 +1,77 @@
+using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Merge2.UIs;
+using Client.Gameplay.RoomBuild.UIs;
+using Content.Ui.Kit;
+using Core.Patterns.Mediators;
+using Core.UI.Visibility;
+using Services.Attention;
+
+namespace Content.Merge2.Screens;
+
+/// <summary>Lets the game speak through the merge board's screen, and hear the player.</summary>
+static class MergeScreenTemplate
+{
+    const float Away = 300, FarAway = 700;
+
+    public static SceneObject Build()
+    {
+        var screen = new MergeScreen();
+        var overview = Overview(out var closeOverview);
+        Sliding exit = new((screen.Exit, new(0, Away))), wall = new((screen.Wall, new(0, FarAway))), shelf = new((screen.Shelf, new(0, -FarAway))),
+            header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));
+        var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = new() { Alpha = 0 } };
+        screen.Item.Info.Holding(SceneObject.Ui("attention").With(mark.AttentionContainerCanvasGroup, mark).Holding(Badge.Make()).Filling());
+        var view = new Merge2ActivityScreenView
+        {
+            LevelIndexView = Written(screen.LevelProgress, "index"), LevelProgressTextView = Written(screen.LevelProgress, "count"),
+            LevelProgressVisibleComponent = Part(screen.LevelProgress, Shown.Of(screen.LevelProgress)), NextLevelButtonView = Button(screen.NextLevel),
+            RemoveContentButtonView = Button(screen.Item.Store), SellContentButtonView = Button(screen.Item.Sell),
+            OpenContentInfoButtonView = Button(screen.Item.Info), ContentInfoAttentionMarkView = mark, CloseContentInfoButtonView = closeOverview,
+            ExitButtonView = screen.Exit.Add(new CloseButtonMediatorComponent { VisibilityComponent = exit }),
+            HelpButtonView = screen.Help.Add(new ButtonMediatorComponent()), ContentInfoPanelView = overview.Get<Merge2ContentInfoPanelView>()!,
+            OrdersPanelView = Orders(screen.Orders, wall), DropsPanelView = screen.Stock.Connect(), MissionPanelView = screen.Goal.Connect(),
+            OperationsPanelView = Part(screen.Item.Element), NavbarPanelView = Part(screen.Shelf, shelf), GameplayAreaView = screen.Area.RectTransform!,
+            HeaderVisibilityView = header,
+        };
+        view.LevelProgressChanged.AddListener(screen.ShowProgress);
+        view.SelectedItemChanged.AddListener(screen.Item.Show);
+        // So that it comes in the first time too.
+        foreach (var part in (Sliding[])[exit, wall, shelf, header]) part.SetVisible(new(new(false)));
+        return screen.Element.With(view).Holding(overview);
+    }
+
+    static OrdersPanelView Orders(SceneObject row, VisibilityComponent wall)
+    {
+        var card = SceneObject.Repeatable(OrderCard.Make);
+        card.SetActive(false);
+        row.Holding(card);
+        return row.Add(new OrdersPanelView { OrderViews = [card.Get<OrderView>()!], VisibilityComponent = wall });
+    }
+
+    static SceneObject Overview(out ButtonMediatorComponent close)
+    {
+        var tile = SceneObject.Repeatable(static () =>
+        {
+            var made = ChainTile.Make();
+            var parts = made.Get<ChainTile>()!;
+            var view = new Merge2ContentInfoItemView
+            {
+                NextArrow = parts.Arrow, Content = parts.Item, SelectionMarker = parts.Marker, QuestionMark = parts.Question, ClaimGroup = parts.Takes,
+                SellReward = parts.Sells, SellRewardText = parts.SellReward, DiscoverRewardText = parts.DiscoveryReward, ClaimButton = parts.TakeButton,
+            };
+            view.ContentTypeChanged.AddListener(item => parts.Picture.Sprite = EngineHost.Current.Sprites.Find(item));
+            return made.With(view);
+        });
+        var window = new ChainWindow(tile);
+        close = window.CloseButton.SceneObject.Add(new ButtonMediatorComponent());
+        window.BackgroundButton.ClickEvent.AddListener(window.CloseButton.ExternalClick);
+        return window.Element.With(new Merge2ContentInfoPanelView
+        {
+            ContentItemViews = [tile.Get<Merge2ContentInfoItemView>()!], VisibilityComponent = window.Visibility,
+        });
+    }
+
+    static TextMediatorComponent Written(SceneObject place, string name) => place.Find(name)!.Add(new TextMediatorComponent());
+    static ButtonMediatorComponent Button(SceneObject button) => button.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(button) });
+    static UIFooterComponent Part(SceneObject part, VisibilityComponent? visibility = null) => part.Add(new UIFooterComponent { VisibilityComponent = visibility });
+}

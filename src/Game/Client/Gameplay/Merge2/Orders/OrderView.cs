@@ -1,0 +1,93 @@
+using Core.Patterns.Mediators;
+using Core.Patterns.Pools;
+
+namespace Client.Gameplay.Merge2.Orders;
+
+/// <summary>What an order card says.</summary>
+public sealed record OrderCardInfo(string CustomerIconId, int Index, string Rewards, IReadOnlyList<OrderTodoInfo> Todos);
+
+/// <param name="IsReady">It lies on the field.</param>
+public readonly record struct OrderTodoInfo(M2ContentEnum Item, bool IsReady);
+
+/// <summary>One order card.</summary>
+public sealed class OrderView : BaseMediatorComponent, IPoolableObject
+{
+    /// <summary>New customers come from that far above.</summary>
+    const float ShowHeight = 320;
+
+    /// <summary>Seconds in which the player sees a happy customer.</summary>
+    const float Smile = 0.9f;
+
+    Tween? _motion;
+
+    /// <summary>Tells its place in the order.</summary>
+    public event Action<int>? TodoClicked;
+
+    /// <summary>Comes and goes within the card.</summary>
+    public required Transform Body { get; init; }
+
+    public required GetOrderRewardButtonMediatorComponent GetRewardButton { get; init; }
+
+    // Outputs for the template.
+    public EngineEvent<OrderCardInfo> InfoChanged { get; } = new();
+    public EngineEvent ReadyToGetReward { get; } = new();
+    public EngineEvent NotReadyToGetReward { get; } = new();
+    public EngineEvent RewardTaken { get; } = new();
+
+    public void Bind(int orderSequenceIndex, IMediator mediator)
+    {
+        Init(mediator, new(orderSequenceIndex));
+        GetRewardButton.Init(mediator, new(orderSequenceIndex));
+    }
+
+    public void SetInfo(OrderCardInfo info) => InfoChanged.Invoke(info);
+
+    /// <summary>Cards that are ready lead the row.</summary>
+    public void SetReadyToTakeReward(bool isReady)
+    {
+        (isReady ? ReadyToGetReward : NotReadyToGetReward).Invoke();
+        if (isReady) Transform.SetAsFirstSibling();
+    }
+
+    public void SetTaken()
+    {
+        SetReadyToTakeReward(false);
+        RewardTaken.Invoke();
+    }
+
+    public void ClickTodo(int todoIndex) => TodoClicked?.Invoke(todoIndex);
+
+    /// <param name="delay">Seconds, as is <paramref name="duration"/>.</param>
+    /// <param name="duration">Of the way down.</param>
+    /// <param name="callback">The card has come.</param>
+    public void Show(float delay, float duration, Action callback)
+    {
+        _motion?.Kill();
+        Body.LocalScale = System.Numerics.Vector3.One;
+        Body.LocalPosition = new(0, ShowHeight, 0);
+        _motion = new Sequence(Body).Insert(delay, Body.MoveLocalTo(default, duration).SetEase(Ease.InOutSine)).OnComplete(callback);
+    }
+
+    /// <summary>Answers how many seconds it takes.</summary>
+    public float Hide(float duration)
+    {
+        _motion?.Kill();
+        _motion = new Sequence(Body).Insert(Smile, Body.ScaleTo(0, duration).SetEase(Ease.InOutSine));
+        return Smile + duration;
+    }
+
+    public void OnSpawned()
+    {
+        SceneObject.SetActive(true);
+        SetReadyToTakeReward(false);
+    }
+
+    public void OnReturnToPool()
+    {
+        _motion?.Kill();
+        SceneObject.SetActive(false);
+    }
+}
+
+/// <summary>Hands an order in; its id is the order's number.</summary>
+public sealed class GetOrderRewardButtonMediatorComponent : ButtonMediatorComponent;

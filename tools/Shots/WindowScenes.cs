@@ -13,17 +13,35 @@ namespace Shots;
 static class WindowScenes
 {
     /// <summary>One is taken, one can be, one is not done yet.</summary>
-    public static void Tasks() => GameScene.Run(static regs =>
+    public static void Tasks() => Tasks(static day =>
     {
-        var day = regs.Resolve<IGameTasksService>()!.GetGroupModel(GameTaskGroupEnum.Day)!;
-        day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "BuildRoomSteps"])
-            .ToDictionary(static id => id, static id => new GameTaskItemData { TaskId = id, State = GameTaskStateEnum.InProgress });
         foreach (var (id, done) in new[] { ("ArriveAtSlotRent", 6), ("ArriveAtSlotGo", 2), ("BuildRoomSteps", 3) })
             day.AllTaskItemModels.First(task => task.Id == id).ChangeProgress(done);
         day.ChangeGroupProgressPoints(4);
         day.SetItemTaken("ArriveAtSlotGo", GameTaskStateEnum.Taken);
-        regs.Resolve<IGameTasksService>()!.OpenTasksPopup();
-    }, at: 1);
+    });
+
+    /// <param name="isPrizeTaken">Nothing is left to do today.</param>
+    public static void TasksDone(bool isPrizeTaken) => Tasks(day =>
+    {
+        foreach (var task in day.AllTaskItemModels)
+        {
+            task.ChangeProgress(task.Config.TargetValue);
+            task.SetTaken();
+        }
+        day.ChangeGroupProgressPoints(100);
+        if (isPrizeTaken) day.SetCheckpointState(0, GameTaskCheckpointStateEnum.taken);
+    });
+
+    static void Tasks(Action<TasksGroupModel> play) => GameScene.Run(regs =>
+    {
+        var tasks = regs.Resolve<IGameTasksService>()!;
+        var day = tasks.GetGroupModel(GameTaskGroupEnum.Day)!;
+        day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "BuildRoomSteps"])
+            .ToDictionary(static id => id, static id => new GameTaskItemData { TaskId = id, State = GameTaskStateEnum.InProgress });
+        play(day);
+        tasks.OpenTasksPopup();
+    }, at: 2);
 
     /// <param name="isReady">The next level can be taken.</param>
     public static void Levels(bool isReady)

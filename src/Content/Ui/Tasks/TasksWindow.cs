@@ -55,6 +55,9 @@ public sealed class TasksWindow
         SceneObject.Ui("time left").With(new HorizontalLayout { Spacing = new(14, 0), FitsWidth = true }).Sized(0, 64)
             .Holding(Pictures.Of("clock").Sized(62, 62), _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
         SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
-            .Holding(_bar.Put(-48, 0), Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
+            .Holding(
+                // Behind the bar, which goes when it is full and nothing is left to take.
+                Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(-48, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
+                Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
         Rows));
 }

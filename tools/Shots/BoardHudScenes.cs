@@ -52,7 +52,11 @@ static class BoardHudScenes
         build.SetProgressNormalized(0.43f);
         // A new player does not have it yet.
         screen.NavbarView.MultiplierButton.SceneObject.SetActive(true);
-        foreach (string way in Ways) Find(way).SetActive(true);
+        foreach (string way in Ways)
+        {
+            Find(way).SetActive(true);
+            Find(way).Get<NavButtonView>()!.SetAvailable(true);
+        }
         Mark("go_build", false);
         Mark("OpenGameTasks", true);
 

@@ -8,10 +8,13 @@ using Core.Events;
 using Core.Registry;
 using Engine;
 using Features.GameTasks;
+using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.JsonSerialization;
 using Services.Profile;
+using Services.PushNotifications;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Features;
 
@@ -81,8 +84,12 @@ public sealed class GameTasksTests
             game.Host.Run(1);
             Assert.True(IsMarked(game));
 
+            var planned = new PlannedNotifications();
+            GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
             game.Host.Tap("OpenGameTasks");
             game.Host.Run(1.5f);
+            var push = Assert.Single(planned.AllPlannedNotifications.Values);
+            Assert.Equal((14001, "Three new jobs", day.SecondsToNextCycle / 60), (push.Id, push.Title, push.IntervalMinutes));
             game.Host.Tap("take");
             game.Host.Run(0.3f);
             // Killed while the points fly.
@@ -130,6 +137,53 @@ public sealed class GameTasksTests
             Assert.Equal(3, Drawn(Day(game)).Split(' ').Length);
             Assert.Empty(game.Errors);
         }
+    }
+
+    /// <summary>By the clock of the whole earth, whatever the player's own one shows.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(86_400, true)]
+    [InlineData(86_402, false)]
+    [InlineData(-2, false)]
+    public void ADaysTasksStayUntilMidnight(int secondsFromStart, bool areKept)
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var day = Day(game);
+        Assert.Equal(new DateTimeOffset(game.Host.Clock.UtcNow.Date, default).ToUnixTimeSeconds(), day.Data.StartTimestamp);
+        var drawn = day.Data;
+        game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddSeconds(secondsFromStart);
+        for (int i = 0; i < 2; i++) day.Tick();
+        Assert.Equal(areKept, drawn == day.Data);
+    }
+
+    [Fact]
+    public void ANewerCopyIsTakenOverAndWhatWasTakenStaysTaken()
+    {
+        GameTasksProfileComponent here = new(), there = new();
+        here.SetGroupData(GameTaskGroupEnum.Day, Cycle(("a", 5, GameTaskStateEnum.Taken), ("b", 1, GameTaskStateEnum.InProgress)));
+        there.SetGroupData(GameTaskGroupEnum.Day, Cycle(("a", 2, GameTaskStateEnum.InProgress), ("c", 3, GameTaskStateEnum.ReadyToTake)));
+        there.SetProgress(GameTaskGroupEnum.Day, 7);
+        Assert.Same(there, here.Merge(new(here, there, DataSourceEnum.Remote, DataSourceEnum.Current)));
+        Assert.Same(there, there.Merge(new(there, here, DataSourceEnum.Remote, DataSourceEnum.Current)));
+
+        var empty = new GameTasksProfileComponent();
+        empty.Replace(there);
+        here.Replace(there);
+        Assert.Equal("c 3 ReadyToTake, a 2 InProgress", Describe(empty));
+        Assert.Equal("a 5 Taken, c 3 ReadyToTake, b 1 InProgress", Describe(here));
+        Assert.Equal(7, here.TaskGroups[GameTaskGroupEnum.Day].ProgressData.CurrentTaskPointsProgress);
+
+        static TasksGroupData Cycle(params (string Id, int Done, GameTaskStateEnum State)[] tasks) => new()
+        {
+            Tasks = tasks.ToDictionary(static task => task.Id, static task => new GameTaskItemData
+            {
+                TaskId = task.Id, ReceivedRewardPointsCount = task.Done, State = task.State, IsTaken = task.State == GameTaskStateEnum.Taken,
+            }),
+        };
+
+        static string Describe(GameTasksProfileComponent component) =>
+            string.Join(", ", component.TaskGroups[GameTaskGroupEnum.Day].Tasks.Values.OrderByDescending(static task => task.State).ThenBy(static task => task.TaskId));
     }
 
     [Fact]

@@ -89,16 +89,19 @@ sealed class BoardBar
         var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
         var group = new CanvasGroup { Alpha = 0 };
         mark = new() { AttentionContainerCanvasGroup = group };
+        var attention = SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling();
         var view = makeView?.Invoke(button.Button(), why.Button()) ?? new NavButtonView { Button = button.Button(), NotAvailableButton = why.Button() };
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);
-        return button.With(view).Holding(why, padlock, SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling());
+        return button.With(view).Holding(why, padlock, attention);
 
         void Show(bool isAvailable)
         {
             padlock.SetActive(!isAvailable);
             why.SetActive(!isAvailable);
+            // Nobody is called to a closed door.
+            attention.SetActive(isAvailable);
         }
     }
 

@@ -58,3 +58,9 @@ public sealed class KeyCurrencyId : ICurrencyId
 {
     public string Value => GameCurrencyConsts.KEY;
 }
+
+/// <summary>Points of daily tasks: they only fill a bar, and have no balance.</summary>
+public sealed class TaskCurrencyId : ICurrencyId
+{
+    public string Value => GameCurrencyConsts.TASK;
+}

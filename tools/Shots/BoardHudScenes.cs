@@ -6,6 +6,7 @@ using Content.Ringroll.Screens;
 using Content.Ui.Kit;
 using Core.Registry;
 using Engine;
+using Features.GameTasks;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.Profile.Inventory;
@@ -57,8 +58,10 @@ static class BoardHudScenes
             Find(way).SetActive(true);
             Find(way).Get<NavButtonView>()!.SetAvailable(true);
         }
+        var day = regs.Resolve<IGameTasksService>()!.GetGroupModel(GameTaskGroupEnum.Day)!;
+        foreach (var task in day.AllTaskItemModels) task.ChangeProgress(task.Config.TargetValue);
+        day.ScheduleUpdate();
         Mark("go_build", false);
-        Mark("OpenGameTasks", true);
 
         var experience = Find("exp").Get<ExperienceCounter>()!;
         experience.Level.SetText("8");

@@ -10,7 +10,9 @@ using Content.Models.People;
 using Content.Models.Rooms;
 using Content.Story.Tutorials;
 using Content.Ui;
+using Core.Registry;
 using Core.UI.Popups;
+using Features.Consent;
 using Features.Cutscenes;
 using Features.Dialogs;
 using Features.Settings;
@@ -50,6 +52,8 @@ static class Scenes
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
+        ["terms"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowTerms()),
+        ["privacy"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowPrivacyPolicy()),
         ["failure"] = NoticeScenes.Failure,
         ["update"] = NoticeScenes.Update,
         ["feedback"] = () => NoticeScenes.Feedback(4),

@@ -14,6 +14,7 @@ public static class UiContent
     public static void Register()
     {
         PopupsRoot.Register();
+        Resources.Register("GDPR/ConsentWIndow", static () => new Template("consent", ConsentWindow.Build));
         ScreensRoot.Register();
         var catalogue = EngineHost.Current.Catalogue;
         TooltipTemplates.Register(catalogue);

@@ -70,6 +70,7 @@ static class Scenes
         ["board-reward"] = BoardHudScenes.RewardWaits,
         ["board-early"] = BoardHudScenes.Early,
         ["board-rolling"] = BoardHudScenes.Rolling,
+        ["debug-menu"] = DebugScenes.Menu,
         ["tasks"] = WindowScenes.Tasks,
         ["tasks-prize"] = () => WindowScenes.TasksDone(isPrizeTaken: false),
         ["tasks-done"] = () => WindowScenes.TasksDone(isPrizeTaken: true),

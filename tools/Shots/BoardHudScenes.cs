@@ -2,13 +2,13 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
-using Content.Ringroll.Screens;
 using Content.Ui.Kit;
 using Core.Registry;
 using Engine;
 using Features.GameTasks;
 using Gameplay.Currencies;
 using Services.Attention;
+using Services.Profile;
 using Services.Profile.Inventory;
 
 namespace Shots;
@@ -39,9 +39,15 @@ static class BoardHudScenes
         regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new());
     }, at: 1);
 
+    public static void SetLevel(IRegs regs, int level, int experience)
+    {
+        regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), level);
+        regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("exp", experience, BalanceChangeTypeEnum.Deposit, "shot"));
+    }
+
     static void Fill(IRegs regs, bool isRewardWaiting)
     {
-        foreach (var (currency, amount) in new[] { ("gold", 12250), ("key", 4), ("exp", isRewardWaiting ? 90 : 56) })
+        foreach (var (currency, amount) in new[] { ("gold", 12250), ("key", 4) })
             regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
         regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
         foreach (var (item, count) in new[] { ("x2", 3), ("shield", 2), ("speedup", 40) })
@@ -63,11 +69,7 @@ static class BoardHudScenes
         day.ScheduleUpdate();
         Mark("go_build", false);
 
-        var experience = Find("exp").Get<ExperienceCounter>()!;
-        experience.Level.SetText("8");
-        experience.Progress.Share = isRewardWaiting ? 1 : 0.62f;
-        experience.Attention.SetAttentionVisible(isRewardWaiting);
-        if (isRewardWaiting) experience.ShowReadyToGet();
+        SetLevel(regs, 7, isRewardWaiting ? 16 : 9);
 
         var visitors = Find("visitors");
         foreach (var (name, picture, title, info) in new[]

@@ -2,10 +2,12 @@ using Content.Models;
 using Content.Models.Rooms;
 using Content.Ui.Chapters;
 using Content.Ui.DailyBonus;
-using Content.Ui.Levels;
 using Content.Ui.Offers;
+using Core.UI.Buttons;
+using Core.UI.Popups;
 using Engine;
 using Features.GameTasks;
+using Features.PlayerLevels;
 
 namespace Shots;
 
@@ -43,32 +45,19 @@ static class WindowScenes
         tasks.OpenTasksPopup();
     }, at: 2);
 
-    /// <param name="isReady">The next level can be taken.</param>
-    public static void Levels(bool isReady)
+    /// <param name="level">Of the player.</param>
+    /// <param name="experience">Towards the next one.</param>
+    public static void Levels(int level, int experience) => GameScene.Run(regs =>
     {
-        const int next = 8;
-        (string Icon, string Count)[] rewards =
-        [
-            ("reward_balance_dice", "+50"), ("reward_registry_rollmaxmultiplierdeltaint", "+1"), ("reward_balance_gold", "+12K"),
-            ("reward_inventory_x2", "+10"), ("reward_balance_gold", "+15K"), ("reward_inventory_shield", "+20"),
-        ];
-        SceneObject[] stages = [];
-        var window = PopupLooks.Show(
-            () => new LevelsWindow(stages = [.. rewards.Select(static _ => LevelStage.Make())]), static (made, view) => made.Make(view));
-        window.TakeButton.SceneObject.SetActive(isReady);
-        window.Progress.SetText(isReady ? "100%" : "67%");
-        window.Levels.RectTransform!.AnchoredPosition = new(Canvas.Size.X / 2 - 2 * LevelStage.Width, window.Levels.RectTransform.AnchoredPosition.Y);
-        for (int i = 0; i < stages.Length; i++)
-        {
-            var (stage, level) = (stages[i].Get<LevelStage>()!, next - 1 + i);
-            float progress = level < next || level == next && isReady ? 1 : level == next ? 0.67f : 0;
-            stage.Level.SetText($"{level}");
-            stage.Line.Share = progress * 2;
-            stage.Body.Share = (progress - 0.5f) * 2;
-            stage.Reward.SetIconId(rewards[i].Icon);
-            stage.Reward.SetCount(rewards[i].Count);
-            stages[i].Get<Animator>()!.Play(level < next ? "passed" : level == next ? "current" : "future", layer: 1);
-        }
+        BoardHudScenes.SetLevel(regs, level, experience);
+        regs.Resolve<IPopupsService>()!.ShowPopup(new PlayerLevelPopupId(), new PlayerLevelPopupOpenParams());
+    }, at: 1);
+
+    /// <summary>The next level is taken three seconds after the start.</summary>
+    public static void LevelUp()
+    {
+        Levels(level: 0, experience: 20);
+        Tweens.After(3, static () => EngineHost.Current.Scene.Find("take")!.Get<ButtonEx>()!.ExternalClick());
     }
 
     public static void DailyBonus()

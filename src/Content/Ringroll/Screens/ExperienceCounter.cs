@@ -2,6 +2,7 @@ using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Fly;
 using Core.UI.Texts;
+using Features.PlayerLevels;
 using Gameplay.Currencies;
 using Services.Attention;
 
@@ -35,13 +36,17 @@ public sealed class ExperienceCounter : Component
         var attention = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };
         var button = new ButtonEx();
         button.ClickEvent.AddListener(Sound.Of("button"));
-        var counter = SceneObject.Ui(GameCurrencyConsts.EXP)
-            .With(new TouchArea(), button, new ExperienceCounter { Level = level.Text(), Progress = bar.Get<Bar>()!, Attention = attention })
+        var look = new ExperienceCounter { Level = level.Text(), Progress = bar.Get<Bar>()!, Attention = attention };
+        var counter = SceneObject.Ui(GameCurrencyConsts.EXP).With(new TouchArea(), button, look)
             .Holding(
                 bar.Put(1, 0.5f, -BarWidth / 2, 0), Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
                 SceneObject.Ui("reward waits").With(group, attention)
                     .Holding(Pictures.Of("gift").With(new Beckoning()).At(0, 0, 74, 74)).At(1, 0.5f, -18, 2, 0, 0))
             .Sized(Width, 100);
-        return Counters.Counting(counter, new() { CurrencyType = GameCurrencyConsts.EXP }, number, FlyAttractorTypeEnum.exp);
+        var view = new ExpBalanceView { CurrencyType = GameCurrencyConsts.EXP, OpenButton = button, AttentionMark = attention, LevelText = look.Level };
+        view.NormalizedBalanceChanged.AddListener(share => look.Progress.Share = share);
+        view.ReadyToGetReward.AddListener(look.ShowReadyToGet);
+        view.InProgress.AddListener(look.ShowInProgress);
+        return Counters.Counting(counter, view, number, FlyAttractorTypeEnum.exp);
     }
 }

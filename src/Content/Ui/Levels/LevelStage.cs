@@ -42,7 +42,7 @@ public sealed class LevelStage : Component
 
         var states = new Animator()
             .State(new AnimationClip("closed").Scale(card.Transform, 1, 1), isDefault: true)
-            .State(new AnimationClip("open", 0.4f).Do(0, Sound.Of("reward_get"))
+            .State(new AnimationClip("open", 0.4f).Do(0, Sound.Of("reward_get")).Do(0.8f, Sound.Of("level_up"))
                 .Scale(card.Transform, 1, 0.86f, Ease.OutQuad, end: 0.3f).Scale(card.Transform, 0.86f, 1.2f, Ease.OutBack, 0.3f)
                 .Turn(card.Transform, Vector3.Zero, new(0, 0, -7), Ease.OutQuad, end: 0.3f)
                 .Turn(card.Transform, new(0, 0, -7), Vector3.Zero, Ease.OutBack, 0.3f))
@@ -62,10 +62,10 @@ public sealed class LevelStage : Component
             {
                 plate.Style = Plates.Lit(tone, Medal / 2) with { RimWidth = 7, Shadow = 0.3f };
                 dim.Alpha = alpha;
-                tick.SetActive(isPassed);
+                tick.SetActive(isPassed && cell.ActiveSelf);
                 shine.SetActive(isCurrent);
                 body.SetActive(isCurrent);
-            })
-            .Scale(stand.Transform, 0.9f, size, Ease.OutBack);
+                stand.Transform.ScaleTo(size, 0.35f).SetEase(Ease.OutBack);
+            });
     }
 }

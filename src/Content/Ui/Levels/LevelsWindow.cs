@@ -45,7 +45,12 @@ public sealed class LevelsWindow
                 Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height)),
             // Where the button comes when it is full.
             SceneObject.Ui("how far")
-                .With(new Panel { Style = Plates.Night with { Radius = 52, Top = Color.Of(Palette.Night), Bottom = Color.Of(Palette.NightLight) } })
-                .Holding(Pictures.Of("exp").At(0, 0.5f, 26, 0, 122, 122), _progress.Filling(90, 0, 30)).At(0.5f, 0, 16, 0, 330, 104));
+                .With(
+                    new Panel { Style = Plates.Night with { Radius = 52, Top = Color.Of(Palette.Night), Bottom = Color.Of(Palette.NightLight) } },
+                    new HorizontalLayout { Padding = new(112, 0, 56, 0), FitsWidth = true })
+                .Holding(
+                    _progress.With(new LayoutElement { FitsText = true }),
+                    Pictures.Of("exp").With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, 26, 0, 122, 122))
+                .At(0.5f, 0, 16, 0, 0, 104));
     }
 }

@@ -59,6 +59,11 @@ public sealed class KeyCurrencyId : ICurrencyId
     public string Value => GameCurrencyConsts.KEY;
 }
 
+public sealed class ExpCurrencyId : ICurrencyId
+{
+    public string Value => GameCurrencyConsts.EXP;
+}
+
 /// <summary>Points of daily tasks: they only fill a bar, and have no balance.</summary>
 public sealed class TaskCurrencyId : ICurrencyId
 {

@@ -18,6 +18,7 @@ using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
 using Features.GameTasks;
+using Features.PlayerLevels;
 using Features.Settings;
 using Services.Configuration;
 
@@ -66,7 +67,7 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

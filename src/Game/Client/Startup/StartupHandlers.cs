@@ -24,6 +24,7 @@ using Features.Consent;
 using Features.Cutscenes;
 using Features.Dialogs;
 using Features.GameTasks;
+using Features.PlayerLevels;
 using Features.Shop;
 using Features.Shop.NotEnough;
 using Gameplay.Conditions;
@@ -130,6 +131,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),
         new ChanceCardsInitializer(regs, logs),
+        new PlayerLevelInit(regs, logs, For(Service.PlayerLevels)),
         new RollMultiplierInitializer(regs, logs),
         new StatusesInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),

@@ -53,7 +53,7 @@ public class BalanceViewModel : VisiblilitySwitcher, IDisposable
     /// <summary>The text on the counter.</summary>
     public virtual string GetBalanceInfo() => _shownValue.Value.ToBeautyShortNumeric(1, minIndex: 2);
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         _gameCurrencyService.ValueFound -= Subscribe;
         if (Service is { } service)

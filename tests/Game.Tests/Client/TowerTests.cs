@@ -59,6 +59,29 @@ public sealed class TowerTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
+    [Theory]
+    [InlineData(0.3f), InlineData(2f)]
+    public void AKillNeitherTakesNorDoublesTheGold(float secondsLater)
+    {
+        var folder = new MemoryFolder();
+        int gold;
+        using (var game = new RunningGame(folder))
+        {
+            Start(game, 1);
+            gold = Gold(game);
+            DropAt(game, 0);
+            DropAt(game, 4);
+            game.Host.Run(secondsLater);
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var next = new RunningGame(folder);
+            next.Host.Run(1);
+            Assert.Equal(gold + 60, Gold(next));
+        }
+    }
+
     [Fact]
     public void ATowerThatCantBeBuiltPaysWhatItIsWorthAndGivesTheBoardBack()
     {

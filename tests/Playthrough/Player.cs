@@ -5,9 +5,7 @@ using Content;
 using Core.Registry;
 using Engine;
 using Engine.Desktop;
-using Game.Tests;
-using Game.Tests.Looks;
-using Game.Tests.Soak;
+using Players;
 
 namespace Playthrough;
 

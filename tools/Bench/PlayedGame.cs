@@ -4,7 +4,7 @@ using Content;
 using Core.UI.Buttons;
 using Engine;
 using Engine.Desktop;
-using Game.Tests;
+using Players;
 using Raylib_cs;
 
 namespace Bench;
@@ -36,6 +36,7 @@ sealed class PlayedGame : IDisposable
     public double FirstPicture { get; }
 
     public double Playable { get; }
+    public Scene Scene => _engine.Scene;
 
     double SinceProcessStart => (_engine.Clock.LocalNow - Process.GetCurrentProcess().StartTime).TotalSeconds;
 

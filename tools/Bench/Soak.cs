@@ -1,8 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Engine;
-using Game.Tests;
-using Game.Tests.Soak;
+using Players;
 
 namespace Bench;
 

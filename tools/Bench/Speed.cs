@@ -2,8 +2,13 @@ using System.Globalization;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Client.Gameplay.Tower;
+using Core.Patterns.Mediators;
+using Core.Registry;
 using Engine;
-using Game.Tests;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Players;
 using Services.Profile;
 
 namespace Bench;
@@ -33,6 +38,7 @@ static class Speed
         using var game = new RunningGame(new DiskFolder(folder));
         game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 3);
         var rents = game.Get<IRentService>();
         int number = 0;
         foreach (var group in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(group, ++number % rents.MaxRentLevel + 1);
@@ -49,7 +55,28 @@ static class Speed
         Measure(game, "room");
         game.Press("close");
         game.Until("roll_dice");
+        MeasureTower(game);
         Write($"memory: {Environment.WorkingSet >> 20} MB, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB of them for the game's own objects");
+    }
+
+    /// <summary>While the highest slices are dropped.</summary>
+    static void MeasureTower(PlayedGame game)
+    {
+        const int floors = 10;
+        GlobalRegs.Regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 1)], "bench"));
+        game.Until(MediatorConsts.TowerDoSlice);
+        var run = TowerActivity.Instance.GameplayController!;
+        while (run.CurrentLevel < floors) Play(0);
+        var times = FrameTimes.Of(Play);
+        Write($"tower, floors {floors} to {run.CurrentLevel}: {times}{Details(times)}");
+        run.Complete();
+        game.Until("roll_dice");
+
+        void Play(int frame)
+        {
+            if (run.State == TowerStateEnum.Playing && MathF.Abs(TowerEye.Offset(game.Scene) ?? 1) < 0.1f) run.Click();
+            game.Frame();
+        }
     }
 
     /// <summary>Once while the camera moves, so that all of it is drawn anew, and once while it rests.</summary>

@@ -7,6 +7,7 @@ using Core.GameTime;
 using Engine;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
+using Players;
 using Loaf = Content.Models.Challenges.Tower;
 
 namespace Shots;
@@ -40,11 +41,7 @@ static class ChallengeScenes
         regs.Resolve<IEngineLifecycle>()!.FrameTick += _ =>
         {
             if (tower.GameplayController is not { State: TowerStateEnum.Playing } run || dropped == drops.Length) return;
-            List<TowerSliceContainerView> slices = [];
-            tower.SceneObject.GetAllInChildren(slices);
-            var highest = slices.Where(static slice => slice.Transform.Position.Y < 50).OrderByDescending(static slice => slice.Transform.Position.Y).ToArray();
-            var away = highest[0].Transform.Position - highest[1].Transform.Position;
-            if (MathF.Abs(MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Z)) - drops[dropped]) > 0.05f) return;
+            if (TowerEye.Offset(EngineHost.Current.Scene) is not { } offset || MathF.Abs(MathF.Abs(offset) - drops[dropped]) > 0.05f) return;
             run.Click();
             if (run.State != TowerStateEnum.Playing) dropped++;
         };

@@ -3,7 +3,7 @@ using Content;
 using Core.Registry;
 using Core.UI.Popups;
 using Engine;
-using Game.Tests;
+using Players;
 
 namespace Shots;
 

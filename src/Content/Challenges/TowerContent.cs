@@ -28,7 +28,7 @@ static class TowerContent
             Models = [Forms.Ball(0.5f).Paint(0xFFFFFF, 0.4f, 0.6f).ToModel()], Tints = Palette.Party, Burst = 7, Size = new(0.08f, 0.18f), Speed = new(2, 3.6f),
             Life = new(0.4f, 0.7f),
         })).ToArray();
-        var board = new SceneObject("board").With(new ModelView { Model = Loaf.Board().ToModel(), ShadowRadius = 0 });
+        var board = new SceneObject("board").With(new ModelView { Model = Loaf.Board().ToModel(), ShadowRadius = 2.7f, GroundHeight = -Loaf.BoardHeight });
         return new SceneObject("tower").With(
             new TowerView
             {
@@ -58,7 +58,6 @@ static class TowerContent
             if (size != built) look.Model = Loaf.Slice(size.X, size.Z).Scale(1, size.Y / Loaf.Height, 1).ToModel();
             built = size;
         });
-        view.RestChanged.AddListener(isAtRest => look.IsStill = isAtRest);
         return new SceneObject("bread").With(look, view);
     }
 }

@@ -15,6 +15,9 @@ public sealed class FallingBody : Component
     /// <summary>Units a second; a push to begin with, then what gravity makes of it.</summary>
     public Vector3 Velocity { get; set; }
 
+    /// <summary>The share of its speed that the air takes from it in a second.</summary>
+    public float Drag { get; set; }
+
     /// <summary>Degrees a second about x, y and z.</summary>
     public Vector3 Spin { get; set; }
 
@@ -24,7 +27,7 @@ public sealed class FallingBody : Component
     protected override void OnUpdate(float delta)
     {
         if (!IsFalling) return;
-        Velocity -= Vector3.UnitY * (Gravity * delta);
+        Velocity = (Velocity - Vector3.UnitY * (Gravity * delta)) * MathF.Max(0, 1 - Drag * delta);
         var place = Transform.Position + Velocity * delta;
         Transform.Rotation = Angles.FromEuler(Spin * delta) * Transform.Rotation;
         if (place.Y <= GroundHeight)

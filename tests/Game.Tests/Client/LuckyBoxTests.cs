@@ -7,7 +7,6 @@ using Core.Logging;
 using Core.Probabilities;
 using Engine;
 using Game.Tests.Client.Ringroll;
-using Game.Tests.Soak;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;

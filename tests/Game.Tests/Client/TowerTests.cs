@@ -43,7 +43,7 @@ public sealed class TowerTests
         int gold = Gold(game);
         float offset = MathF.Abs(DropAt(game, 0.5f));
         game.Host.Run(0.1f);
-        var parts = Slices(game).Where(static slice => slice.Transform.Position.Y < 0.5f && slice.Transform.Position.Y != 0).ToArray();
+        var parts = TowerEye.Slices(game.Host.Scene).Where(static slice => slice.Transform.Position.Y < 0.5f && slice.Transform.Position.Y != 0).ToArray();
         Assert.Equal([offset, 2 - offset], parts.Select(static part => part.BoxCollider.Size.X).Order(), static (a, b) => MathF.Abs(a - b) < 0.001f);
         Assert.Equal(1 - offset / 2, Run.ProgressInfo.LayerPrecisions[1], 0.001f);
         Assert.Single(parts, static part => part.Body.IsFalling);
@@ -57,6 +57,29 @@ public sealed class TowerTests
         game.Host.Run(10);
         AssertBackOnBoard(game);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
+    [Theory]
+    [InlineData(0.3f), InlineData(2f)]
+    public void AKillNeitherTakesNorDoublesTheGold(float secondsLater)
+    {
+        var folder = new MemoryFolder();
+        int gold;
+        using (var game = new RunningGame(folder))
+        {
+            Start(game, 1);
+            gold = Gold(game);
+            DropAt(game, 0);
+            DropAt(game, 4);
+            game.Host.Run(secondsLater);
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var next = new RunningGame(folder);
+            next.Host.Run(1);
+            Assert.Equal(gold + 60, Gold(next));
+        }
     }
 
     [Fact]
@@ -96,11 +119,7 @@ public sealed class TowerTests
         game.Host.MovePointer(game.Host.Element("start")!.RectTransform!.ScreenRect.Center);
         for (int frame = 0; frame < 400; frame++)
         {
-            var slices = Slices(game);
-            var moving = slices.MaxBy(static slice => slice.Transform.Position.Y)!;
-            var top = slices.Where(slice => slice != moving && !slice.Body.IsFalling).MaxBy(static slice => slice.Transform.Position.Y)!;
-            var away = moving.Transform.Position - top.Transform.Position;
-            float offset = MathF.Abs(away.X) > MathF.Abs(away.Z) ? away.X : away.Z;
+            float offset = TowerEye.Offset(game.Host.Scene)!.Value;
             if (MathF.Abs(MathF.Abs(offset) - distance) < 0.05f)
             {
                 game.Host.Platform.Devices.Next.Buttons[0] = true;
@@ -114,17 +133,12 @@ public sealed class TowerTests
         throw new TimeoutException("The slice never came there.");
     }
 
-    /// <summary>Without those that wait in their pool, far away.</summary>
-    static TowerSliceContainerView[] Slices(RunningGame game) =>
-        [.. game.Host.Scene.Objects.Where(static thing => thing is { IsDestroyed: false, ActiveInTree: true, Transform.Position.Y: < 50 })
-            .Select(static thing => thing.Get<TowerSliceContainerView>()).OfType<TowerSliceContainerView>()];
-
     static void AssertBackOnBoard(RunningGame game)
     {
         game.Host.Run(6);
         Assert.Equal((GameplayStateEnum.Ringroll, TowerStateEnum.None), (Mode, Run.State));
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
-        Assert.Empty(Slices(game));
+        Assert.Empty(TowerEye.Slices(game.Host.Scene));
     }
 
     static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);

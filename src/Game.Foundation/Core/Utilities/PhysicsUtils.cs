@@ -59,6 +59,18 @@ public static class PhysicsUtils
         return RaycastObject(new(pos + new Vector3(0, Reach, 0), -Vector3.UnitY), 2 * Reach, layers).Point;
     }
 
+    /// <summary>Lets all of a thing's parts fall, or holds them where they are. Rays only hit what may fall.</summary>
+    /// <param name="dragMove">How much of its speed a falling part loses in a second.</param>
+    public static void SetRagdollEnabled(SceneObject target, bool state, float dragMove)
+    {
+        List<FallingBody> bodies = [];
+        List<BoxCollider> colliders = [];
+        target.GetAllInChildren(bodies);
+        target.GetAllInChildren(colliders);
+        foreach (var body in bodies) (body.IsFalling, body.Drag) = (state, dragMove);
+        foreach (var collider in colliders) collider.Enabled = state;
+    }
+
     /// <summary>An invisible box that catches the pointer.</summary>
     public static BoxCollider GetColliderPlane(string name, Vector3 size, Transform root, int layer)
     {

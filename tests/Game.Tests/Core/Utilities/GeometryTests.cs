@@ -113,6 +113,22 @@ public sealed class GeometryTests
         Assert.Equal([upper, lower], PhysicsUtils.RaycastAll(down, 100).Select(static hit => hit.Collider));
     }
 
+    [Fact]
+    public void AFigureFallsAndIsHeldWithAllItsParts()
+    {
+        using var host = new TestHost();
+        var arm = new SceneObject("arm").With(new FallingBody(), new BoxCollider());
+        var figure = new SceneObject("figure").With(new FallingBody(), new BoxCollider()).Holding(arm);
+        PhysicsUtils.SetRagdollEnabled(figure, true, dragMove: 0.5f);
+        host.Run(1);
+        // Without the drag it would be 4.9.
+        Assert.InRange(figure.Transform.Position.Y, -4.5f, -4);
+        PhysicsUtils.SetRagdollEnabled(figure, false, 0);
+        var held = arm.Transform.Position;
+        host.Run(1);
+        Assert.Equal((held, false), (arm.Transform.Position, arm.Get<BoxCollider>()!.Enabled));
+    }
+
     [Theory]
     [InlineData(0, 0, 4f)]
     [InlineData(1.5f, 0, 4.134f)]

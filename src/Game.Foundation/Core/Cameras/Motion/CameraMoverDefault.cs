@@ -30,6 +30,9 @@ public interface ICameraMover : IDisposable
 
 public sealed class CameraMoverDefault : ICameraMover
 {
+    /// <summary>Nobody sees the rest of the way. Without it, a camera that follows something would never come to rest, and all of the world would be drawn anew.</summary>
+    const float Arrived = 0.004f;
+
     readonly IConfigProxy<CameraMoveConfig> _config;
     readonly ICameraView _view;
     readonly ICameraMoveParameters _defaultParameters;
@@ -65,7 +68,11 @@ public sealed class CameraMoverDefault : ICameraMover
 
     public void ResetToDefault() => SetCameraPosition(_parameters?.EnterCoordsOrNull ?? CurrentCoords);
 
-    public void SetCameraPosition(Vector3 position) => _lerper.Update(ActualCameraPosition, position);
+    public void SetCameraPosition(Vector3 position)
+    {
+        if (Vector3.Distance(ActualCameraPosition, position) < Arrived) ActualCameraPosition = position;
+        else _lerper.Update(ActualCameraPosition, position);
+    }
 
     // From where it is heading, so that nothing of a quick drag is lost.
     public void MoveCamera(Vector3 moveDir) => SetCameraPosition((_lerper.Target ?? CurrentCoords) + CameraConsts.DragStep * TotalSpeedMult * moveDir * InvertedAxis);

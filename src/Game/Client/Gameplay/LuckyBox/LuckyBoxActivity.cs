@@ -51,6 +51,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     public override void TryStartAutoskip()
     {
+        if (!IsAutoskipEnabled) LogsService.Verbose("Autoskip is not enabled");
         if (!IsAutoskipEnabled || _rootConfig.Config.AutoskipDelay <= 0) return;
         CancelAutoskip();
         _autoskipModel = _autoskipFactory.Create();

@@ -81,9 +81,17 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     {
         _audioService.PlaySound("luckybox_egg_touch");
         _activity.CancelAutoskip();
-        if (State != LuckyBoxStateEnum.Playing || IsPickingCompleted || _container is not { } container || !_openedBoxIndexes.Add(boxIndex)) return;
+        if (State != LuckyBoxStateEnum.Playing) _logsService.Verbose($"[LuckyBoxContainerViewModel] HandleClick state: {State}");
+        else if (IsPickingCompleted) _logsService.Verbose("[LuckyBoxContainerViewModel] Picking completed");
+        else if (_openedBoxIndexes.Add(boxIndex)) Open(boxIndex);
+    }
+
+    void Open(int boxIndex)
+    {
         int sequenceIndex = _openedBoxIndexes.Count - 1;
-        container.LuckyBoxes[boxIndex].Open(Config.BoxOpenLengthSec, () => OnBurst(boxIndex, sequenceIndex));
+        // Whoever plays without looking may choose a box that is not there: it gives its prize, but nothing bursts.
+        if (_container?.LuckyBoxes.ElementAtOrDefault(boxIndex) is { } box) box.Open(Config.BoxOpenLengthSec, () => OnBurst(boxIndex, sequenceIndex));
+        else OnBurst(boxIndex, sequenceIndex);
         _eventBus.Fire(new LuckyBoxGameEvents.LuckyBoxClickedEvent(boxIndex));
     }
 

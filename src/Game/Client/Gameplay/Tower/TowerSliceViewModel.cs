@@ -1,5 +1,6 @@
 using System.Numerics;
 using Core.UI;
+using Core.Utilities;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
@@ -18,9 +19,6 @@ public sealed class TowerSliceView : SceneBehaviourEx
 {
     /// <summary>Output for the template, which builds the slice.</summary>
     public EngineEvent<Vector3> SizeChanged { get; } = new();
-
-    /// <summary>Output for the template: whether the slice lies on the tower to stay.</summary>
-    public EngineEvent<bool> RestChanged { get; } = new();
 
     public void Init(Transform container, Vector3 size)
     {
@@ -72,14 +70,13 @@ public sealed class TowerSliceViewModel(
 
     public void ShowAppearAnimation(float duration) => _container?.Transform.ScaleTo(1, duration).From(new(1, 0, 1));
 
-    /// <summary>Grows for a moment, then lies still.</summary>
-    public void ShowAttentionAnimation(float duration, Vector3 amount) =>
-        _container?.Transform.PunchScale(amount, duration).SetEase(Ease.InOutQuad).OnComplete(() => _sliceView?.RestChanged.Invoke(true));
+    /// <summary>Grows for a moment.</summary>
+    public void ShowAttentionAnimation(float duration, Vector3 amount) => _container?.Transform.PunchScale(amount, duration).SetEase(Ease.InOutQuad);
 
     public void SetPhysicsEnabled(bool isOn, Vector3? velocity = null)
     {
         if (_container is not { Body: var body }) return;
-        body.IsFalling = isOn;
+        PhysicsUtils.SetRagdollEnabled(_container.SceneObject, isOn, dragMove: 0);
         if (!isOn) return;
         var push = velocity ?? Vector3.Zero;
         (body.Velocity, body.Spin) = (push, new Vector3(push.Z, 0, -push.X) * Tumble);
@@ -88,7 +85,6 @@ public sealed class TowerSliceViewModel(
     /// <summary>Shrinks to nothing and is gone.</summary>
     public void Hide(float duration)
     {
-        _sliceView?.RestChanged.Invoke(false);
         if (_container is null) Dispose();
         else _container.Transform.ScaleTo(0, duration).OnComplete(Dispose);
     }
@@ -98,7 +94,6 @@ public sealed class TowerSliceViewModel(
         if (_isDisposed) return;
         _isDisposed = true;
         SetPhysicsEnabled(false);
-        _sliceView?.RestChanged.Invoke(false);
         sliceViewProvider.ReturnInstanceToPool(_sliceView?.SceneObject);
         containersProvider.ReturnInstanceToPool(_container?.SceneObject);
         (_sliceView, _container) = (null, null);

@@ -6,6 +6,7 @@ using Services.Commands.Server;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.Ringroll.Challenges;
 
@@ -37,9 +38,10 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
 
     protected static KeyedConfigProxy<TConfig> Config<TConfig>(string key) => new(key, Regs.Need<IProjectConfigService>());
 
+    /// <summary>What lies idle in it is neither drawn nor moved: a high tower leaves much behind.</summary>
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label, int size) =>
-        new(new(size, 1, [label], nameof(MergeMode.Intersection)), Regs.Need<IDatabaseService>(), LogsService);
+        new(new(size, 1, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), Regs.Need<IDatabaseService>(), LogsService);
 
     protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
 }

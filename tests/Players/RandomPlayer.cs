@@ -4,12 +4,12 @@ using Core.Events;
 using Engine;
 using Gameplay.Currencies;
 
-namespace Game.Tests.Soak;
+namespace Players;
 
 /// <summary>
 /// Plays on and on: presses what can be pressed, now this, now that, but most of all the roll button. Complains when the game stands still.
 /// </summary>
-sealed class RandomPlayer
+public sealed class RandomPlayer
 {
     /// <summary>Seconds of game time without a finished roll after which something must be stuck: a flight with the catapult takes half a minute.</summary>
     const float LongestWait = 150;

@@ -6,10 +6,10 @@ using Core.Registry;
 using Core.UI.Popups;
 using Engine;
 
-namespace Game.Tests;
+namespace Players;
 
 /// <summary>The whole game with its real content, as the program starts it.</summary>
-sealed class RunningGame : IDisposable
+public sealed class RunningGame : IDisposable
 {
     readonly List<string> _errors = [];
 

@@ -1,14 +1,15 @@
 using System.Numerics;
+using Core.Patterns.Mediators;
 using Engine;
 using Services.WorldInteractions;
 
-namespace Game.Tests.Soak;
+namespace Players;
 
 /// <summary>What a finger can press: a part of the interface, or a thing in the world behind it. All players of the tests look for it here.</summary>
-static class Pressable
+public static class Pressable
 {
-    /// <summary>The buttons that lead back to the board. Each screen names its own so.</summary>
-    public static readonly string[] WaysToBoard = ["close", "go_ringroll"];
+    /// <summary>The buttons that lead back to the board. Each screen names its own so; a tower has to be played to its end.</summary>
+    public static readonly string[] WaysToBoard = ["close", "go_ringroll", MediatorConsts.TowerDoSlice];
 
     static readonly RayHit[] Nearest = new RayHit[1];
 

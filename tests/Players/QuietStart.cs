@@ -2,13 +2,13 @@ using System.Text;
 using Core.Common;
 using Engine;
 
-namespace Game.Tests;
+namespace Players;
 
 /// <summary>
 /// A game in which nothing opens by itself: no story, no daily bonus, no offer, no question. A new player is free on the board at once.
 /// Also names what the game does not have yet.
 /// </summary>
-static class QuietStart
+public static class QuietStart
 {
     static readonly (string Name, string Content)[] Configurations =
     [

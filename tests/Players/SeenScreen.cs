@@ -1,10 +1,10 @@
 using System.Numerics;
 using Engine;
 
-namespace Game.Tests.Looks;
+namespace Players;
 
 /// <summary>Looks at what the canvases show now, and complains of writing that leaves the screen, lies over other writing, or is half covered.</summary>
-sealed class SeenScreen : IUiPainter
+public sealed class SeenScreen : IUiPainter
 {
     /// <summary>Letters fill the middle of their line, not all of its height.</summary>
     const float LetterHeight = 0.62f;

@@ -33,6 +33,7 @@ static class Scenes
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["room"] = () => RoomScene.Build(8),
+        ["room-poor"] = RoomScene.WithoutGold,
         ["room-new"] = () => RoomScene.Build(1),
         ["room-locked"] = () => RoomScene.Build(13),
         ["room-buying"] = RoomScene.BuyAll,

@@ -94,13 +94,14 @@ static class RoomBuildScreen
         SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
             unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
         var price = Texts.White(54, Palette.Yes.Edge);
-        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
+        var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
+        var made = Buttons.Make(
+            "build", shape, Palette.Yes, build, unlock, tooDear, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
         made.Add(new Breathing());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(text => price.Text = text);
-        buy.Enough.AddListener(() => price.Color = Color.White);
-        buy.NotEnough.AddListener(() => price.Color = Color.Of(Palette.TooDear));
+        buy.ShowWhetherEnough(price, tooDear);
         buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));

@@ -38,6 +38,7 @@ static class Scenes
         ["room-locked"] = () => RoomScene.Build(13),
         ["room-buying"] = RoomScene.BuyAll,
         ["room-built"] = () => RoomScene.Build(15, RoomStateEnum.GetRewards),
+        ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
         ["room-prize"] = () => RoomScene.Prize(isThere: true),

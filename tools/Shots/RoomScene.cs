@@ -23,6 +23,20 @@ static class RoomScene
         Tweens.After(1, () => Press("go_build"));
     }
 
+    /// <summary>The next step can't be paid.</summary>
+    public static void WithoutGold()
+    {
+        Build(8);
+        Tweens.After(0.2f, () => GlobalRegs.Regs.Resolve<IGameCurrencyService>()!.ResetValue(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "shot")));
+    }
+
+    /// <summary>The finished room's moment, after four seconds.</summary>
+    public static void Collect()
+    {
+        Build(15, RoomStateEnum.GetRewards);
+        Tweens.After(4, () => Press("complete"));
+    }
+
     /// <summary>Leaves the finished room after three seconds.</summary>
     public static void GoOn()
     {

@@ -11,10 +11,13 @@ namespace Content.Ringroll;
 /// <summary>The player's figures, what they stand on, and how they hop over the board.</summary>
 static class TokenLooks
 {
-    const float Height = 1.2f, SlotHeight = -0.19f;
+    const float Height = 1.2f;
+
+    /// <summary>Of what figures stand on, in the world.</summary>
+    public const float SlotHeight = -0.19f;
 
     /// <summary>High enough to be out of the picture at every zoom.</summary>
-    const float OutOfSight = 60;
+    public const float OutOfSight = 60;
 
     public static void Register(Catalogue catalogue)
     {
@@ -86,7 +89,7 @@ static class TokenLooks
         return new SceneObject("actor").With(animator, proxy, new ActorContainerView
         {
             ParametricContainer = jumping.Transform, AnimatedContainer = body, CenterContainer = middle, Animator = proxy,
-        }).Holding(spot, jumping.Holding(animated.Holding(center)));
+        }).Holding(spot, new SceneObject("flight").With(new FlightShadow(body)), jumping.Holding(animated.Holding(center)));
     }
 
     /// <summary>Every state begins upright, wherever the one before has left the figure.</summary>

@@ -16,15 +16,18 @@ static class RoomBuildScreen
 {
     const float Below = -520, Above = 420;
 
+    /// <summary>Seconds that belong to the finished room and its rewards, before there is anything else to do.</summary>
+    const float Celebration = 2.8f;
+
     public static SceneObject Build()
     {
         var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 300).At(0, 1, 214, -92, 300, 66);
         var keys = Keys().At(0, 1, 500, -92, 210, 66);
         var close = Buttons.Close().Put(1, 1, -104, -92);
         close.Add(new ButtonMediatorComponent());
-        close.With(
-            WaitsOnBoard(close, GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice), WaitsOnBoard(close, GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp),
-            WaitsOnBoard(close, "", FlyAttractorTypeEnum.inventory));
+        close.With(WaitsOnBoard(close, "", FlyAttractorTypeEnum.inventory));
+        SceneObject stars = Visiting(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
+            dice = Visiting(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66);
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
@@ -60,14 +63,38 @@ static class RoomBuildScreen
         };
         view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
         view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
+        complete.Button().Clicked += () =>
+        {
+            foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = Celebration;
+        };
         var curtain = Curtain(view);
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(curtain, level, gold, keys, close, footer).Filling();
+            .Holding(curtain, level, gold, keys, stars, dice, close, footer).Filling();
     }
 
-    /// <summary>What only the board counts flies to the way back there.</summary>
+    /// <summary>A counter of the board that comes to take what is won here, and leaves again.</summary>
+    static SceneObject Visiting(string currency, FlyAttractorTypeEnum type)
+    {
+        const float stay = 1.4f;
+        var counter = Counters.Balance(currency, type, 210);
+        var place = counter.Transform;
+        Tween? motion = null;
+        place.LocalScale = default;
+        var target = counter.Get<FlyAttractorComponent>()!;
+        target.BeforeFly.AddListener(_ => Move(1, 0.3f, Ease.OutBack));
+        target.FlyEnd.AddListener(() => Move(0, 0.2f, Ease.InQuad, stay));
+        return counter;
+
+        void Move(float size, float seconds, Ease ease, float delay = 0)
+        {
+            motion?.Kill();
+            motion = Tweens.After(delay, () => motion = place.ScaleTo(size, seconds).SetEase(ease));
+        }
+    }
+
+    /// <summary>What no counter takes flies to the way back to the board.</summary>
     static FlyAttractorComponent WaitsOnBoard(SceneObject close, string currency, FlyAttractorTypeEnum type)
     {
         var target = new FlyAttractorComponent { Type = type, Id = currency, Target = close.Transform };
@@ -94,13 +121,14 @@ static class RoomBuildScreen
         SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
             unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
         var price = Texts.White(54, Palette.Yes.Edge);
-        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
+        var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
+        var made = Buttons.Make(
+            "build", shape, Palette.Yes, build, unlock, tooDear, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
         made.Add(new Breathing());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(text => price.Text = text);
-        buy.Enough.AddListener(() => price.Color = Color.White);
-        buy.NotEnough.AddListener(() => price.Color = Color.Of(Palette.TooDear));
+        buy.ShowWhetherEnough(price, tooDear);
         buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));

@@ -39,6 +39,7 @@ static class RoomLayout
         view.CompleteAnimationStarted.AddListener(seconds =>
         {
             foreach (var step in steps) Resting.WakeAll(step, seconds);
+            RoomLight.Celebrate(light, seconds);
         });
         return new SceneObject("layout").With(view).Holding(room.Holding(shell, light, confetti).Holding(steps).Holding(prizes));
     }

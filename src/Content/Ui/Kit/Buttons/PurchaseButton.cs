@@ -11,12 +11,12 @@ public static class PurchaseButton
         var price = Texts.White(shape.TextSize, tone.Edge);
         var padlock = Pictures.Of("lock").At(1, 1, -14, -6, 72, 72);
         padlock.SetActive(false);
-        var made = Buttons.Make(name, shape, tone, [.. onFace, Texts.Open("price", price).Filling(18, 0, 18), padlock]);
+        var tooDear = TooDearPlate().At(0, 0, shape.Width * 0.56f, shape.TextSize * 1.3f);
+        var made = Buttons.Make(name, shape, tone, [.. onFace, tooDear, Texts.Open("price", price).Filling(18, 0, 18), padlock]);
 
         var view = new PurchaseByStrategyButtonView { Button = made.Button() };
         view.PriceInfoChanged.AddListener(text => price.Text = text);
-        view.Enough.AddListener(() => price.Color = Color.White);
-        view.NotEnough.AddListener(() => price.Color = Color.Of(Palette.TooDear));
+        view.ShowWhetherEnough(price, tooDear);
         view.BecomeInteractable.AddListener(() => SetOpen(true));
         view.BecomeNonInteractable.AddListener(() => SetOpen(false));
         view.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
@@ -28,6 +28,26 @@ public static class PurchaseButton
             made.Button().IsInteractive = isOpen;
             price.Style = Texts.White(shape.TextSize, (isOpen ? tone : Palette.NotAvailable).Edge).Style;
             padlock.SetActive(!isOpen);
+        }
+    }
+
+    /// <summary>Lies behind a price that can't be paid: red is hard to read on a coloured button.</summary>
+    public static SceneObject TooDearPlate()
+    {
+        var plate = SceneObject.Ui("too dear").With(new Panel { Style = new() { Radius = 34, Top = Color.Of(Palette.Night, 0.92f), Bottom = Color.Of(Palette.Night, 0.92f) } });
+        plate.SetActive(false);
+        return plate;
+    }
+
+    public static void ShowWhetherEnough(this PurchaseByStrategyButtonView view, Label price, SceneObject tooDear)
+    {
+        view.Enough.AddListener(() => Show(Color.White, isTooDear: false));
+        view.NotEnough.AddListener(() => Show(Color.Of(Palette.TooDear), isTooDear: true));
+
+        void Show(Color colour, bool isTooDear)
+        {
+            price.Color = colour;
+            tooDear.SetActive(isTooDear);
         }
     }
 

@@ -7,6 +7,9 @@ public sealed class Popping : VisibilityComponent
 {
     const float Grow = 0.3f, Shrink = 0.15f;
 
+    /// <summary>Seconds that it waits when it is shown the next time: something else is to be seen first.</summary>
+    public float NextDelay { get; set; }
+
     Tween? _motion;
     bool? _isShown;
 
@@ -22,13 +25,20 @@ public sealed class Popping : VisibilityComponent
         }
         else if (isVisible)
         {
-            SceneObject.SetActive(true);
-            _motion = Transform.ScaleTo(1, Grow).From(new(0.01f)).SetEase(Ease.OutBack);
+            if (NextDelay > 0) _motion = Tweens.After(NextDelay, Appear);
+            else Appear();
+            NextDelay = 0;
         }
         else
         {
             _motion = Transform.ScaleTo(0.01f, Shrink).SetEase(Ease.InQuad).OnComplete(() => SceneObject.SetActive(false));
         }
         _isShown = isVisible;
+    }
+
+    void Appear()
+    {
+        SceneObject.SetActive(true);
+        _motion = Transform.ScaleTo(1, Grow).From(new(0.01f)).SetEase(Ease.OutBack);
     }
 }

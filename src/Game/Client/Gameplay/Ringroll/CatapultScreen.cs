@@ -1,5 +1,6 @@
 using Core.Patterns.Mediators;
 using Core.UI;
+using Core.UI.Texts;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Gameplay.Currencies;
@@ -13,22 +14,28 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
 {
     readonly CatapultScreenView _view;
     readonly ICatapultService _catapultService;
+    readonly IGameCurrencyService _currencies;
     readonly PurchaseButtonViewModel _skipButton;
 
     public CatapultScreenViewModel(IRegs regs, CatapultScreenView view)
     {
         _view = view;
+        _currencies = regs.Need<IGameCurrencyService>();
+        _currencies.BalanceChanged += _ => UpdateAmount();
         _catapultService = regs.Need<ICatapultService>();
         _catapultService.FlyTimeElapsed += text => TimeElapsedChanged?.Invoke(text);
         _catapultService.IsFlyingChanged += UpdateSkipButton;
         // Paid before the throw or after the landing it would be money for nothing.
         _skipButton = new(
-            regs.Need<IGameCurrencyService>(), regs.Need<ITooltipsService>(), regs.Need<ILogsService>(),
+            _currencies, regs.Need<ITooltipsService>(), regs.Need<ILogsService>(),
             new CatapultPurchaseDescriptionProvider(), new(), nameof(AdLocationClientEnum.CatapultSlotSkip), () => _catapultService.IsFlying);
         _skipButton.PurchaseSucceed += _catapultService.SkipFlyTime;
     }
 
     public event Action<string>? TimeElapsedChanged;
+
+    /// <summary>What the share that the button names comes to at the moment; empty for a price that says it itself.</summary>
+    public event Action<string>? AmountChanged;
 
     public MediatorComponentId? ComponentId { get; private set; }
 
@@ -38,12 +45,22 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
         _view.SkipButton.Init(_skipButton);
         _view.Init(this);
         UpdateSkipButton();
+        UpdateAmount();
     }
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) { }
     public void NotifyComponent(MediatorCommand command) { }
 
     protected override void DoOnVisibilityChanged(VisibilityParams visibility) { }
+
+    void UpdateAmount()
+    {
+        string amount = "";
+        if (_currencies.TryGetPrice(new CatapultSkipPurchaseRequestDescription(), out var price)
+            && price.Entries.FirstOrDefault() is { PriceType: PriceTypeEnum.percent } share)
+            amount = $"{_currencies.PercentService.GetWidthdrawDelta(share.BalanceType, share.Value)}{TextSpriteConsts.ToTextSpriteTag(share.BalanceType)}";
+        AmountChanged?.Invoke(amount);
+    }
 
     void UpdateSkipButton() => _view.SkipButton.SetInteractable(_catapultService.IsFlying);
 }
@@ -56,8 +73,12 @@ public sealed class CatapultScreenView : SceneBehaviourEx
     /// <summary>Output for the template: the time until the landing.</summary>
     public EngineEventString TimeElapsedChanged { get; } = new();
 
+    /// <summary>Output for the template: what the landing costs now.</summary>
+    public EngineEventString AmountChanged { get; } = new();
+
     public void Init(CatapultScreenViewModel model)
     {
+        model.AmountChanged += AmountChanged.Invoke;
         model.TimeElapsedChanged += TimeElapsedChanged.Invoke;
         model.VisibilityChanged += visibility => VisibilityComponent.SetVisible(new(visibility));
     }

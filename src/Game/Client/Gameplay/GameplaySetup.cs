@@ -19,6 +19,7 @@ using Core.Patterns.StateMachines;
 using Core.UI.Popups;
 using Features.GameTasks;
 using Features.Settings;
+using Features.Tutorials;
 using Services.Configuration;
 
 namespace Client.Gameplay;
@@ -66,7 +67,7 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new TutorialPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

@@ -1,4 +1,5 @@
 using Content.Ui.Flying;
+using Content.Ui.Offers;
 using Content.Ui.Popups;
 using Content.Ui.Rewards;
 using Content.Ui.Screens;
@@ -24,6 +25,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "gettingrewards", RewardsPopup.Build, "popups");
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
+        OfferTemplates.Register(catalogue);
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

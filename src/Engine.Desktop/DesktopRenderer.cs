@@ -12,6 +12,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     readonly WorldPainter _world;
     readonly UiPainter _ui;
     readonly SpriteStudio _studio;
+    readonly PictureFiles _files = new();
     readonly FramePace _pace;
     readonly RenderScale _scale = new();
     float? _fixedScale;
@@ -62,6 +63,8 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 
     public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);
 
+    public Sprite ReadPicture(string name, byte[] file) => _files.Read(name, file);
+
     public void SavePicture(string path) => _picture = path;
 
     static void Write(string path, Rect area)
@@ -80,6 +83,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     {
         _world.Dispose();
         _studio.Dispose();
+        _files.Dispose();
         _meshes.Dispose();
     }
 }

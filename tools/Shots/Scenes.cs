@@ -10,7 +10,9 @@ using Content.Models.People;
 using Content.Models.Rooms;
 using Content.Story.Tutorials;
 using Content.Ui;
+using Core.Registry;
 using Core.UI.Popups;
+using Features.Consent;
 using Features.Cutscenes;
 using Features.Dialogs;
 using Features.Settings;
@@ -50,6 +52,8 @@ static class Scenes
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
+        ["terms"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowTerms()),
+        ["privacy"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowPrivacyPolicy()),
         ["failure"] = NoticeScenes.Failure,
         ["update"] = NoticeScenes.Update,
         ["feedback"] = () => NoticeScenes.Feedback(4),
@@ -66,6 +70,7 @@ static class Scenes
         ["board-reward"] = BoardHudScenes.RewardWaits,
         ["board-early"] = BoardHudScenes.Early,
         ["board-rolling"] = BoardHudScenes.Rolling,
+        ["debug-menu"] = DebugScenes.Menu,
         ["tasks"] = WindowScenes.Tasks,
         ["tasks-prize"] = () => WindowScenes.TasksDone(isPrizeTaken: false),
         ["tasks-done"] = () => WindowScenes.TasksDone(isPrizeTaken: true),
@@ -74,7 +79,8 @@ static class Scenes
         ["levels-up"] = WindowScenes.LevelUp,
         ["levels-waiting"] = () => WindowScenes.Levels(level: 7, experience: 9),
         ["levels-all"] = () => WindowScenes.Levels(level: 30, experience: 6),
-        ["daily-bonus"] = () => GameScene.Run(static _ => WindowScenes.DailyBonus(), at: 1),
+        ["daily-bonus"] = () => WindowScenes.DailyBonus(day: 4, lastClaimed: 3),
+        ["daily-bonus-last"] = () => WindowScenes.DailyBonus(day: 12, lastClaimed: 9),
         ["starter-pack"] = () => GameScene.Run(static _ => WindowScenes.StarterPack(), at: 1),
         ["piggy-bank"] = () => GameScene.Run(static _ => WindowScenes.PiggyBank(312), at: 1),
         ["piggy-bank-empty"] = () => GameScene.Run(static _ => WindowScenes.PiggyBank(0), at: 1),

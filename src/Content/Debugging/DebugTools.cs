@@ -2,6 +2,7 @@ using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Layout;
 using Core.Utilities;
+using Plovrick.DebugSystem;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Content.Debugging;
@@ -20,6 +21,7 @@ static class DebugTools
         Register("DebugPanel", Console);
         Register("LogConsole", Logs);
         Register("PerformanceMonitor", Performance);
+        Register("DebugMenu", Menu);
 
         static void Register(string name, Func<SceneObject> build) => Resources.Register($"Tools/{name}", () => new Template(name, build));
     }
@@ -96,5 +98,24 @@ static class DebugTools
         var text = Texts.White(30);
         return Canvas.Make("debug_performance", SortingOrder - 1).Holding(
             SceneObject.Ui("frames").With(text, new FrameTimes { Text = text }).At(0.5f, 1, 0, -24, 900, 40));
+    }
+
+    static SceneObject Menu()
+    {
+        PlateStyle
+            night = Plates.Night with { Radius = 6, RimWidth = 1 },
+            button = Plates.Lit(Palette.Go, 5), lit = Plates.Lit(Palette.Play, 5), well = Plates.Trough with { Radius = 5, RimWidth = 1 };
+        GuiStyle words = new() { TextStyle = new(0.08f, Color.Of(Palette.Night)) }, middle = words with { Align = TextAlign.Center };
+        var skin = new GuiSkin
+        {
+            Label = words with { Plate = night, HoveredPlate = button },
+            Button = middle with { Plate = button, HoveredPlate = lit },
+            Field = words with { Plate = well }, Box = middle with { Plate = well }, Track = words with { Plate = well },
+            Handle = words with { Plate = lit }, Window = middle with { Plate = night },
+            ["Menu Panel"] = words with { Plate = night }, ["Close Button"] = words with { Plate = Plates.Lit(Palette.No, 5), HoveredPlate = lit },
+        };
+        return Canvas.Make("debug_menu", SortingOrder + 1).Holding(SceneObject.Ui("menu")
+            .With(new DebugUISystem { Skin = skin }, new TestRegisterWindow { Actions = ["Demo/Action", "Demo/More/Action"], Windows = ["Demo/Controls"] })
+            .Filling());
     }
 }

@@ -26,9 +26,14 @@ public sealed class SpritePhotography : Component
     /// <param name="first">Needed at once.</param>
     public static void Begin(string first)
     {
-        foreach (var model in EngineHost.Current.Sprites.All)
-            if (model.Sprite.Name == first) Take(model);
+        Take(first);
         new SceneObject("sprite_photography").Add<SpritePhotography>();
+    }
+
+    /// <summary>For what is seen before all are taken.</summary>
+    public static void Take(string name)
+    {
+        if (EngineHost.Current.Sprites.All.FirstOrDefault(model => model.Sprite.Name == name) is { Sprite.Texture: null } model) Take(model);
     }
 
     protected override void OnUpdate(float delta)

@@ -1,3 +1,4 @@
+using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
 using Content.Ui.Popups;
@@ -15,6 +16,7 @@ public static class UiContent
     public static void Register()
     {
         PopupsRoot.Register();
+        Resources.Register("GDPR/ConsentWIndow", static () => new Template("consent", ConsentWindow.Build));
         ScreensRoot.Register();
         var catalogue = EngineHost.Current.Catalogue;
         TooltipTemplates.Register(catalogue);
@@ -25,6 +27,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

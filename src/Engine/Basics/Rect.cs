@@ -15,5 +15,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 point) => point.X >= X && point.X < MaxX && point.Y >= Y && point.Y < MaxY;
+
+    /// <summary>What lies in both.</summary>
+    public Rect Cut(Rect other)
+    {
+        Vector2 min = Vector2.Max(Min, other.Min), max = Vector2.Min(Max, other.Max);
+        return new(min, Vector2.Max(max - min, Vector2.Zero));
+    }
+
     public bool Overlaps(Rect other) => other.X < MaxX && X < other.MaxX && other.Y < MaxY && Y < other.MaxY;
 }

@@ -8,6 +8,9 @@ public interface IRenderer
     /// <summary>Takes photographs of models for the interface; a sprite can be drawn as soon as its photograph is taken.</summary>
     void TakePictures(IReadOnlyList<SpriteModel> models);
 
+    /// <summary>Makes a sprite of a PNG or JPEG file. Throws when it is none.</summary>
+    Sprite ReadPicture(string name, byte[] file);
+
     /// <summary>Writes the next frame to a PNG file.</summary>
     void SavePicture(string path);
 }

@@ -52,6 +52,7 @@ public sealed class SilentRenderer : IRenderer
 {
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) { }
     public void TakePictures(IReadOnlyList<SpriteModel> models) { }
+    public Sprite ReadPicture(string name, byte[] file) => new(name, default);
     public void SavePicture(string path) => throw new InvalidOperationException("Nothing is drawn without a window.");
 }
 

@@ -55,7 +55,7 @@ public sealed class Canvas : Component
         if (!owner.ActiveInTree) return;
         if (owner.Get<CanvasGroup>() is { Enabled: true } group) alpha *= group.Alpha;
         if (alpha <= 0.002f) return;
-        if (owner.Get<ClipArea>() is { Enabled: true } area) clip = clip is { } outer ? Cut(outer, area.ScreenRect) : area.ScreenRect;
+        if (owner.Get<ClipArea>() is { Enabled: true } area) clip = clip is { } outer ? outer.Cut(area.ScreenRect) : area.ScreenRect;
         if (clip is { Width: <= 0 } or { Height: <= 0 }) return;
 
         if (owner.Get<Graphic>() is { Enabled: true } graphic)
@@ -71,12 +71,6 @@ public sealed class Canvas : Component
             }
         }
         for (int i = 0; i < place.Children.Count; i++) Paint(place.Children[i], painter, alpha, clip);
-    }
-
-    static Rect Cut(Rect a, Rect b)
-    {
-        Vector2 min = Vector2.Max(a.Min, b.Min), max = Vector2.Min(a.Max, b.Max);
-        return new(min, Vector2.Max(max - min, Vector2.Zero));
     }
 
     /// <summary>The screen has another size.</summary>

@@ -5,7 +5,7 @@ using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Texts;
-using Services.AppLinks;
+using Features.Consent;
 using Services.Authentication;
 using Services.Profile;
 using Services.PushNotifications;
@@ -24,7 +24,7 @@ public sealed class SettingsPopupOpenParams(PopupCallbacks? callbacks = null) : 
 public sealed class SettingsPopupViewModel : PopupViewModel
 {
     readonly ISettingsPopupView _view;
-    readonly IUrlService _urlService;
+    readonly SmallPrint _smallPrint;
     readonly IBuildInfoProvider _buildInfo;
     readonly IUserInfoService? _userInfo;
     readonly IAuthService? _authService;
@@ -35,12 +35,12 @@ public sealed class SettingsPopupViewModel : PopupViewModel
     readonly IVibrationsService? _vibrations;
 
     public SettingsPopupViewModel(
-        PopupContainerViewModel container, ISettingsPopupView view, ILogsService logsService, IEventBus? eventBus, IUrlService urlService,
+        PopupContainerViewModel container, ISettingsPopupView view, ILogsService logsService, IEventBus? eventBus, SmallPrint smallPrint,
         IBuildInfoProvider buildInfo, IUserInfoService? userInfo, IAuthService? authService, IClipboardService clipboard,
         ILocalizationService localization, IIAPService iapService, IAudioService audioService, IVibrationsService? vibrations)
         : base(container, view, logsService, eventBus)
     {
-        (_view, _urlService, _buildInfo, _userInfo, _authService) = (view, urlService, buildInfo, userInfo, authService);
+        (_view, _smallPrint, _buildInfo, _userInfo, _authService) = (view, smallPrint, buildInfo, userInfo, authService);
         (_clipboard, _localization, _iapService, _audioService, _vibrations) = (clipboard, localization, iapService, audioService, vibrations);
         if (authService != null) Watch(h => authService.Changed += h, h => authService.Changed -= h, OnAuthDataChanged);
     }
@@ -50,8 +50,8 @@ public sealed class SettingsPopupViewModel : PopupViewModel
 
     protected override void InitImpl()
     {
-        _view.PrivacyClicked += OpenPrivacyPolicy;
-        _view.TermsClicked += OpenTermsOfUse;
+        _view.PrivacyClicked += _smallPrint.ShowPrivacyPolicy;
+        _view.TermsClicked += _smallPrint.ShowTerms;
         _view.CopyIdClicked += CopySupportInfo;
         _view.SaveClicked += SaveProfile;
         _view.RestoreClicked += RestorePurchases;
@@ -82,9 +82,6 @@ public sealed class SettingsPopupViewModel : PopupViewModel
             ? _localization.Get("SETTINGS_ANONYMOUS_AUTH")
             : $"{_localization.Get(_authService.AuthMode.ToAuthLocKey())} {_authService.PlayerIdentityName}";
     }
-
-    void OpenPrivacyPolicy() => _urlService.OpenUrl(_urlService.PrivacyPolicyUrlThis);
-    void OpenTermsOfUse() => _urlService.OpenUrl(_urlService.TermsOfUseUrlThis);
 
     /// <summary>What somebody who helps the player has to know.</summary>
     void CopySupportInfo()
@@ -187,7 +184,7 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         FollowPushNotifications(regs.Resolve<IPushNotificationsService>());
 
         return new SettingsPopupViewModel(
-            container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>(), regs.Need<IUrlService>(), regs.Need<IBuildInfoProvider>(),
+            container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>(), regs.Need<SmallPrint>(), regs.Need<IBuildInfoProvider>(),
             regs.Resolve<IUserInfoService>(), regs.Resolve<IAuthService>(), regs.Need<IClipboardService>(), regs.Need<ILocalizationService>(),
             regs.Need<IIAPService>(), regs.Need<IAudioService>(), regs.Resolve<IVibrationsService>());
     }

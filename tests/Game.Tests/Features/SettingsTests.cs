@@ -48,17 +48,19 @@ public class SettingsTests
     }
 
     [Fact]
-    public void SavingWritesTheProfileAndLinksOpenTheBrowser()
+    public void SavingWritesTheProfileAndOnlyARealPageOpensTheBrowser()
     {
         var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("AppLinksConfig.json", """{"termsOfUseUrlThis":"https://example.com/terms"}"""u8);
         using var game = new RunningGame(folder);
         Open(game);
         folder.Delete("local_profile_QV.dat");
         game.Host.Tap("save");
-        game.Host.Tap("privacy");
         game.Host.Tap("terms");
+        game.Host.Tap("privacy");
         game.Host.Until(() => folder.Read("local_profile_QV.dat") != null, "the profile is not saved");
-        Assert.Equal(2, ((RecordedLinks)game.Host.Platform.Links).Opened.Count);
+        Assert.Equal(["https://example.com/terms"], ((RecordedLinks)game.Host.Platform.Links).Opened);
+        Assert.True(game.Shows("Delete the folder"));
         // What this machine can't do is not offered.
         Assert.Null(game.Host.Element("vibrations"));
         Assert.Null(game.Host.Element("notifications"));

@@ -2,6 +2,7 @@ using Content.Story;
 using Content.Ui.Kit;
 using Content.Wording;
 using Core.UI.Buttons;
+using Features.Consent;
 
 namespace Content.Ui.Popups;
 
@@ -23,6 +24,7 @@ public sealed class ConsentWindow
             Written("CONSENT_TEXT", words).At(130, 92, 560, 260), terms.Put(-200, -146), privacy.Put(200, -146), next.Put(0.5f, 0, 0, -14),
             Ribbon.Make(Written("CONSENT_TITLE", Texts.White(92, Palette.Go.Edge)), 720, Palette.Go).Put(0.5f, 1, 0, -10));
         StoryPictures.Take();
+        foreach (string picture in (ReadOnlySpan<string>)["task", "lock"]) SpritePhotography.Take(picture);
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
         Element = Canvas.Make("consent", SortingOrder).Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
         paper.Transform.ScaleTo(1, 0.35f).From(new(0.7f)).SetEase(Ease.OutBack);
@@ -32,6 +34,16 @@ public sealed class ConsentWindow
     public ButtonEx Terms { get; }
     public ButtonEx Privacy { get; }
     public ButtonEx Continue { get; }
+
+    /// <summary>With what the game needs to ask the question.</summary>
+    public static SceneObject Build()
+    {
+        var window = new ConsentWindow();
+        return window.Element.With(new TermsAndPolicyGDPRWindowView
+        {
+            TermsButton = window.Terms, PrivacyButton = window.Privacy, ContinueButton = window.Continue,
+        });
+    }
 
     static SceneObject Link(string name, string textKey, Tone tone, string picture) => Buttons.Make(
         name, ButtonShape.Normal, tone, Written(textKey, Texts.White(48, tone.Edge)).Filling(98, 0, 18), Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));

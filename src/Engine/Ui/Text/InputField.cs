@@ -72,41 +72,15 @@ public sealed class InputField : Component, IPointerDown
             Unfocus();
             return;
         }
-        foreach (char letter in input.Typed)
-            if (!char.IsControl(letter)) Insert(letter.ToString());
-        foreach (var key in input.PressedKeys) Press(key, input);
-    }
-
-    void Press(Key key, PlayerInput input)
-    {
-        var clipboard = EngineHost.Current.Platform.Clipboard;
-        switch (key)
+        Typing before = new(_text, Caret), typed = before;
+        bool goesOn = typed.Take(input, IsMultiline, MaxLength);
+        if (typed != before)
         {
-            case Key.Backspace when Caret > 0:
-                Caret--;
-                Text = _text.Remove(Caret, 1);
-                break;
-            case Key.Delete when Caret < _text.Length: Text = _text.Remove(Caret, 1); break;
-            case Key.Left: Caret = Math.Max(0, Caret - 1); break;
-            case Key.Right: Caret = Math.Min(_text.Length, Caret + 1); break;
-            case Key.Home: Caret = 0; break;
-            case Key.End: Caret = _text.Length; break;
-            case Key.C when input.IsControlDown: clipboard.Text = _text; break;
-            case Key.V when input.IsControlDown: Insert(clipboard.Text.ReplaceLineEndings(IsMultiline ? "\n" : " ")); break;
-            case Key.Enter when IsMultiline: Insert("\n"); break;
-            case Key.Enter or Key.Escape: Unfocus(); return;
-            default: return;
+            Caret = typed.Caret;
+            Text = typed.Text;
+            Show();
         }
-        Show();
-    }
-
-    /// <summary>As much of it as there is room for.</summary>
-    void Insert(string text)
-    {
-        text = text[..Math.Clamp(MaxLength - _text.Length, 0, text.Length)];
-        string whole = _text.Insert(Caret, text);
-        Caret += text.Length;
-        Text = whole;
+        if (!goesOn) Unfocus();
     }
 
     void Show()

@@ -12,6 +12,9 @@ public static unsafe class Typeface
     /// <summary>From the top of a line to the middle of its capitals: what looks like the middle of a text.</summary>
     public const float CapitalMiddle = 0.523f;
 
+    /// <summary>The height of a line for letters that are 1 high.</summary>
+    public const float LineHeight = 1.36f;
+
     static readonly stbtt_fontinfo Font = Open();
     static readonly float Scale = stbtt_ScaleForPixelHeight(Font, 1);
     static readonly Dictionary<char, float> Advances = [];

@@ -10,11 +10,15 @@ public sealed record ClientConfig
     public StringByKeyConfig AppId { get; init; } = new();
     public StringByKeyConfig AppVersion { get; init; } = new();
 
+    /// <summary>Who tells from where a player comes. Empty: everybody is asked for consent.</summary>
+    public string RegionCheckHost { get; init; } = "";
+
     /// <summary>A file may name a member and leave it empty.</summary>
     public ClientConfig WithoutGaps() => this with
     {
         AppTag = AppTag ?? new ClientConfig().AppTag,
         AppIdApple = AppIdApple ?? "",
+        RegionCheckHost = RegionCheckHost ?? "",
         AppId = Filled(AppId, "appId"),
         AppVersion = Filled(AppVersion, "appVersion"),
     };

@@ -17,3 +17,6 @@ public class EngineEventVector3 : EngineEvent<Vector3>;
 public class EngineEventQuaternion : EngineEvent<Quaternion>;
 public class EngineEventSprite : EngineEvent<Sprite?>;
 public class EngineEventColor : EngineEvent<Color>;
+
+/// <summary>A picture that was read from a file.</summary>
+public class EngineEventTexture2D : EngineEvent<Sprite?>;

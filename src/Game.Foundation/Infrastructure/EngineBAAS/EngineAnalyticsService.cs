@@ -3,11 +3,14 @@ using Services.Analytics;
 
 namespace Infrastructure.EngineBAAS;
 
-/// <summary>Hands the game's events to the cloud backend.</summary>
+/// <summary>Hands the game's events to the cloud backend, once the player has agreed.</summary>
 public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IAnalyticsHandler
 {
+    const int MostWaiting = 500;
+
     readonly ILogsService _logsService = logsService;
+    readonly Queue<(string Name, Dictionary<string, object> Parameters)> _waiting = new();
 
     public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.Engine;
 
@@ -19,13 +22,16 @@ public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitPar
             return;
         }
         _logsService.Verbose($"[eventName = {eventName}][parameters = {parameters.AsString(static one => $"({one.Key}:{one.Value})")}]");
-        backend.Analytics.RecordEvent(eventName, parameters.ToDictionary(static one => one.Key, static one => one.Value ?? ""));
+        var values = parameters.ToDictionary(static one => one.Key, static one => one.Value ?? "");
+        if (IsReady) backend.Analytics.RecordEvent(eventName, values);
+        else if (_waiting.Count < MostWaiting) _waiting.Enqueue((eventName, values));
     }
 
     protected override Task InitAsyncInternal()
     {
         backend.Analytics.StartDataCollection();
         Ready();
+        while (_waiting.TryDequeue(out var early)) backend.Analytics.RecordEvent(early.Name, early.Parameters);
         return Task.CompletedTask;
     }
 }

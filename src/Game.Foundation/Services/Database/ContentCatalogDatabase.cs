@@ -162,6 +162,15 @@ public static partial class ContentCatalogUtils
     public static string RemoveCloneSuffix(string name) => CloneMark.Replace(name, "");
     public static string RemoveSpriteSuffix(string name) => SpriteMark.Replace(name, "");
 
+    public static List<Sprite> AtlasToSprites(SpriteAtlas spritesAtlas) => [.. spritesAtlas.Sprites];
+    public static List<Sprite> AtlasesToSprites(IEnumerable<SpriteAtlas> spritesAtlases) => [.. spritesAtlases.SelectMany(static atlas => atlas.Sprites)];
+
+    /// <summary>By their names without a clone's mark; two of the same name are an error.</summary>
+    public static Dictionary<string, Sprite> ToSprites(this IEnumerable<AssetHandle<SpriteAtlas>> handles) =>
+        AtlasesToSprites(handles.Select(static handle => handle.Result)).Distinct().ToDictionary(static sprite => RemoveCloneSuffix(sprite.Name));
+
+    public static Dictionary<string, Sprite> ToSprites(this AssetHandle<SpriteAtlas> handle) => new[] { handle }.ToSprites();
+
     /// <summary>By their names without the word "sprite"; two of the same name are an error.</summary>
     public static Dictionary<string, Sprite> ToSprites(this IEnumerable<AssetHandle<Sprite>> handles) =>
         handles.Select(static handle => handle.Result).Distinct().ToDictionary(static sprite => RemoveSpriteSuffix(sprite.Name));
@@ -176,3 +185,8 @@ public sealed class ResourceEqualityComparer : IEqualityComparer<AssetLocation>
     public bool Equals(AssetLocation? x, AssetLocation? y) => x?.PrimaryKey == y?.PrimaryKey && x?.ResourceType == y?.ResourceType;
     public int GetHashCode(AssetLocation location) => HashCode.Combine(location.PrimaryKey, location.ResourceType);
 }
+
+/// <summary>One asset, by the labels it lies under.</summary>
+public sealed record DatabaseAddress(string AssetName, IReadOnlyList<string> Labels);
+
+public sealed record DatabaseLabels(IReadOnlyList<string> Labels);

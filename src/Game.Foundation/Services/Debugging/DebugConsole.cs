@@ -16,12 +16,12 @@ public sealed class DebugConsole : IDebugConsole
 {
     const string PATH_DEBUG = "Debug/";
 
-    readonly DebugTool _debugPanel, _logConsole, _performanceMonitor;
+    readonly DebugTool[] _tools;
     readonly DebugCanvasView _view;
 
-    public DebugConsole(IDebugService debugService, DebugTool debugPanel, DebugTool logConsole, DebugTool performanceMonitor)
+    public DebugConsole(IDebugService debugService, DebugTool debugPanel, DebugTool logConsole, DebugTool performanceMonitor, DebugTool menu)
     {
-        (_debugPanel, _logConsole, _performanceMonitor) = (debugPanel, logConsole, performanceMonitor);
+        _tools = [debugPanel, logConsole, performanceMonitor, menu];
         _view = debugPanel.ToolInst.Get<DebugCanvasView>()!;
         Add("PerformanceOn", static () => "Performance: On", performanceMonitor.Show);
         Add("PerformanceOff", static () => "Performance: Off", performanceMonitor.Hide);
@@ -31,6 +31,7 @@ public sealed class DebugConsole : IDebugConsole
             () => debugService.IsDebugStorageOn = !debugService.IsDebugStorageOn);
         Add(nameof(_view.IsDebugCanvasSwitcherButtonVisible), () => $"Is Debug Canvas Button Visible: {_view.IsDebugCanvasSwitcherButtonVisible}",
             () => _view.IsDebugCanvasSwitcherButtonVisible = !_view.IsDebugCanvasSwitcherButtonVisible);
+        Add("DebugMenu", () => $"Debug Menu: {menu.IsShown}", () => menu.IsShown = !menu.IsShown);
 
         void Add(string name, Func<string> label, Action action) => AddAction(PATH_DEBUG, name, label, action);
     }
@@ -44,9 +45,7 @@ public sealed class DebugConsole : IDebugConsole
 
     public void Dispose()
     {
-        _debugPanel.Hide();
-        _logConsole.Hide();
-        _performanceMonitor.Hide();
+        foreach (var tool in _tools) tool.Hide();
     }
 
     static string TabOf(string path) => path.Split('/')[0];
@@ -58,6 +57,16 @@ public sealed class DebugTool(Template template)
     SceneObject? _toolInst;
 
     public SceneObject ToolInst => _toolInst.Exists() ? _toolInst : _toolInst = template.Make();
+
+    /// <summary>Switched off here, it keeps what it holds.</summary>
+    public bool IsShown
+    {
+        get => _toolInst.Exists() && _toolInst.ActiveInTree;
+        set
+        {
+            if (value != IsShown) ToolInst.SetActive(value);
+        }
+    }
 
     public void Show() => ToolInst.SetActive(true);
 
@@ -77,7 +86,8 @@ public sealed class DebugConsoleFactory(ILocalResourcesService localDatabase) : 
 {
     public IDebugConsole? Create(IDebugService debugService) =>
         Load("Tools/DebugPanel") is { } panel && Load("Tools/LogConsole") is { } logs && Load("Tools/PerformanceMonitor") is { } performance
-            ? new DebugConsole(debugService, panel, logs, performance)
+        && Load("Tools/DebugMenu") is { } menu
+            ? new DebugConsole(debugService, panel, logs, performance, menu)
             : null;
 
     DebugTool? Load(string path) => localDatabase.Load<Template>(path) is { } template ? new(template) : null;

@@ -1,10 +1,11 @@
 using System.Globalization;
+using Services.Profile;
 using Services.UserInfo;
 
 namespace Services.Debugging.RuntimeDebugs;
 
 /// <summary>What belongs to no feature: the speed of the game and its preferences.</summary>
-public sealed class DebugPanelConfigurer_Global(IUserInfoService userInfoService) : DebugPanelConfigurer
+public sealed class DebugPanelConfigurer_Global(IUserInfoService userInfoService, IEventBus eventBus) : DebugPanelConfigurer
 {
     protected override string ROOT => "Debug/";
 
@@ -19,6 +20,7 @@ public sealed class DebugPanelConfigurer_Global(IUserInfoService userInfoService
             Preferences.DeleteAll();
             Preferences.Save();
         });
+        Add("Sync", static () => "Sync", () => eventBus.Fire(new ProfileGameEvents.SaveProfileEvent(SaveProfileLocationEnum.SettingsSaveButton)));
 
         void Add(string name, Func<string> label, Action action) => console.AddAction(ROOT, name, label, action);
     }

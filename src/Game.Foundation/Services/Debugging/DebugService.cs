@@ -122,7 +122,7 @@ public sealed class DebugsInitializer(IRegs regs, ILogsService logsService, Serv
         var flags = new PreferencesLocalDatabaseService(regs.Need<IJsonParserService>(), null, LogsService);
         var service = new DebugService(config, flags, serviceInitParams, LogsService);
         regs.Bind<IDebugService>(service);
-        service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Need<IUserInfoService>()));
+        service.AddDebugPanel(new DebugPanelConfigurer_Global(regs.Need<IUserInfoService>(), regs.Need<IEventBus>()));
         service.AddDebugPanel(new DebugPanelConfigurer_Events(regs.Need<IEventBus>()));
         service.SetConsoleFactory(new DebugConsoleFactory(regs.Need<ILocalResourcesService>()));
     }

@@ -20,7 +20,9 @@ using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
+using Features.Consent;
 using Features.Cutscenes;
+using Features.DailyBonus;
 using Features.Dialogs;
 using Features.GameTasks;
 using Features.PlayerLevels;
@@ -75,6 +77,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new FxInitializer(regs, logs, For(Service.Fx)),
         new SpriteAssetsInitializer(regs, logs, For(Service.SpriteAssets, needs: [Service.LocalDatabase])),
         new LocalizationInitializer(regs, logs, For(Service.Localization)),
+        new ConsentInitHandler(regs, logs, For(Service.Consent, needs: [Service.Popups, Service.AppLinks, Service.LocalDatabase])),
         new EngineServicesCoreInitHandler(regs, logs, For(Service.EngineServicesCore, needs: [Service.LocalDatabase])),
         new AuthInitHandler(regs, logs, For(Service.Auth, needs: [Service.EngineServicesCore])),
         new RemoteConfigInitHandler(regs, logs, For(Service.RemoteConfig, needs: [Service.Auth])),
@@ -93,7 +96,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new LogsInitializer(regs, logs),
         new GameNavigationIniter(regs, logs, For(Service.GameLocation)),
         new AppServiceIniter(regs, logs, For(Service.AppCore, needs: [Service.ProjectConfig])),
-        new EngineAnalyticsInitHandler(regs, logs, For(Service.EngineAnalytics, needs: [Service.Analytics, Service.EngineServicesCore])),
+        new EngineAnalyticsInitHandler(regs, logs, For(Service.EngineAnalytics, needs: [Service.Analytics, Service.EngineServicesCore, Service.Consent])),
         new EngineRemoteProfileInitHandler(regs, logs, For(Service.RemoteProfile, needs: [Service.Auth, Service.ProjectConfig])),
         new ProfileInitializer(regs, logs, For(Service.Profile, needs: [Service.RemoteProfile, Service.LocalDatabase, Service.ProjectConfig])),
         new InventoryIniter(regs, For(Service.Inventory, needs: [Service.Profile]), logs),
@@ -132,6 +135,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new PlayerLevelInit(regs, logs, For(Service.PlayerLevels)),
         new RollMultiplierInitializer(regs, logs),
         new StatusesInitializer(regs, logs),
+        new DailyBonusIniter(regs, logs, For(Service.DailyBonus, needs: [Service.Profile, Service.Inventory, Service.ProjectConfig, Service.DateTime])),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
         new PushNotificationsIniter(regs, logs),

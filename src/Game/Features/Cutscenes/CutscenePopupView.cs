@@ -1,6 +1,7 @@
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
+using Features.Consent;
 using Services.Database.DbContext;
 
 namespace Features.Cutscenes;
@@ -47,7 +48,7 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new CutscenePopupViewModel(
         container, this, regs.Config<CutscenesConfig>(CutscenesProjectConfigKeyEnum.Cutscenes),
-        regs.Need<IDatabaseService>(), regs.Resolve<IEventBus>(), regs.Need<ILogsService>());
+        regs.Need<IDatabaseService>(), regs.Need<IUserConsentService>(), regs.Resolve<IEventBus>(), regs.Need<ILogsService>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Core.UI.Popups;
+using Features.Consent;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
@@ -7,11 +8,14 @@ using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Features.Cutscenes;
 
-/// <summary>Fetches the cutscene and leads the player through it. It begins when both the popup and the cutscene are there.</summary>
+/// <summary>
+/// Fetches the cutscene and leads the player through it. It begins when both the popup and the cutscene are there, and nothing stands before them.
+/// </summary>
 public sealed class CutscenePopupViewModel : PopupViewModel
 {
     readonly ICutscenePopupView _view;
     readonly ContentCatalogTemplatesPool _cutscenes;
+    readonly IUserConsentService _consent;
 
     SceneObject? _cutscene;
     string _cutsceneId = "";
@@ -19,10 +23,10 @@ public sealed class CutscenePopupViewModel : PopupViewModel
     bool _isLoading, _hasAppeared;
 
     public CutscenePopupViewModel(
-        PopupContainerViewModel container, IPopupView view, IConfigProxy<CutscenesConfig> config, IDatabaseService database, IEventBus? eventBus,
-        ILogsService logsService) : base(container, view, logsService, eventBus)
+        PopupContainerViewModel container, IPopupView view, IConfigProxy<CutscenesConfig> config, IDatabaseService database,
+        IUserConsentService consent, IEventBus? eventBus, ILogsService logsService) : base(container, view, logsService, eventBus)
     {
-        _view = (ICutscenePopupView)view;
+        (_view, _consent) = ((ICutscenePopupView)view, consent);
         _view.MainButtonClicked += OnMainButtonClicked;
         _view.SkipClicked += TellSkip;
         _cutscenes = new(
@@ -79,7 +83,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
             _cutscenes.ReturnInstanceToPool(cutscene);
             return;
         }
-        (_cutscene, _isLoading) = (cutscene, false);
+        _cutscene = cutscene;
         if (cutscene?.Get<CutsceneView>() is { } player)
         {
             cutscene.Transform.SetParent(_view.ContentRoot);
@@ -90,6 +94,9 @@ public sealed class CutscenePopupViewModel : PopupViewModel
             player.SlideSwitched += OnSlideSwitched;
             CurrentCutsceneView = player;
         }
+        await _consent.Settled;
+        if (request != _request) return;
+        _isLoading = false;
         TryStart();
     }
 

@@ -22,6 +22,7 @@ public sealed class GameplayHubTests : IDisposable
     public GameplayHubTests()
     {
         GameContent.Register();
+        QuietStart.Prepare(_host.Platform.Data);
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

@@ -4,6 +4,7 @@ using Core.UI.Texts;
 using Core.Utilities;
 using Engine;
 using Gameplay.Currencies;
+using Plovrick.DebugSystem;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Game.Tests.Services.Debugging;
@@ -82,6 +83,18 @@ public sealed class DebugConsoleTests : IDisposable
         _game.Host.Tap("PerformanceOff");
         Assert.Null(_game.Host.Element("line"));
         Assert.Null(_game.Host.Element("frames"));
+    }
+
+    [Fact]
+    public void ItSwitchesTheMenuOnAndOff()
+    {
+        Assert.Null(DebugUISystem.Instance);
+        _game.Host.Tap("DebugMenu");
+        _game.Host.Frames(2);
+        Assert.Equal(["Demo"], DebugUISystem.Instance!.Menus.Select(item => item.Name));
+        Assert.Equal("Debug Menu: True", Label("DebugMenu"));
+        _game.Host.Tap("DebugMenu");
+        Assert.Null(_game.Host.Element("menu"));
     }
 
     string? Label(string name) => _game.Host.Element(name)?.GetInChildren<TextProxy>()?.GetText();

@@ -35,6 +35,9 @@ public sealed class PopupWindow
     public ButtonEx BackgroundButton { get; } = new();
     public ButtonEx CloseButton => _close.Button();
 
+    /// <summary>For a window whose content changes.</summary>
+    public float Height { set => _panel.RectTransform!.SizeDelta = _panel.RectTransform.SizeDelta with { Y = value }; }
+
     /// <summary>The small print, if it has some.</summary>
     public SceneObject? Note { get; private set; }
 

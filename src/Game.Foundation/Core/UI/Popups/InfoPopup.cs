@@ -11,6 +11,9 @@ public sealed class InfoPopupOpenParams(string info, string buttonText, PopupCal
 {
     public string Info { get; } = info;
     public string ButtonText { get; } = buttonText;
+
+    /// <summary>Empty for the usual exclamation.</summary>
+    public string TitleKey { get; init; } = "";
 }
 
 public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus? eventBus)
@@ -20,6 +23,7 @@ public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoP
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
         if (openParams is not InfoPopupOpenParams texts) return;
+        view.SetTitle(texts.TitleKey);
         view.SetInfo(texts.Info);
         view.SetButtonText(texts.ButtonText);
     }
@@ -27,6 +31,7 @@ public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoP
 
 public interface IInfoPopupView : IPopupView
 {
+    void SetTitle(string key);
     void SetInfo(string text);
     void SetButtonText(string text);
 }
@@ -38,11 +43,13 @@ public sealed class InfoPopupView : PopupView, IInfoPopupView
     public required BaseButtonEx BackgroundButton { get; init; }
 
     // Outputs for the template.
+    public EngineEventString TitleKeyChanged { get; } = new();
     public EngineEventString InfoChanged { get; } = new();
     public EngineEventString ButtonTextChanged { get; } = new();
 
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
 
+    public void SetTitle(string key) => TitleKeyChanged.Invoke(key);
     public void SetInfo(string text) => InfoChanged.Invoke(text);
     public void SetButtonText(string text) => ButtonTextChanged.Invoke(text);
 

@@ -9,6 +9,9 @@ public class PopupOpenParams(string? showPoint = null, string? uid = null, Popup
     public string? ShowPoint { get; } = showPoint;
     public string? Uid { get; } = uid;
 
+    /// <summary>Over everything else that can be seen, the loading picture too.</summary>
+    public bool IsAboveAll { get; init; }
+
     public void BeforeShow() => _callbacks.BeforeShow();
     public void AfterShow() => _callbacks.AfterShow();
     public void BeforeHide(PopupOpenParams args, IPopupView view) => _callbacks.BeforeHide(args, view);

@@ -118,6 +118,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         try
         {
+            container.View!.SetParent(_popupsRootKeeper.GetPopupsRoot(openParams is { IsAboveAll: true }));
             container.ViewModel!.Show(openParams);
         }
         catch (Exception error)

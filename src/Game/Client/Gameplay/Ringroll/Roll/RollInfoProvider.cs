@@ -62,11 +62,17 @@ public sealed class RollNumbersSelector(
     {
         if (dicesCount < 1) dicesCount = WeightedDiceCount;
         // Totals can only be split into two dice.
-        if (selection == DiceRollSelectionEnum.Random || dicesCount != WeightedDiceCount) return SelectRandomRollNumbers(dicesCount);
+        return selection == DiceRollSelectionEnum.Random || dicesCount != WeightedDiceCount
+            ? SelectRandomRollNumbers(dicesCount)
+            : SelectRollNumbersByStartSlot(startSlotIndex);
+    }
+
+    List<int> SelectRollNumbersByStartSlot(int startSlotIndex)
+    {
         var ahead = WeighTotals(startSlotIndex);
         if (ahead.Any(total => total.Weight > 0)) return Split(probabilities.GetRandomWithProbability(ahead));
         logsService.Error($"No slot ahead of {startSlotIndex} has a weight: each die is drawn by itself.");
-        return SelectRandomRollNumbers(dicesCount);
+        return SelectRandomRollNumbers(WeightedDiceCount);
     }
 
     /// <summary>Every total but the highest one, with the weight of the slot that it leads to.</summary>

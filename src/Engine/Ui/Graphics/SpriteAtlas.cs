@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Sprites that belong together.</summary>
+public sealed record SpriteAtlas(string Name, IReadOnlyList<Sprite> Sprites);

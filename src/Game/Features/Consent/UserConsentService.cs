@@ -1,0 +1,58 @@
+using Services.Storage.LocalDatabase;
+
+namespace Features.Consent;
+
+/// <summary>READY once the player has agreed to terms and privacy, or need not be asked. Whoever tells others about the player waits for it.</summary>
+public interface IUserConsentService : IService
+{
+    /// <summary>Ends when no question stands before the game any more, however that came.</summary>
+    Task Settled { get; }
+}
+
+/// <summary>Asks once on each device, at the first start with a network.</summary>
+public sealed class UserConsentService(
+    ILocalDatabaseService localDatabase, RegionCheck regionCheck, SmallPrint smallPrint, Func<IGDPRWindowView> createWindow,
+    ServiceInitParams? serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IUserConsentService
+{
+    const string ShownKey = "gdpr";
+
+    readonly ILogsService _logsService = logsService;
+    readonly TaskCompletionSource _settled = new();
+
+    public Task Settled => _settled.Task;
+
+    protected override bool MayWaitForPlayer => true;
+
+    protected override async Task InitAsyncInternal()
+    {
+        try
+        {
+            bool isShownAlready = localDatabase.HasKey(ShownKey);
+            _logsService.Verbose($"Is user consent already shown: {isShownAlready}");
+            if (!isShownAlready && EngineHost.Current.Platform.Network.IsReachable && await IsQuestionNeededAsync()) await AskAsync();
+            Ready();
+        }
+        finally { _settled.TrySetResult(); }
+    }
+
+    async Task<bool> IsQuestionNeededAsync()
+    {
+        bool isNeeded = await regionCheck.MayBeInsideAsync();
+        _logsService.Verbose($"Is user possibly located in the EEA: {isNeeded}");
+        return isNeeded;
+    }
+
+    Task AskAsync()
+    {
+        var closed = new TaskCompletionSource();
+        var window = createWindow();
+        window.OnClosed += () =>
+        {
+            localDatabase.SetInt(ShownKey, 1);
+            localDatabase.Save();
+            closed.TrySetResult();
+        };
+        window.ShowConsentDialog(smallPrint.ShowPrivacyPolicy, smallPrint.ShowTerms);
+        return closed.Task;
+    }
+}

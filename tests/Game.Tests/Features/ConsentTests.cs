@@ -1,0 +1,80 @@
+using System.Net;
+using Engine;
+using Features.Consent;
+using Features.Cutscenes;
+using Game.Tests.Services;
+using Services.Commands.Server;
+
+namespace Game.Tests.Features;
+
+public class ConsentTests
+{
+    const string LocalValues = "playerLocalData_QV.dat", Events = "analytics.log";
+
+    readonly MemoryFolder _folder = new();
+
+    [Fact]
+    public void TheFirstStartAsksAndNothingIsToldOrPlayedBeforeTheAnswer()
+    {
+        using (var game = NewPlayer())
+        {
+            game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowCutscene), new(), parameters:
+                new Dictionary<string, object?> { [nameof(CommandParamEnum.CutsceneIdString)] = nameof(CutsceneIdEnum.CutsceneIntro) }));
+            game.Host.Run(15);
+            Assert.Equal(CutsceneViewStateEnum.Uninited, Cutscene(game).ViewState);
+            Assert.Null(_folder.Read(Events));
+
+            foreach (var (button, words) in (ReadOnlySpan<(string, string)>)[("terms", "without a guarantee"), ("privacy", "a random number")])
+            {
+                game.Host.Tap(button);
+                game.Host.Run(1);
+                Assert.True(game.Shows(words), button);
+                game.Host.Tap("ok");
+                game.Host.Run(1);
+            }
+            game.Host.Tap("continue");
+            game.Host.Run(1);
+            Assert.Null(game.Host.Element("consent"));
+            Assert.NotEqual(CutsceneViewStateEnum.Uninited, Cutscene(game).ViewState);
+            Assert.Empty(game.Errors);
+            game.Host.Engine.Quit();
+        }
+        Assert.NotNull(_folder.Read(Events));
+        using var next = new RunningGame(_folder, isQuiet: false);
+        next.Host.Run(1);
+        Assert.Null(next.Host.Element("consent"));
+    }
+
+    [Theory]
+    [InlineData("""{"a":1,"Is_Request_In_EEA_or_unknown":  false}""", false)]
+    [InlineData("""{"is_request_in_eea_or_unknown":False}""", true)]
+    [InlineData("""{"is_request_in_eea_or_unknown":""", true)]
+    [InlineData("{}", true)]
+    [InlineData(null, true)]
+    public async Task OnlyAClearNoSparesThePlayerTheQuestion(string? answer, bool isAsked)
+    {
+        using var page = new Page(answer);
+        Assert.Equal(isAsked, await new RegionCheck("example.com", new RecordedLogs(), page).MayBeInsideAsync());
+        Assert.Equal("https://example.com/getconfig/pubvendors", page.Asked);
+    }
+
+    RunningGame NewPlayer()
+    {
+        QuietStart.Prepare(_folder);
+        _folder.Delete(LocalValues);
+        return new(_folder, isQuiet: false);
+    }
+
+    static CutsceneView Cutscene(RunningGame game) => game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).First(static view => view != null)!;
+
+    sealed class Page(string? answer) : HttpMessageHandler
+    {
+        public string? Asked { get; private set; }
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Asked = request.RequestUri?.AbsoluteUri;
+            return Task.FromResult(new HttpResponseMessage(answer is null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new StringContent(answer ?? "") });
+        }
+    }
+}

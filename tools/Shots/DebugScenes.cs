@@ -1,0 +1,28 @@
+using System.Numerics;
+using Engine;
+
+namespace Shots;
+
+/// <summary>What developers switch on.</summary>
+static class DebugScenes
+{
+    /// <summary>The menu's demo window, and a list that is open.</summary>
+    public static void Menu() => GameScene.Run(static _ =>
+    {
+        Resources.Load<Template>("Tools/DebugMenu")!.Make();
+        float bar = Screen.Height / 32f;
+        Vector2 first = new(Screen.Width / 20f, bar / 2);
+        Press(0.2f, first);
+        Press(0.4f, new(30, bar * 3.6f));
+        Press(0.6f, first);
+        Press(0.8f, new(30, bar * 2.6f));
+    }, at: 1);
+
+    /// <param name="place">From the top left.</param>
+    static void Press(float at, Vector2 place)
+    {
+        var hand = Photographer.Hand.Next;
+        Tweens.After(at, () => (hand.Pointer, hand.Buttons[0]) = (Screen.InWindow.Min + place with { Y = Screen.Height - place.Y }, true));
+        Tweens.After(at + 0.1f, () => hand.Buttons[0] = false);
+    }
+}

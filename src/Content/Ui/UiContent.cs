@@ -1,3 +1,4 @@
+using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
 using Content.Ui.Offers;
@@ -28,6 +29,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
         OfferTemplates.Register(catalogue);
+        catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

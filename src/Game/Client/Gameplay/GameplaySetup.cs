@@ -17,6 +17,7 @@ using Client.Gameplay.Tower;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
+using Features.DailyBonus;
 using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Settings;
@@ -75,6 +76,7 @@ public sealed record GameplaySetup
         new GameTasksPopupId(),
         new PlayerLevelPopupId(),
         new TutorialPopupId(),
+        new DailyBonusPopupId(),
     ];
 }
 

@@ -6,10 +6,10 @@ using Gameplay.Currencies;
 using Services.Profile;
 using Tools.TestingAutomation;
 
-namespace Game.Tests.Soak;
+namespace Players;
 
 /// <summary>Lets the game's own automaton play, and complains when the game stands still.</summary>
-sealed class AutomatonPlayer
+public sealed class AutomatonPlayer
 {
     /// <summary>Seconds between two changes of mode after which something must be stuck.</summary>
     const float LongestStay = 300;

@@ -1,3 +1,5 @@
+using Client.Startup;
+using Content;
 using Content.Ui;
 using Content.Ui.Notices;
 using Content.Ui.Popups;
@@ -5,6 +7,7 @@ using Core.Events;
 using Core.Startup;
 using Core.UI.Screens;
 using Engine;
+using Game.Tests;
 
 namespace Shots;
 
@@ -27,7 +30,15 @@ static class NoticeScenes
         regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent("Ringroll"));
     }, 1);
 
-    public static void Update() => GameScene.Run(static _ => PopupLooks.Show(static () => new ForceUpdateWindow(), static (made, view) => made.Make(view)));
+    /// <summary>As a version that can't be played any more meets it.</summary>
+    public static void Update()
+    {
+        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write(
+            "ForceUpdate.json", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}"""u8);
+        GameContent.Register();
+        QuietStart.Prepare(EngineHost.Current.Platform.Data);
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
+    }
 
     public static void Feedback(int stars, string? words = null) => GameScene.Run(_ =>
     {

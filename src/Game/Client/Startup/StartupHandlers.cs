@@ -23,6 +23,7 @@ using Core.UI.Tooltips;
 using Features.Consent;
 using Features.Cutscenes;
 using Features.Dialogs;
+using Features.ForceUpdate;
 using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Shop;
@@ -116,6 +117,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
+        new ForceUpdateIniter(
+            regs, logs, ClientConfigUtils.APP_VERSION,
+            For(Service.ForceUpdate, needs: [Service.ProjectConfig, Service.Popups], onFailure: new(ServiceFailActionEnum.Stop, null, 1000))),
         new InputInitializer(regs, logs, For(Service.Input)),
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),
         new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),

@@ -4,9 +4,12 @@ using Content.Ui;
 using Content.Ui.Notices;
 using Content.Ui.Popups;
 using Core.Events;
+using Core.Registry;
 using Core.Startup;
+using Core.UI.Buttons;
 using Core.UI.Screens;
 using Engine;
+using Features.Feedback;
 using Game.Tests;
 
 namespace Shots;
@@ -40,13 +43,17 @@ static class NoticeScenes
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 
-    public static void Feedback(int stars, string? words = null) => GameScene.Run(_ =>
+    /// <summary>Asks and answers for the player, up to the words.</summary>
+    public static void Feedback(int stars, string? words = null) => GameScene.Run(regs =>
     {
-        var window = PopupLooks.Show(static () => new FeedbackWindow(), static (made, view) => made.Make(view));
-        window.Reward.SetText("+10<sprite name=dice>");
-        window.ShowStars(stars);
-        window.ShowPage(isWriting: words != null);
-        if (words != null) window.Words.Text = words;
+        regs.Need<IFeedbackService>().ShowFeedbackPopup();
+        Tweens.After(0.8f, () =>
+        {
+            Element($"star{stars}").Get<ButtonEx>()!.ExternalClick();
+            if (words == null) return;
+            Element("rate").Get<ButtonEx>()!.ExternalClick();
+            Element("words").Get<InputField>()!.Text = words;
+        });
     });
 
     public static void Banner() => GameScene.Run(static _ =>
@@ -55,4 +62,6 @@ static class NoticeScenes
         Canvas.Make("notices", 300).Holding(banner.Element);
         banner.Show(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
     }, 1);
+
+    static SceneObject Element(string name) => EngineHost.Current.Scene.Objects.First(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);
 }

@@ -26,6 +26,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "feedback", FeedbackWindow.Build, "popups");
         catalogue.AddTemplate("popups", "forceupdate", ForceUpdateWindow.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }

@@ -23,6 +23,7 @@ using Core.UI.Tooltips;
 using Features.Consent;
 using Features.Cutscenes;
 using Features.Dialogs;
+using Features.Feedback;
 using Features.ForceUpdate;
 using Features.GameTasks;
 using Features.PlayerLevels;
@@ -131,6 +132,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),
+        new FeedbackInitializer(
+            regs, logs, For(Service.Feedback, needs: [Service.Profile, Service.Inventory, Service.Popups, Service.Rewards, Service.GameConditions])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),

@@ -19,9 +19,9 @@ sealed class RunningGame : IDisposable
     public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null)
     {
         Host = new(folder: folder);
+        if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
         SpriteCatalogue.Register(Host.Engine.Sprites);
         GameContent.Register();
-        if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

@@ -3,7 +3,6 @@ using Core.UI.Localization;
 using Core.UI.Popups;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
-using Gameplay.Rewards.Applying;
 using Services.Commands;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;

@@ -1,5 +1,4 @@
 using System.Text;
-using Core.Common;
 using Engine;
 
 namespace Players;
@@ -30,7 +29,7 @@ public static class QuietStart
         var folder = data.Folder("remoteconfig");
         foreach (var (name, content) in Configurations) Write(folder, $"{name}.json", content);
         // The player has agreed to the terms.
-        Write(data, $"playerLocalData_{ClientConfigUtils.APP_TAG}.dat", """{"values":{"gdpr":1}}""");
+        Write(data, "playerLocalData_QV.dat", """{"values":{"gdpr":1}}""");
     }
 
     static void Write(IDataFolder folder, string name, string content)

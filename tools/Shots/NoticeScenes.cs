@@ -1,10 +1,16 @@
+using Client.Startup;
+using Content;
 using Content.Ui;
 using Content.Ui.Notices;
 using Content.Ui.Popups;
 using Core.Events;
+using Core.Registry;
 using Core.Startup;
+using Core.UI.Buttons;
 using Core.UI.Screens;
 using Engine;
+using Features.Feedback;
+using Game.Tests;
 
 namespace Shots;
 
@@ -27,15 +33,27 @@ static class NoticeScenes
         regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent("Ringroll"));
     }, 1);
 
-    public static void Update() => GameScene.Run(static _ => PopupLooks.Show(static () => new ForceUpdateWindow(), static (made, view) => made.Make(view)));
-
-    public static void Feedback(int stars, string? words = null) => GameScene.Run(_ =>
+    /// <summary>As a version that can't be played any more meets it.</summary>
+    public static void Update()
     {
-        var window = PopupLooks.Show(static () => new FeedbackWindow(), static (made, view) => made.Make(view));
-        window.Reward.SetText("+10<sprite name=dice>");
-        window.ShowStars(stars);
-        window.ShowPage(isWriting: words != null);
-        if (words != null) window.Words.Text = words;
+        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write(
+            "ForceUpdate.json", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}"""u8);
+        GameContent.Register();
+        QuietStart.Prepare(EngineHost.Current.Platform.Data);
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
+    }
+
+    /// <summary>Asks and answers for the player, up to the words.</summary>
+    public static void Feedback(int stars, string? words = null) => GameScene.Run(regs =>
+    {
+        regs.Need<IFeedbackService>().ShowFeedbackPopup();
+        Tweens.After(0.8f, () =>
+        {
+            Element($"star{stars}").Get<ButtonEx>()!.ExternalClick();
+            if (words == null) return;
+            Element("rate").Get<ButtonEx>()!.ExternalClick();
+            Element("words").Get<InputField>()!.Text = words;
+        });
     });
 
     public static void Banner() => GameScene.Run(static _ =>
@@ -44,4 +62,6 @@ static class NoticeScenes
         Canvas.Make("notices", 300).Holding(banner.Element);
         banner.Show(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
     }, 1);
+
+    static SceneObject Element(string name) => EngineHost.Current.Scene.Objects.First(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);
 }

@@ -30,6 +30,8 @@ public static class UiContent
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
         OfferTemplates.Register(catalogue);
         catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "feedback", FeedbackWindow.Build, "popups");
+        catalogue.AddTemplate("popups", "forceupdate", ForceUpdateWindow.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

@@ -2,6 +2,7 @@ using Content.Story;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Popups;
+using Features.ForceUpdate;
 
 namespace Content.Ui.Popups;
 
@@ -11,9 +12,15 @@ public sealed class ForceUpdateWindow
     readonly PopupWindow _window = new("UPDATE_TITLE", Palette.Play, 860, 900);
     readonly SceneObject _update = Buttons.Main("update", "UPDATE_BUTTON", Palette.Yes);
 
-    public ButtonEx UpdateButton => _update.Button();
+    ButtonEx UpdateButton => _update.Button();
 
-    public SceneObject Make(PopupView view)
+    public static SceneObject Build()
+    {
+        var window = new ForceUpdateWindow();
+        return window.Make(new ForceUpdatePopupView { UpdateButton = window.UpdateButton });
+    }
+
+    SceneObject Make(PopupView view)
     {
         _window.CloseButton.SceneObject.SetActive(false);
         var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 116, 640, 640);

@@ -106,6 +106,8 @@ public static class FirebaseNames
     public const string LevelStart = "level_start";
     public const string LevelEnd = "level_end";
     public const string LevelName = "level_name";
+    public const string PostScore = "post_score";
+    public const string Score = "score";
     public const string ItemName = "item_name";
     public const string VirtualCurrencyName = "virtual_currency_name";
     public const string Value = "value";

@@ -18,6 +18,7 @@ using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
 using Features.DailyBonus;
+using Features.Feedback;
 using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Settings;
@@ -77,6 +78,7 @@ public sealed record GameplaySetup
         new PlayerLevelPopupId(),
         new TutorialPopupId(),
         new DailyBonusPopupId(),
+        new FeedbackPopupId(),
     ];
 }
 

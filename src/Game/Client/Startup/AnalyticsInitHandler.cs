@@ -1,6 +1,8 @@
 using Client.Gameplay.Ringroll.PlayerMode;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Features.Feedback;
+using Features.ForceUpdate;
 using Services.Configuration;
 using Services.Navigation;
 using Services.UserInfo;
@@ -26,6 +28,9 @@ public sealed class AnalyticsInitHandler(IRegs regs, ILogsService logsService, S
         _ = new GameLoadedAnalyticsPoint(service, eventBus);
         _ = new LevelStartedAnalyticsPoint(service, eventBus);
         _ = new LevelEndedAnalyticsPoint(service, eventBus);
+        _ = new ForceUpdateAnalyticsPoint(service, eventBus);
+        _ = new FeedbackSentAnalyticPoint(service, eventBus);
+        _ = new RatingSelectedBeforeOpenStoreAnalyticPoint(service, eventBus);
         _ = new GameLocationChangedAnalyticsPoint(service, eventBus);
         _ = new RoomExitedAnalyticPoint(service, eventBus);
         _ = new HiddenPrizeTakenAnalyticPoint(service, eventBus);

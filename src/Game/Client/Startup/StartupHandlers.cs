@@ -24,6 +24,8 @@ using Features.Consent;
 using Features.Cutscenes;
 using Features.DailyBonus;
 using Features.Dialogs;
+using Features.Feedback;
+using Features.ForceUpdate;
 using Features.GameTasks;
 using Features.Offers;
 using Features.PiggyBank;
@@ -122,6 +124,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
+        new ForceUpdateIniter(
+            regs, logs, ClientConfigUtils.APP_VERSION,
+            For(Service.ForceUpdate, needs: [Service.ProjectConfig, Service.Popups], onFailure: new(ServiceFailActionEnum.Stop, null, 1000))),
         new InputInitializer(regs, logs, For(Service.Input)),
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),
         new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),
@@ -135,6 +140,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),
         new PiggyBankIniter(regs, logs, For(Service.PiggyBank, needs: [Service.Profile, Service.ProjectConfig])),
+        new FeedbackInitializer(
+            regs, logs, For(Service.Feedback, needs: [Service.Profile, Service.Inventory, Service.Popups, Service.Rewards, Service.GameConditions])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),

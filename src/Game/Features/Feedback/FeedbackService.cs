@@ -1,0 +1,131 @@
+using Core.Coroutines;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Gameplay.Conditions;
+using Gameplay.Rewards;
+using Services.Commands;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+using Services.Navigation;
+using Services.Profile;
+
+namespace Features.Feedback;
+
+/// <summary>Asks how the player likes the game.</summary>
+public interface IFeedbackService : IService
+{
+    int MinRatingToStore { get; }
+
+    /// <summary>Whether the player has given enough stars for a public review.</summary>
+    bool IsGoToStorePage { get; }
+
+    /// <summary>Stars from 1; 0 before the first one.</summary>
+    int Rating { get; set; }
+
+    string RewardInfo { get; }
+    void RequestNativeRating();
+    void SendFeedbackText(string feedback);
+    void ReceiveRewards();
+    void ShowFeedbackPopup();
+}
+
+public sealed class FeedbackService(
+    IConfigProxy<FeedbackConfig> config, IAppUserReviewHandler reviewHandler, IGameConditionsService conditionsService,
+    IGameNavigationService navigation, IPopupsService popupsService, IProfileService profileService, IRewardsService rewardsService, ILocalizationService localization,
+    ICoroutineService coroutineService, IEventBus eventBus, ServiceInitParams? serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IFeedbackService
+{
+    /// <summary>Seconds in which whatever else the moment brings can ask first.</summary>
+    const float Delay = 0.1f;
+
+    readonly ILogsService _logsService = logsService;
+
+    bool _isAsked;
+
+    public int MinRatingToStore => config.Config.MinRatingToStore;
+    public bool IsGoToStorePage => Rating >= MinRatingToStore;
+    public string RewardInfo => $"+{config.Config.FeedbackReward.ToBeautyStringUnsigned()}";
+
+    public int Rating
+    {
+        get;
+        set
+        {
+            field = value;
+            eventBus.Fire(new FeedbackGameEvents.RatingSelectedEvent(value));
+        }
+    }
+
+    RegistryProfileComponent Registry => profileService.GetProfileComponent<RegistryProfileComponent>();
+
+    public void RequestNativeRating()
+    {
+        reviewHandler.RequestReview();
+        Save();
+    }
+
+    public void SendFeedbackText(string feedback)
+    {
+        eventBus.Fire(new FeedbackGameEvents.FeedbackSendEvent(Rating, feedback));
+        Save();
+    }
+
+    /// <summary>Also for who has said nothing.</summary>
+    public void ReceiveRewards()
+    {
+        string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? localization.Get("FEEDBACK_THANKS_TITLE") : null;
+        rewardsService.Receive(new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));
+    }
+
+    public void ShowFeedbackPopup() => popupsService.OpenPopupByServerRequest(
+        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
+
+    protected override Task InitAsyncInternal()
+    {
+        navigation.LocationChanged += change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
+        // It lives as long as the game.
+        conditionsService.CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Once in each visit: the condition passes again with every popup that comes or goes, this one too.</summary>
+    void Offer()
+    {
+        if (_isAsked) return;
+        _isAsked = true;
+        coroutineService.DelayAction(ShowFeedbackPopup, Delay);
+    }
+
+    /// <summary>Never asks again.</summary>
+    void Save()
+    {
+        _logsService.Verbose("The player has answered");
+        Registry.SetBool(FeedbackConsts.SentKey, true);
+    }
+}
+
+public sealed class FeedbackInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(FeedbackConsts.DEFAULT_CONFIGS);
+        var service = new FeedbackService(
+            regs.Config<FeedbackConfig>(FeedbackProjectConfigKeyEnum.Economy_FeedbackConfig),
+            new GooglePlayAppUserReviewHandler(regs.Resolve<IReviewManager>() ?? new NoStoreReviewManager(), LogsService),
+            regs.Need<IGameConditionsService>(), regs.Need<IGameNavigationService>(), regs.Need<IPopupsService>(), regs.Need<IProfileService>(),
+            regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<ICoroutineService>(), regs.Need<IEventBus>(), serviceInitParams, LogsService);
+        regs.Bind<IFeedbackService>(service);
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Feedback(service));
+    }
+}
+
+public sealed class DebugPanelConfigurer_Feedback(IFeedbackService feedbackService) : DebugPanelConfigurer
+{
+    protected override string ROOT => "Feedback/";
+
+    protected override void AddPanelToConsole(IDebugConsole console)
+    {
+        console.AddAction(ROOT, nameof(IFeedbackService.ShowFeedbackPopup), static () => nameof(IFeedbackService.ShowFeedbackPopup), feedbackService.ShowFeedbackPopup);
+        console.AddAction(ROOT, nameof(IFeedbackService.ReceiveRewards), static () => nameof(IFeedbackService.ReceiveRewards), feedbackService.ReceiveRewards);
+    }
+}

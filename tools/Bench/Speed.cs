@@ -1,4 +1,6 @@
 using System.Globalization;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
@@ -32,13 +34,15 @@ static class Speed
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    /// <summary>Saves the most there can be to see: a furnished room around a board full of houses.</summary>
+    /// <summary>Saves the most there can be to see: a furnished room around a board full of houses, and the merge board's last level.</summary>
     static void Furnish(string folder)
     {
         using var game = new RunningGame(new DiskFolder(folder));
         game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
         game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 3);
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().CurrentLevelIndex = 15;
         var rents = game.Get<IRentService>();
         int number = 0;
         foreach (var group in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(group, ++number % rents.MaxRentLevel + 1);
@@ -54,6 +58,11 @@ static class Speed
         game.Until("build");
         Measure(game, "room");
         game.Press("close");
+        game.Until("go_merge2");
+        game.Press("go_merge2");
+        game.Until("go_ringroll");
+        Measure(game, "merge board");
+        game.Press("go_ringroll");
         game.Until("roll_dice");
         MeasureTower(game);
         Write($"memory: {Environment.WorkingSet >> 20} MB, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB of them for the game's own objects");

@@ -27,18 +27,32 @@ static class MergeScene
     public static void Drag()
     {
         Game();
+        Draw(static () => Pixel(3, 4), static () => Pixel(4, 4));
+    }
+
+    /// <summary>Out of the drawer, onto the field: in the hand from 2.6 to 4 seconds.</summary>
+    public static void FromStock()
+    {
+        Game();
+        Draw(static () => EngineHost.Current.Scene.Objects.First(static thing => thing is { Name: "drop", ActiveInTree: true }).RectTransform!.ScreenRect.Center
+            + Screen.InWindow.Min, static () => Pixel(4, 4));
+    }
+
+    static void Draw(Func<Vector2> from, Func<Vector2> to)
+    {
         var hand = Photographer.Hand.Next;
         Tweens.After(2.5f, () =>
         {
-            hand.Pointer = Pixel(3, 4);
+            hand.Pointer = from();
             hand.Buttons[0] = true;
+            var (start, end) = (from(), to());
+            Tweens.After(0.3f, () => Tweens.Value(0, 1, 0.6f, share => hand.Pointer = Vector2.Lerp(start, end, share)));
         });
-        Tweens.After(2.8f, () => Tweens.Value(0, 1, 0.6f, share => hand.Pointer = Vector2.Lerp(Pixel(3, 4), Pixel(4, 4), share)));
         Tweens.After(4, () => hand.Buttons[0] = false);
-
-        static Vector2 Pixel(int x, int z) =>
-            Camera.Active!.WorldToScreen(M2Activity.Instance.FieldController!.GetCellModel(x, z).CellCenterWorldCoords).ToVector2XY() + Screen.InWindow.Min;
     }
+
+    static Vector2 Pixel(int x, int z) =>
+        Camera.Active!.WorldToScreen(M2Activity.Instance.FieldController.GetCellModel(x, z).CellCenterWorldCoords).ToVector2XY() + Screen.InWindow.Min;
 
     /// <summary>The running game, with some things in the stock.</summary>
     public static void Game() => GameScene.Run(static regs =>
@@ -59,12 +73,38 @@ static class MergeScene
         Tweens.After(2.5f, static () =>
         {
             var board = M2Activity.Instance;
-            var open = board.FieldController!.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked).ToArray();
+            var open = board.FieldController.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked).ToArray();
             int[] orders = [.. board.Merge2ProfileComponent.Orders.ActiveOrders.Keys];
             for (int i = 0; i < 2; i++) open[i].ContentId = board.OrdersController.GetOrderTodos(orders[i + 1])![0];
             board.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 4);
             board.OrdersController.ActualizeOrders();
             Tweens.After(1, () => board.TryCompleteOrder(orders[1]));
+        });
+    }
+
+    /// <summary>Not a box is left after 2.5 seconds, and after 5 the next level begins.</summary>
+    public static void Done()
+    {
+        Game();
+        Tweens.After(2.5f, static () =>
+        {
+            var board = M2Activity.Instance;
+            foreach (var cell in board.FieldController.CellsModels) cell.Unblock();
+            board.FieldController.RecalculateBlocks();
+            board.ActivityScreenController.Actualize();
+        });
+        Tweens.After(5, static () => M2Activity.Instance.ScheduleSwitchToNextLevel());
+    }
+
+    /// <summary>The overview of a chain, with a present in it.</summary>
+    public static void Chain()
+    {
+        Game();
+        Tweens.After(1.8f, static () =>
+        {
+            foreach (var item in new[] { M2ContentEnum.Cherry2, M2ContentEnum.Cherry3, M2ContentEnum.Cherry4 })
+                M2Activity.Instance.SetContentInfoItemState(item, item == M2ContentEnum.Cherry3 ? M2ContentDiscoverStateEnum.Idle : M2ContentDiscoverStateEnum.ReadyToGetRewards);
+            M2Activity.Instance.ActivityScreenController.ShowContentInfoPanel(M2ContentEnum.Cherry3);
         });
     }
 

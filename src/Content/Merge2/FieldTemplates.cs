@@ -38,7 +38,8 @@ static class FieldTemplates
     {
         SceneObject root = new("root"), frame = new("frame"), block = new("block"), content = new("content"), selection = new("selection");
         ModelView ground = new() { ShadowRadius = 0 }, dish = new() { ShadowRadius = 0 }, mark = new() { ShadowRadius = 0 };
-        var lifted = new SceneObject("lifted").Holding(content);
+        var grown = new SceneObject("grown").Holding(content).Transform;
+        var lifted = new SceneObject("lifted").Holding(grown.SceneObject);
         lifted.Transform.LocalPosition = new(0, ItemHeight, 0);
         var view = new M2CellView
         {
@@ -54,7 +55,11 @@ static class FieldTemplates
         {
             Models = [models.Splinter], Burst = 10, Size = new(0.2f, 0.36f), Speed = new(2, 4), Gravity = 10, Life = new(0.4f, 0.6f), Box = new(0.8f, 0.2f, 0.8f),
         };
-        view.Merged.AddListener(stars.Play);
+        view.Merged.AddListener(() =>
+        {
+            stars.Play();
+            grown.ScaleTo(1, 0.4f).From(new(0.3f)).SetEase(Ease.OutBack);
+        });
         return new SceneObject("merge2_cell").With(view, new CellLook(view, models, ground, dish, mark, lifted.Transform, splinters)).Holding(root.Holding(
             frame.With(ground).Holding(new SceneObject("dish").With(dish)), block, lifted, selection.Holding(new SceneObject("mark").With(mark)),
             new SceneObject("stars").With(stars), new SceneObject("splinters").With(splinters)));

@@ -35,9 +35,11 @@ static class MergeScreenTemplate
         };
         view.LevelProgressChanged.AddListener(screen.ShowProgress);
         view.SelectedItemChanged.AddListener(screen.Item.Show);
+        var carried = new Carried();
+        view.CarriedItemChanged.AddListener(carried.Show);
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[exit, wall, shelf, header]) part.SetVisible(new(new(false)));
-        return screen.Element.With(view).Holding(overview);
+        return screen.Element.With(view).Holding(carried.Element, overview);
     }
 
     static OrdersPanelView Orders(SceneObject row, VisibilityComponent wall)

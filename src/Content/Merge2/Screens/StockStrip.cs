@@ -51,8 +51,38 @@ public sealed class StockStrip
                 SceneObject.Ui("item").With(picture).At(0, 8, 116, 116),
                 SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44).Holding(count.Filling()));
         return SceneObject.Ui("drop").With(
-            new ButtonEx(), button, updater,
+            new ButtonEx(), button, updater, new DrawsOut { Button = button },
             new DropView { Container = face.RectTransform!, DropButton = button, CountText = count.Text(), SpriteUpdater = updater })
             .Sized(Tile, Tile).Holding(face);
+    }
+
+    /// <summary>Drawn upwards, a thing comes out of the drawer; to the side, it takes the whole drawer along.</summary>
+    sealed class DrawsOut : Component, IBeginDrag, IDrag, IEndDrag
+    {
+        ScrollArea? _drawer;
+
+        public required DropItemButtonMediatorComponent Button { get; init; }
+
+        public void OnBeginDrag(PointerEvent pointer)
+        {
+            _drawer = SceneObject.GetInParents<ScrollArea>();
+            _drawer?.OnBeginDrag(pointer);
+        }
+
+        public void OnDrag(PointerEvent pointer)
+        {
+            if (_drawer is null) return;
+            _drawer.OnDrag(pointer);
+            var way = pointer.Position - pointer.PressPosition;
+            if (way.Y < MathF.Abs(way.X) && pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY) return;
+            OnEndDrag(pointer);
+            Button.DrawOut();
+        }
+
+        public void OnEndDrag(PointerEvent pointer)
+        {
+            _drawer?.OnEndDrag(pointer);
+            _drawer = null;
+        }
     }
 }

@@ -12,6 +12,9 @@ public sealed class TextLayout
     /// <summary>A picture is a little higher than the letters around it.</summary>
     const float SpriteSize = 0.85f;
 
+    /// <summary>Between a letter and a picture that follows it without a space, as a share of the text's size.</summary>
+    const float SpriteGap = 0.1f;
+
     readonly List<TextPiece> _pieces = [];
 
     public TextLayout(string text, float size, float maxWidth = float.PositiveInfinity, TextAlign align = TextAlign.Center, bool isPlain = false)
@@ -74,6 +77,7 @@ public sealed class TextLayout
             else if (tag.StartsWith("sprite name="))
             {
                 if (EngineHost.Current.Sprites.Find(tag[12..].Trim('"')) is not { } sprite) return true;
+                if (_pieces is [.., { Letter: > ' ' } letter]) _pieces[^1] = letter with { Advance = letter.Advance + SpriteGap * TextSize };
                 _pieces.Add(new(default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
             }
             else return false;

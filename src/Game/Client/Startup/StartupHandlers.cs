@@ -139,9 +139,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),
-        new PiggyBankIniter(regs, logs, For(Service.PiggyBank, needs: [Service.Profile, Service.ProjectConfig])),
         new FeedbackInitializer(
             regs, logs, For(Service.Feedback, needs: [Service.Profile, Service.Inventory, Service.Popups, Service.Rewards, Service.GameConditions])),
+        new PiggyBankIniter(regs, logs, For(Service.PiggyBank, needs: [Service.Profile, Service.ProjectConfig])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),

@@ -47,7 +47,7 @@ public sealed class MergeBoardTests
             game.Host.Run(2);
             Enter(game);
             foreach (var cell in Cells) cell.Unblock();
-            Board.FieldController!.RecalculateBlocks();
+            Board.FieldController.RecalculateBlocks();
             Assert.True(Board.IsCurrentLevelCompleted);
             before = State(game);
 
@@ -115,7 +115,7 @@ public sealed class MergeBoardTests
         using var game = new RunningGame();
         game.Host.Run(1);
         Enter(game);
-        var field = Board.FieldController!;
+        var field = Board.FieldController;
         Assert.Equal("......./..212../..1.1../..1..../..211../..222../.......", Levels());
         field.GetCellModel(4, 3).Unblock();
         field.RecalculateBlocks();
@@ -150,7 +150,7 @@ public sealed class MergeBoardTests
         // One open cherry, and others in boxes that can break.
         Assert.True(Board.HasAnythingToDo && changes > 0);
 
-        var field = Board.FieldController!;
+        var field = Board.FieldController;
         var open = field.GetCellModel(3, 4);
         open.ContentId = M2ContentEnum.Candy1;
         Assert.False(Board.HasAnythingToDo);
@@ -165,7 +165,7 @@ public sealed class MergeBoardTests
     }
 
     static M2Activity Board => M2Activity.Instance;
-    static IEnumerable<M2CellModel> Cells => Board.FieldController!.CellsModels.Cast<M2CellModel>();
+    static IEnumerable<M2CellModel> Cells => Board.FieldController.CellsModels.Cast<M2CellModel>();
 
     static void Enter(RunningGame game)
     {

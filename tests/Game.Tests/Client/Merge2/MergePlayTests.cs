@@ -10,6 +10,7 @@ using Game.Tests.Features;
 using Gameplay.Currencies;
 using Services.Analytics;
 using Services.Commands.Server;
+using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
 using static Client.Gameplay.Merge2.Merge2Field.M2CellBlockLevelEnum;
 
@@ -78,8 +79,10 @@ public sealed class MergePlayTests
             case "outside":
                 game.Host.MovePointer(new(2, 2));
                 game.Host.Run(1);
-                AssertShown(game);
+                Assert.NotNull(game.Host.Element("carried"));
                 game.Host.Release();
+                game.Host.Frame();
+                Assert.Null(game.Host.Element("carried"));
                 break;
             case "at once":
                 game.Host.Release();
@@ -101,6 +104,44 @@ public sealed class MergePlayTests
         game.Host.Run(2);
         AssertShown(game);
         Assert.Equal((interruption == "taken" ? None : Cherry3, null), (from.ContentId, Board.Input.HoldingItem));
+    }
+
+    [Fact]
+    public void TheDrawerGivesAndTakes()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (held, twin) = Prepare(Candy1, Cherry3, Free);
+        var stock = game.Get<IInventoryService>();
+        stock.TryChangeItemCount("Cherry3", 2, out _, "test");
+        game.Host.Run(1);
+        // To the side it only moves the drawer.
+        Draw(static tile => tile + new Vector2(300, 0));
+        Assert.Equal((2, Cherry3), (stock.GetCount("Cherry3"), twin.ContentId));
+        Draw(_ => Pixel(twin));
+        Assert.Equal((1, Cherry4), (stock.GetCount("Cherry3"), twin.ContentId));
+
+        Drag(game, held, game.Host.Element("stock")!.RectTransform!.ScreenRect.Center);
+        Assert.Equal((1, None), (stock.GetCount("Candy1"), held.ContentId));
+        // Whoever thinks better of it has everything as before.
+        Draw(static tile => tile + new Vector2(0, 40), static tile => tile);
+        Assert.Equal(1, stock.GetCount("Cherry3"));
+        AssertShown(game);
+        Assert.Equal(Cherry4, Assert.Single(Cells, static cell => cell.HasContent).ContentId);
+        Assert.Empty(game.Errors);
+
+        void Draw(params Func<Vector2, Vector2>[] way)
+        {
+            var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
+            game.Host.Press(tile);
+            foreach (var to in way)
+            {
+                game.Host.MovePointer(to(tile));
+                game.Host.Run(0.2f);
+            }
+            game.Host.Release();
+            game.Host.Run(1);
+        }
     }
 
     /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>
@@ -171,7 +212,7 @@ public sealed class MergePlayTests
         game.Host.Run(1);
         AssertShown(game);
 
-        Board.FieldController!.GetCellModel(1, 1).ContentId = Cherry12;
+        Board.FieldController.GetCellModel(1, 1).ContentId = Cherry12;
         Assert.False(Board.TryMergeRandomContent());
         Board.FieldController.GetCellModel(2, 2).ContentId = Cherry5;
         Assert.True(Board.TryMergeRandomContent());
@@ -182,7 +223,7 @@ public sealed class MergePlayTests
     }
 
     static M2Activity Board => M2Activity.Instance;
-    static IEnumerable<M2CellModel> Cells => Board.FieldController!.CellsModels.Cast<M2CellModel>();
+    static IEnumerable<M2CellModel> Cells => Board.FieldController.CellsModels.Cast<M2CellModel>();
 
     static void Enter(RunningGame game)
     {
@@ -198,7 +239,7 @@ public sealed class MergePlayTests
     /// <summary>An empty field but for one item and its target.</summary>
     static (M2CellModel From, M2CellModel To) Prepare(M2ContentEnum held, M2ContentEnum target, M2CellBlockLevelEnum block)
     {
-        var field = Board.FieldController!;
+        var field = Board.FieldController;
         foreach (var cell in Cells) (cell.ContentId, cell.BlockGroup) = (None, (int)M2BlockGroupEnum.Unblocked);
         // Around the corner a second ring of boxes can stand.
         var (from, to) = (field.GetCellModel(3, 3), field.GetCellModel(6, 6));
@@ -225,10 +266,12 @@ public sealed class MergePlayTests
         Assert.Equal(cell, Board.Input.HoldingItem);
     }
 
-    static void Drag(RunningGame game, M2CellModel from, M2CellModel to)
+    static void Drag(RunningGame game, M2CellModel from, M2CellModel to) => Drag(game, from, Pixel(to));
+
+    static void Drag(RunningGame game, M2CellModel from, Vector2 to)
     {
         PickUp(game, from);
-        game.Host.MovePointer(Pixel(to));
+        game.Host.MovePointer(to);
         game.Host.Release();
         game.Host.Run(1);
     }

@@ -146,7 +146,7 @@ public sealed class OrdersTests
     {
         using var game = new RunningGame();
         Enter(game);
-        var field = Board.FieldController!;
+        var field = Board.FieldController;
         for (int level = 1; level <= 15; level++)
         {
             Assert.Equal(level, Board.CurrentLevelIndex);
@@ -162,7 +162,7 @@ public sealed class OrdersTests
             if (Missions.HasAnyMissionReady)
             {
                 game.Host.Frames(3);
-                Board.ActivityScreenController!.Merge2MissionPanelViewModel.TryGetMissionRewards();
+                Board.ActivityScreenController.Merge2MissionPanelViewModel.TryGetMissionRewards();
                 game.Host.Until(static () => !Missions.HasAnyMissionReady && Missions.CurrentState == Merge2MissionStateEnum.InProgress, "no next goal");
             }
             Do(Board.ScheduleSwitchToNextLevel);
@@ -189,7 +189,7 @@ public sealed class OrdersTests
 
     static (M2MissionIdEnum Mission, string? Progress) Goal => (Board.Merge2ProfileComponent.MissionData.CurrentMissionId, Missions.ProgressText);
     static string Waiting => string.Join(' ', Active.Keys.Order());
-    static IEnumerable<M2CellModel> Free => Board.FieldController!.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked);
+    static IEnumerable<M2CellModel> Free => Board.FieldController.CellsModels.Cast<M2CellModel>().Where(static cell => cell.IsUnblocked);
 
     static void Put(params M2ContentEnum[] items)
     {

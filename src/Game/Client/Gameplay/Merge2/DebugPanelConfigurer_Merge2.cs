@@ -56,6 +56,6 @@ public sealed class DebugPanelConfigurer_Merge2(IM2Activity activity, IProfileSe
 
     void UnblockAll()
     {
-        foreach (var cell in activity.FieldController!.CellsModels) activity.CommandsProcessor.ScheduleCommand(new BrakeBlockCommand(cell, activity));
+        foreach (var cell in activity.FieldController.CellsModels) activity.CommandsProcessor.ScheduleCommand(new BrakeBlockCommand(cell, activity));
     }
 }

@@ -17,7 +17,7 @@ using Services.Profile;
 namespace Client.Gameplay.Merge2;
 
 /// <summary>
-/// The merge board: what its own parts share, and what the rest of the game sees of it. The collaborators that can be set are set while it starts up.
+/// The merge board: what its own parts share, and what the rest of the game sees of it. The collaborators that can be set are there once it has started.
 /// What it can do is told by four contracts, each with a class of its own behind it.
 /// </summary>
 public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderActions, IM2StockActions
@@ -25,14 +25,11 @@ public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderAct
     IRegs Regs { get; }
     IM2HoldItemRenderer HoldRenderer { get; set; }
     IMerge2Lifecycle Lifecylcle { get; set; }
-
-    /// <summary>Null before the first initialisation.</summary>
-    IM2FieldController? FieldController { get; set; }
-
+    IM2FieldController FieldController { get; set; }
     IMerge2CommandsProcessor CommandsProcessor { get; set; }
     IMerge2OrdersController OrdersController { get; set; }
     IMerge2DropsController DropsController { get; set; }
-    IM2ActivityScreenController? ActivityScreenController { get; set; }
+    IM2ActivityScreenController ActivityScreenController { get; set; }
     IM2MissionsController Merge2MissionsController { get; set; }
     IM2InputService Input { get; set; }
     IMerge2CellSelector Selector { get; set; }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Drops;
@@ -48,21 +49,21 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     // Set by the start-up chain.
     public IM2HoldItemRenderer HoldRenderer { get; set; } = null!;
     public IMerge2Lifecycle Lifecylcle { get; set; } = null!;
-    public IM2FieldController? FieldController { get; set; }
+    public IM2FieldController FieldController { get; set; } = null!;
     public IMerge2CommandsProcessor CommandsProcessor { get; set; } = null!;
     public IMerge2OrdersController OrdersController { get; set; } = null!;
     public IMerge2DropsController DropsController { get; set; } = null!;
-    public IM2ActivityScreenController? ActivityScreenController { get; set; }
+    public IM2ActivityScreenController ActivityScreenController { get; set; } = null!;
     public IM2MissionsController Merge2MissionsController { get; set; } = null!;
     public IM2InputService Input { get; set; } = null!;
     public IMerge2CellSelector Selector { get; set; } = null!;
     public IM2ContentItemProvider ContentItemViewProvider { get; set; } = null!;
     public IM2ContentItemFlyAnimator ContentItemFlyAnimator { get; set; } = null!;
 
-    public IAudioService AudioService => field ??= Regs.Resolve<IAudioService>()!;
-    public ITooltipsService TooltipsService => field ??= Regs.Resolve<ITooltipsService>()!;
-    public ICameraService CameraService => field ??= Regs.Resolve<ICameraService>()!;
-    public IProfileService ProfileService => field ??= Regs.Resolve<IProfileService>()!;
+    public IAudioService AudioService => field ??= Regs.Need<IAudioService>();
+    public ITooltipsService TooltipsService => field ??= Regs.Need<ITooltipsService>();
+    public ICameraService CameraService => field ??= Regs.Need<ICameraService>();
+    public IProfileService ProfileService => field ??= Regs.Need<IProfileService>();
     public RegistryProfileComponent RegistryProfileComponent => ProfileService.GetProfileComponent<RegistryProfileComponent>();
     public Merge2ProfileComponent Merge2ProfileComponent => ProfileService.GetProfileComponent<Merge2ProfileComponent>();
     public int GlobalGameProgressLevelIndex => ProfileService.GlobalProgressLevelInt;
@@ -90,7 +91,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override void DoOnAwake()
     {
-        var configs = Regs.Resolve<IProjectConfigService>()!;
+        var configs = Regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         _levels = new(this, configs, SetFieldVisible);
         _cells = new(this);
@@ -103,13 +104,13 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         // What an earlier start has left that failed.
         foreach (var rest in Transform.Children.ToArray()) rest.SceneObject.Destroy();
-        Regs.Resolve<IEnabledService>()!.Register(this);
+        Regs.Need<IEnabledService>().Register(this);
         Regs.Bind<IActivityRoot>(this);
-        _camera = new(this, Regs.Resolve<IProjectConfigService>()!, Regs.Resolve<IRingrollFieldInfoProvider>()!);
-        var routines = Regs.Resolve<ICoroutineService>()!;
+        _camera = new(this, Regs.Need<IProjectConfigService>(), Regs.Need<IRingrollFieldInfoProvider>());
+        var routines = Regs.Need<ICoroutineService>();
         _fieldAnimator = new(
-            () => FieldController!.CellsModels.GetLength(0), () => FieldController!.CellsModels.GetLength(1),
-            (x, z, visible) => FieldController!.GetCellModel(x, z).SwitchCloseState(visible), routines, SecondsBetweenRings);
+            () => FieldController.CellsModels.GetLength(0), () => FieldController.CellsModels.GetLength(1),
+            (x, z, visible) => FieldController.GetCellModel(x, z).SwitchCloseState(visible), routines, SecondsBetweenRings);
 
         await new ChainOfHandlers(
         [
@@ -146,15 +147,15 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
     {
-        DropsController?.TryInit();
-        OrdersController?.UpdateActiveOrders();
+        DropsController.TryInit();
+        OrdersController.UpdateActiveOrders();
         _camera.Enter();
         RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2EntersInt), 1);
         Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(false);
         SetFieldVisible(true);
-        ActivityScreenController?.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
-        Input?.SetActive(true);
-        DropsController?.SetActive(true);
+        ActivityScreenController.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
+        Input.SetActive(true);
+        DropsController.SetActive(true);
         Entered?.Invoke();
         afterEnter();
         await MainLoop.Seconds(ScreenAnimationLength);
@@ -166,9 +167,9 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         // First: whatever fails below, the player has the dice board.
         Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
         SetFieldVisible(false);
-        ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
-        Input?.SetActive(false);
-        DropsController?.SetActive(false);
+        ActivityScreenController.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
+        Input.SetActive(false);
+        DropsController.SetActive(false);
         afterExit();
         return Task.CompletedTask;
     }
@@ -211,6 +212,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         _cells.ScheduleBrokeBlockAndMergeContent(holdingCell, hoveredCell);
 
     public void DoMergeContent(M2CellModel holding, M2CellModel toCell) => _cells.DoMergeContent(holding, toCell);
+    public bool TryFindPair([NotNullWhen(true)] out M2CellModel? from, [NotNullWhen(true)] out M2CellModel? to) => _cells.TryFindPair(out from, out to);
     public bool TryMergeRandomContent() => _cells.TryMergeRandomContent();
     public void ReturnSelectedContentFieldToDrop() => _cells.ReturnSelectedContentFieldToDrop();
     public void RemoveCellContent(M2CellModel? cell) => _cells.RemoveCellContent(cell);
@@ -237,4 +239,5 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => _stock.ProfileMerge2InventoryItems;
     public bool TryDropItemToField(string dropItemId) => _stock.TryDropItemToField(dropItemId);
+    public bool TryTakeIntoHand(string dropItemId) => _stock.TryTakeIntoHand(dropItemId);
 }

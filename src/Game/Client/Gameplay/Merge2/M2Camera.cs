@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Gameplay.Ringroll.Field;
 using Core.Cameras;
 using Core.Cameras.Motion;
@@ -28,7 +27,7 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     /// <summary>Half the height of what the camera sees.</summary>
     float GetZoomValue()
     {
-        var area = activity.ActivityScreenController?.View?.GameplayAreaView.Size ?? new Vector2(Screen.Width, Screen.Height);
+        var area = activity.ActivityScreenController.View!.GameplayAreaView.Size;
         return fieldInfo.FieldSize.Z / 2 * MathF.Max(1, area.X / area.Y) * Screen.Height / Screen.Width;
     }
 }

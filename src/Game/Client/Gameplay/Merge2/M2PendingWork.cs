@@ -21,7 +21,7 @@ public sealed class Merge2CellInfo(M2ContentEnum contentType)
 public sealed class M2PendingWork(IM2Activity activity, M2Levels levels)
 {
     public bool IsAny =>
-        activity.OrdersController?.HasAnyOrderReady == true || activity.Merge2MissionsController?.HasAnyMissionReady == true
+        activity.OrdersController.HasAnyOrderReady || activity.Merge2MissionsController.HasAnyMissionReady
         || (levels.IsCurrentLevelCompleted && levels.GetNextLevelAvailable(out _)) || IsThereAnythingToMergeOrDrop;
 
     bool IsThereAnythingToMergeOrDrop
@@ -29,12 +29,12 @@ public sealed class M2PendingWork(IM2Activity activity, M2Levels levels)
         get
         {
             var items = M2Utils.AllMerge2ContentTypes.ToDictionary(static item => item, static item => new Merge2CellInfo(item));
-            foreach (var (item, cells) in activity.FieldController!.AllContentThatCouldBeMerged)
+            foreach (var (item, cells) in activity.FieldController.AllContentThatCouldBeMerged)
             {
                 items[item].FreeOnFieldCellsCount = cells.Count(static cell => cell.IsUnblocked);
                 items[item].BreakableCellsCount = cells.Count(static cell => cell.IsBlocked);
             }
-            foreach (var (item, count) in activity.DropsController?.AvailableDropTypes ?? []) items[item].ReadyToDrop = count;
+            foreach (var (item, count) in activity.DropsController.AvailableDropTypes) items[item].ReadyToDrop = count;
             return items.Values.Any(static item => item.CanBeUsed);
         }
     }

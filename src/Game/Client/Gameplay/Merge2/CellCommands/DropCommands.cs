@@ -19,12 +19,14 @@ public abstract class DropCommand(M2CellModel holding, M2CellModel toCell, IM2Ac
         activity.Input.ResetState();
         activity.HoldRenderer.TryHideFlyObject();
         Change();
-        activity.AudioService.PlaySound(sound);
+        PlaySound();
         activity.Selector.Select(toCell, Merge2CellSelectionSourceEnum.Auto);
         IsFinished = true;
     }
 
     protected abstract void Change();
+
+    protected virtual void PlaySound() => activity.AudioService.PlaySound(sound);
 
     public override string ToString() => $"{GetType().Name} holding={holding} toCell={toCell}";
 }
@@ -38,6 +40,10 @@ public sealed class MergeContentCommand(M2CellModel holding, M2CellModel toCell,
         ToCell.PlayMergeAnimation();
     }
 
+    /// <summary>The grander the item, the higher.</summary>
+    protected override void PlaySound() =>
+        Activity.AudioService.PlaySound(AudioConstsClient.Merge2_MergeContent, new(ClipIndex: M2Utils.GetContentLevel(ToCell.ContentId) - 1));
+
     public override string ToString() => $"{base.ToString()} inputCoords={inputCoords}";
 }
 
@@ -50,7 +56,7 @@ public sealed class BrakeBlockAndMergeContentCommand(M2CellModel holding, M2Cell
         ToCell.Unblock();
         Activity.DoMergeContent(Holding, ToCell);
         ToCell.PlayMergeAnimation();
-        Activity.FieldController!.RecalculateBlocks();
+        Activity.FieldController.RecalculateBlocks();
     }
 }
 
@@ -113,7 +119,7 @@ public sealed class BrakeBlockCommand(M2CellModel toCell, IM2Activity activity) 
     {
         activity.Input.ResetState();
         toCell.Unblock();
-        activity.FieldController!.RecalculateBlocks();
+        activity.FieldController.RecalculateBlocks();
         activity.AudioService.PlaySound(AudioConstsClient.Merge2_BrokeBlock);
         activity.Selector.Select(toCell, Merge2CellSelectionSourceEnum.Auto);
         IsFinished = true;

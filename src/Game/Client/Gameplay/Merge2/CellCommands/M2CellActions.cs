@@ -1,5 +1,7 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Inputs;
 using Client.Gameplay.Merge2.Merge2Field;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
@@ -22,6 +24,9 @@ public interface IM2CellActions
 
     /// <summary>Merges at once: for the commands that show it.</summary>
     void DoMergeContent(M2CellModel holding, M2CellModel toCell);
+
+    /// <summary>An open item, and the nearest one that it can merge with.</summary>
+    bool TryFindPair([NotNullWhen(true)] out M2CellModel? from, [NotNullWhen(true)] out M2CellModel? to);
 
     bool TryMergeRandomContent();
 
@@ -63,7 +68,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     // ---- the rules' own --------------------------------------------------------------------
 
     public void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate) =>
-        Schedule(new RemoveContentFromFieldCommand(activity.FieldController!.GetCellModel(cellIndex), activity, inputPoint) { IsImmediate = isImmediate });
+        Schedule(new RemoveContentFromFieldCommand(activity.FieldController.GetCellModel(cellIndex), activity, inputPoint) { IsImmediate = isImmediate });
 
     public void ScheduleCancelDrop(M2CellModel holdingCell, M2CellModel? hoveredCell, Vector3 inputPoint) =>
         Schedule(new CancelDropCommand(holdingCell, hoveredCell, activity, inputPoint));
@@ -92,20 +97,23 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
         activity.EventBusInst.Fire(new M2GameEvents.M2MergeContentEvent(holding, toCell));
     }
 
+    public bool TryFindPair([NotNullWhen(true)] out M2CellModel? from, [NotNullWhen(true)] out M2CellModel? to)
+    {
+        (from, to) = (
+            from one in activity.FieldController.AllUnblockedCellsWithContent
+            from M2CellModel other in activity.FieldController.CellsModels
+            where M2InputService.GetDropResult(one, other) is M2DropResultEnum.MergeContent or M2DropResultEnum.BrokeBlockAndMergeContent
+            orderby Vector3.DistanceSquared(one.CellCenterWorldCoords, other.CellCenterWorldCoords)
+            select (one, other)).FirstOrDefault();
+        return from is not null;
+    }
+
     public bool TryMergeRandomContent()
     {
-        if (IsBusy) return false;
-        var field = activity.FieldController!;
-        var boxed = field.AllMergableBlockedContentCells;
-        foreach (var (item, open) in field.AllMergableUnblockedContentCells)
-        {
-            if (M2Utils.IsContentMaxedOut(item)) continue;
-            if (open.Count > 1) ScheduleMergeContent(open[0], open[1], Vector3.Zero);
-            else if (boxed.TryGetValue(item, out var boxes)) ScheduleBrokeBlockAndMergeContent(open[0], boxes[0]);
-            else continue;
-            return true;
-        }
-        return false;
+        if (IsBusy || !TryFindPair(out var from, out var to)) return false;
+        if (to.IsBlocked) ScheduleBrokeBlockAndMergeContent(from, to);
+        else ScheduleMergeContent(from, to, Vector3.Zero);
+        return true;
     }
 
     // ---- off the field ---------------------------------------------------------------------
@@ -116,12 +124,12 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     {
         if (cell is not { IsUnblocked: true, HasContent: true } || IsBusy) return;
         Schedule(new RemoveContentFromFieldCommand(cell, activity, Vector3.Zero, isToStock: true));
-        activity.DropsController?.ActualizeDropsPanel();
+        activity.DropsController.ActualizeDropsPanel();
     }
 
     public void ReturnAllContentOnFieldToDrop()
     {
-        foreach (var cell in activity.FieldController!.AllUnblockedCellsWithContent)
+        foreach (var cell in activity.FieldController.AllUnblockedCellsWithContent)
         {
             Resolve<IInventoryService>().TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
@@ -146,7 +154,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
             logs.Warning("[reward= null]");
             Schedule(new RemoveContentFromFieldCommand(cell, activity, activity.Input.CurrentInputWorldCoords));
         }
-        activity.DropsController?.ActualizeDropsPanel();
+        activity.DropsController.ActualizeDropsPanel();
     }
 
     public List<RewardEntity> GetCellSellReward(M2ContentEnum item) =>
@@ -177,5 +185,5 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
         InfoDiscoverReward.Config.GetRewards(M2Utils.GetContentLevel(item), activity.GlobalGameProgressLevelIndex);
 
     void Schedule(M2Command command) => activity.CommandsProcessor.ScheduleCommand(command);
-    T Resolve<T>() where T : class => activity.Regs.Resolve<T>()!;
+    T Resolve<T>() where T : class => activity.Regs.Need<T>();
 }

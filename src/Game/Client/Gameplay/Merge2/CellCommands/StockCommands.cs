@@ -15,16 +15,17 @@ namespace Client.Gameplay.Merge2.CellCommands;
 /// <summary>Takes an item from the stock and puts it into the first free cell, where it arrives a moment later.</summary>
 /// <param name="dropViewScreenCoords">From where it flies, in pixels.</param>
 /// <param name="dropItemId">Its name, in any letter case.</param>
-public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 dropViewScreenCoords, string dropItemId) : M2Command
+/// <param name="isIntoHand">The player has drawn it out, and carries it on from there.</param>
+public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 dropViewScreenCoords, string dropItemId, bool isIntoHand = false) : M2Command
 {
     /// <summary>Above the ground, so that it comes over all boxes.</summary>
     const float StartHeight = 3;
 
     public override void Execute()
     {
-        var stock = activity.Regs.Resolve<IInventoryService>()!;
+        var stock = activity.Regs.Need<IInventoryService>();
         if (!Enum.TryParse(dropItemId, ignoreCase: true, out M2ContentEnum item) || !M2Utils.IsMerge2Item(dropItemId) || item == M2ContentEnum.None
-            || stock.GetCount(dropItemId) < 1 || !activity.FieldController!.TryGetRandomFreeCell(out var cell))
+            || stock.GetCount(dropItemId) < 1 || !activity.FieldController.TryGetRandomFreeCell(out var cell))
         {
             IsFinished = true;
             return;
@@ -33,8 +34,14 @@ public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 d
         cell.ContentId = item;
         stock.TryChangeItemCount(dropItemId, -1, out _, nameof(RewardRequestPointEnum.M2AddItemToField));
 
+        if (isIntoHand)
+        {
+            activity.AudioService.PlaySound(AudioConstsClient.Merge2_content_drag_begin);
+            activity.Input.PickUp(cell);
+            Finish(cell, item);
+            return;
+        }
         activity.AudioService.PlaySound(AudioConstsClient.Merge2_AddContentToFreeSlot);
-        activity.ActivityScreenController?.View?.DropsPanelView.GetDropItemView(dropItemId)?.PlayDropStart();
         var start = activity.CameraService.ActiveCamera is { } camera
             ? PhysicsUtils.RayToGroundWorldCoords(camera.CameraInst.ScreenRay(dropViewScreenCoords.ToVector2XY())) : Vector3.Zero;
         activity.ContentItemFlyAnimator.ShowObjectAnimation(
@@ -42,9 +49,14 @@ public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 d
             {
                 cell.Show();
                 activity.Selector.Select(cell, Merge2CellSelectionSourceEnum.Auto);
-                IsFinished = true;
-                activity.EventBusInst.Fire(new M2GameEvents.M2ContentAddedToFieldEvent(cell, item));
+                Finish(cell, item);
             });
+    }
+
+    void Finish(M2CellModel cell, M2ContentEnum item)
+    {
+        IsFinished = true;
+        activity.EventBusInst.Fire(new M2GameEvents.M2ContentAddedToFieldEvent(cell, item));
     }
 
     public override string ToString() => $"{nameof(AddContentToFreeFieldCommand)} dropItemId={dropItemId} dropViewScreenCoords={dropViewScreenCoords}";
@@ -61,7 +73,7 @@ public sealed class RemoveContentFromFieldCommand(M2CellModel toCell, IM2Activit
         if (!toCell.HasContent) return;
         activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(toCell));
         if (isToStock)
-            activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(
+            activity.Regs.Need<IInventoryService>().TryChangeItemCount(
                 toCell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
         toCell.ContentId = M2ContentEnum.None;
         activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);

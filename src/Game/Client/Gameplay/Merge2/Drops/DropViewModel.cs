@@ -22,7 +22,9 @@ public sealed class DropViewModel
 
     void OnInventoryChanged(object? sender, InventoryDataChangeResult change)
     {
-        if (change.ChangedItem is { } item && item.Id == _inventoryItemId) ShowCount(item.Count);
+        if (change.ChangedItem is not { } item || item.Id != _inventoryItemId) return;
+        ShowCount(item.Count);
+        _view.PlayDropStart();
     }
 
     void ShowCount(int count)

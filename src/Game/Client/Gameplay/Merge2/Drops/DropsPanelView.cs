@@ -13,7 +13,7 @@ public sealed class DropsPanelView : VisibleBaseMediatorComponent
     /// <summary>The first one is also the model for more.</summary>
     public required IReadOnlyList<DropView> DropViews { get; init; }
 
-    /// <summary>Stands there until the first item comes.</summary>
+    /// <summary>Stands there while the stock is empty.</summary>
     public required VisibleBaseMediatorComponent EmptyInfoView { get; init; }
 
     /// <summary>By item id.</summary>
@@ -30,6 +30,7 @@ public interface IDropView
     void SetIcon(string itemId);
     void SetCount(int count);
     void SetVisible(bool isVisible);
+    void PlayDropStart();
 }
 
 public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject, ITransformView
@@ -55,7 +56,7 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
     public void OnSpawned() => SetVisible(true);
     public void OnReturnToPool() => SetVisible(false);
 
-    /// <summary>An item of this kind leaves for the field.</summary>
+    /// <summary>An item of this kind leaves for the field, or comes back.</summary>
     public void PlayDropStart() => _dropStart?.Restart();
 
     protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => DropButton.Init(mediator, componentId);
@@ -65,4 +66,8 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
 }
 
 /// <summary>Puts an item from the stock onto the field; its id is the item's.</summary>
-public sealed class DropItemButtonMediatorComponent : ButtonMediatorComponent;
+public sealed class DropItemButtonMediatorComponent : ButtonMediatorComponent
+{
+    /// <summary>The player draws the item out and keeps it in the hand.</summary>
+    public void DrawOut() => Mediator?.Notify(this, new(MediatorCommandType.ButtonHold), ComponentId);
+}

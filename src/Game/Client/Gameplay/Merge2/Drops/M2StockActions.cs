@@ -14,28 +14,34 @@ public interface IM2StockActions
 
     /// <summary>False when the item has no place, or there is none.</summary>
     bool TryDropItemToField(string dropItemId);
+
+    /// <summary>The same for an item that the player draws out of the stock: it is in the hand then.</summary>
+    bool TryTakeIntoHand(string dropItemId);
 }
 
 public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
 {
     const float TooltipSize = 2, TooltipDuration = 1;
 
-    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => activity.Regs.Resolve<IInventoryService>()!.AllItems
+    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => activity.Regs.Need<IInventoryService>().AllItems
         .Where(static item => M2Utils.IsMerge2Item(item.Key)).ToDictionary();
 
-    public bool TryDropItemToField(string dropItemId)
+    public bool TryDropItemToField(string dropItemId) => TryTake(dropItemId, isIntoHand: false);
+    public bool TryTakeIntoHand(string dropItemId) => TryTake(dropItemId, isIntoHand: true);
+
+    bool TryTake(string dropItemId, bool isIntoHand)
     {
         if (activity.CommandsProcessor.HasActiveCommands) return false;
-        if (!activity.FieldController!.HasEmptyCells)
+        if (!activity.FieldController.HasEmptyCells)
         {
             activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-                activity.Regs.Resolve<ILocalizationService>()!.Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
+                activity.Regs.Need<ILocalizationService>().Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
                 new(ScreenUtils.RelativeScreenCoords(0.5f, 0.25f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));
             return false;
         }
         if (!activity.DropsController.IsEnough(dropItemId, 1)) return false;
-        var place = activity.ActivityScreenController?.View?.DropsPanelView.GetDropItemView(dropItemId)?.CenterCoords ?? default;
-        activity.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(activity, place with { Z = 0 }, dropItemId));
+        var place = activity.ActivityScreenController.View!.DropsPanelView.GetDropItemView(dropItemId)?.CenterCoords ?? default;
+        activity.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(activity, place with { Z = 0 }, dropItemId, isIntoHand));
         return true;
     }
 }

@@ -67,10 +67,10 @@ public sealed class ActualizeDropsPanelViewCommand(IM2Activity activity, IInvent
     public override void Execute()
     {
         IsFinished = true;
-        if (activity.ActivityScreenController is not { View.DropsPanelView: { } panel } screen) return;
+        var screen = activity.ActivityScreenController;
+        var panel = screen.View!.DropsPanelView;
         var items = activity.ProfileMerge2InventoryItems;
-        if (items.Values.Any(static item => item.Count > 0)) panel.EmptyInfoView.TrySetVisible(false);
-        activity.Input?.ResetState();
+        panel.EmptyInfoView.TrySetVisible(items.Values.All(static item => item.Count == 0));
         var shown = activity.DropsController.ActiveDropViewModels;
         foreach (string id in items.Keys)
             if (!shown.ContainsKey(id)) shown.Add(id, new DropViewModel(screen, id, inventoryService, panel.ViewPool));
@@ -83,7 +83,7 @@ public sealed class Merge2DropsInitializer(IRegs regs, IM2Activity merge2Control
 {
     protected override void OnBind()
     {
-        var drops = new Merge2DropsController(merge2Controller, regs.Resolve<IInventoryService>()!);
+        var drops = new Merge2DropsController(merge2Controller, regs.Need<IInventoryService>());
         regs.Bind<IMerge2DropsController>(drops);
         merge2Controller.DropsController = drops;
     }

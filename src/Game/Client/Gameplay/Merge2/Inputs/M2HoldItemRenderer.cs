@@ -62,6 +62,8 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             if (held is not null) LiftAsync(held).Forget();
         }
         if (_holdContentView is null || _commandsProcessor.HasActiveCommands) return;
+        // The screen shows it there.
+        _holdContainer.SceneObject.SetActive(!_merge2InputService.IsBesideField);
         _lerper.Update(_holdRoot.Position, _merge2InputService.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
     }
 
@@ -77,7 +79,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             return;
         }
         _holdContentView = copy;
-        _holdRoot.Position = M2ContentItemFlyAnimator.GetItemCoords(cell);
+        _holdRoot.Position = _merge2InputService.CurrentInputWorldCoords;
         copy.Transform.SetParent(_holdContainer);
         copy.Transform.LocalPosition = Vector3.Zero;
         _holdContainer.ScaleTo(HeldScale, LiftLength).From(Vector3.One).SetEase(Ease.OutBack);

@@ -24,19 +24,19 @@ public sealed class M2InputInit(IRegs regs, IM2Activity merge2Controller, Transf
 {
     protected override void OnBind()
     {
-        var engine = regs.Resolve<IEngineLifecycle>()!;
-        var config = new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), regs.Resolve<IProjectConfigService>()!);
+        var engine = regs.Need<IEngineLifecycle>();
+        var config = new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), regs.Need<IProjectConfigService>());
         var copies = new M2ContentItemProvider(new ContentCatalogTemplatesPool(
-            new(1, 1, ["merge2_views"], nameof(MergeMode.Intersection), new MoveAndScalePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService));
+            new(1, 1, ["merge2_views"], nameof(MergeMode.Intersection), new MoveAndScalePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService));
         var plane = PhysicsUtils.GetColliderPlane(
-            M2InputService.FieldPlane, regs.Resolve<IRingrollFieldInfoProvider>()!.FieldSize with { Y = 0.1f }, root, Layers.Of(M2InputService.FieldPlane));
+            M2InputService.FieldPlane, regs.Need<IRingrollFieldInfoProvider>().FieldSize with { Y = 0.1f }, root, Layers.Of(M2InputService.FieldPlane));
 
-        var lifecycle = new Merge2Lifecycle(engine, regs.Resolve<IInputService>()!);
+        var lifecycle = new Merge2Lifecycle(engine, regs.Need<IInputService>());
         var queue = new Merge2CommandsProcessor(lifecycle, LogsService);
         var selector = new Merge2CellSelector(merge2Controller.AudioService, merge2Controller.EventBusInst);
         var input = new M2InputService(lifecycle, selector, merge2Controller, config, plane);
         // The clock keeps it alive.
-        _ = new M2PartnersBeckoning(lifecycle, merge2Controller);
+        _ = new M2Beckoning(lifecycle, merge2Controller);
         queue.CommandBrokenOff += (_, _) => ShowAllItems();
 
         merge2Controller.Lifecylcle = lifecycle;
@@ -50,14 +50,14 @@ public sealed class M2InputInit(IRegs regs, IM2Activity merge2Controller, Transf
 
     protected override void LocalChainStepRun(ChainParams args)
     {
-        var (analytics, events) = (regs.Resolve<IAnalyticsService>()!, merge2Controller.EventBusInst);
+        var (analytics, events) = (regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
         // The event bus keeps them alive.
         _ = new M2RemoveContentAnalyticsPoint(analytics, events);
         _ = new M2MergeContentAnalyticsPoint(analytics, events);
         _ = new M2LevelChangedAnalyticsPoint(analytics, events);
         _ = new M2ContentAddToFieldAnalyticsPoint(analytics, events);
-        regs.Resolve<IDebugService>()!.AddDebugPanel(
-            new DebugPanelConfigurer_Merge2(merge2Controller, merge2Controller.ProfileService, regs.Resolve<IInventoryService>()!));
+        regs.Need<IDebugService>().AddDebugPanel(
+            new DebugPanelConfigurer_Merge2(merge2Controller, merge2Controller.ProfileService, regs.Need<IInventoryService>()));
         Success(args);
     }
 
@@ -65,6 +65,6 @@ public sealed class M2InputInit(IRegs regs, IM2Activity merge2Controller, Transf
     void ShowAllItems()
     {
         merge2Controller.Input.ResetState();
-        foreach (var cell in merge2Controller.FieldController!.CellsModels) cell.Show();
+        foreach (var cell in merge2Controller.FieldController.CellsModels) cell.Show();
     }
 }

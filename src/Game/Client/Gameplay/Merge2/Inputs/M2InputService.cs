@@ -16,10 +16,16 @@ public interface IM2InputService
 
     Vector3 CurrentScreenCoords { get; }
 
-    /// <summary>Where the pointer last met the field.</summary>
+    /// <summary>Where the pointer is, in the plane of the field.</summary>
     Vector3 CurrentInputWorldCoords { get; }
 
+    /// <summary>The pointer is beside the field, where the screen's own parts lie over the world.</summary>
+    bool IsBesideField { get; }
+
     void SetActive(bool isActive);
+
+    /// <summary>Puts the cell's item into the hand that is already pressing.</summary>
+    void PickUp(M2CellModel cell);
 
     /// <summary>Lets go of what is held or about to be. A held item is to be seen in its cell again.</summary>
     void ResetState();
@@ -48,7 +54,7 @@ public sealed class M2InputService : IM2InputService
     readonly IM2Activity _merge2Controller;
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly BoxCollider _plane;
-    M2CellModel? _holdCandidate, _currentHoveredCell;
+    M2CellModel? _holdCandidate;
     bool _isActive;
 
     /// <param name="lifecycle">Gives the frames.</param>
@@ -67,6 +73,7 @@ public sealed class M2InputService : IM2InputService
     public M2CellModel? HoldingItem { get; private set; }
     public Vector3 CurrentScreenCoords { get; private set; }
     public Vector3 CurrentInputWorldCoords { get; private set; }
+    public bool IsBesideField { get; private set; }
 
     public void SetActive(bool isActive)
     {
@@ -75,6 +82,8 @@ public sealed class M2InputService : IM2InputService
         _plane.SceneObject.SetActive(isActive);
         ResetState();
     }
+
+    public void PickUp(M2CellModel cell) => (HoldingItem, _holdCandidate) = (cell, null);
 
     public void ResetState()
     {
@@ -86,39 +95,27 @@ public sealed class M2InputService : IM2InputService
     {
         if (!_isActive) return;
         CurrentScreenCoords = input.PointerScreenCoords;
+        var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
+        IsBesideField = hit.Collider is null;
+        CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
         if (_merge2Controller.CommandsProcessor.HasActiveCommands) return;
         // An order or another device has taken it.
         if (HoldingItem is { HasContent: false }) ResetState();
-        // The release came while a command was at work.
-        bool isReleaseMissed = HoldingItem is not null && input is { AnyButtonHold: false, AnyButtonUp: false };
-        if (input.IsHoverOverUIElementOnButtonDown && !isReleaseMissed) return;
+        var hovered = IsBesideField ? null : _merge2Controller.FieldController.GetCellModel(hit.Point);
 
-        var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
-        if (hit.Collider is null)
+        if (HoldingItem is { } held)
         {
-            _currentHoveredCell = null;
-            if (HoldingItem is { } lost) Drop(lost, null);
-            else ResetState();
-            return;
+            // The release itself may have come while a command was at work.
+            if (!input.AnyButtonHold) Drop(held, hovered);
         }
-        CurrentInputWorldCoords = hit.Point;
-        _currentHoveredCell = _merge2Controller.FieldController!.GetCellModel(hit.Point);
-
-        if (isReleaseMissed) Drop(HoldingItem!, _currentHoveredCell);
-        else if (input.AnyButtonDown)
-        {
-            ResetState();
-            _holdCandidate = _currentHoveredCell;
-        }
-        else if (input.AnyButtonUp)
-        {
-            if (HoldingItem is { } held) Drop(held, _currentHoveredCell);
-            else _cellSelector.Select(_currentHoveredCell, Merge2CellSelectionSourceEnum.DirectClick);
-        }
+        else if (input.IsHoverOverUIElementOnButtonDown) return;
+        else if (IsBesideField) _holdCandidate = null;
+        else if (input.AnyButtonDown) _holdCandidate = hovered;
+        else if (input.AnyButtonUp) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
         else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {
             _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);
-            (HoldingItem, _holdCandidate) = (picked, null);
+            PickUp(picked);
         }
     }
 
@@ -139,6 +136,9 @@ public sealed class M2InputService : IM2InputService
             case BrokeBlockAndMergeContent:
                 _merge2Controller.ScheduleBrokeBlockAndMergeContent(holding, hovered!);
                 break;
+            case CancelDrop when hovered is null && IsOverStock:
+                _merge2Controller.RemoveCellContent(holding);
+                break;
             case CancelDrop when hovered == holding:
                 _merge2Controller.ScheduleCancelDropImmediate(holding, hovered);
                 break;
@@ -147,6 +147,8 @@ public sealed class M2InputService : IM2InputService
                 break;
         }
     }
+
+    bool IsOverStock => _merge2Controller.ActivityScreenController.View!.DropsPanelView.RectTransform!.ScreenRect.Contains(CurrentScreenCoords.ToVector2XY());
 
     /// <summary>The rules of the game, all of them.</summary>
     public static M2DropResultEnum GetDropResult(M2CellModel holding, M2CellModel? target)

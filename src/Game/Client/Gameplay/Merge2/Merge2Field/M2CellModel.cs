@@ -127,6 +127,9 @@ public sealed class M2CellModel(
     public void ShowContentAttention() => _view?.ShowContentAttention();
     public void PlayMergeAnimation() => _view?.PlayMergeAnimation();
 
+    /// <summary>The item sets out, and comes back.</summary>
+    public void ShowWay(Vector3 way) => _view?.ShowWay(way);
+
     public void ShowClickAttention(M2BlockGroupEnum group)
     {
         if (group == M2BlockGroupEnum.Unblocked) _view?.ShowContentAttention();

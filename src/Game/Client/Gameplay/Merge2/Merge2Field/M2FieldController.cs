@@ -107,7 +107,7 @@ public sealed class M2FieldController(
 
     public HashSet<M2ContentEnum> AllAvailableBaseContentTypesOnFieldAndDrops =>
     [
-        .. AllContentTypesOnField.Concat(activity.DropsController?.AvailableDropTypes.Keys ?? Enumerable.Empty<M2ContentEnum>())
+        .. AllContentTypesOnField.Concat(activity.DropsController.AvailableDropTypes.Keys)
             .Select(static item => M2Utils.GetContentGroupTypes(item)?[0]).OfType<M2ContentEnum>(),
     ];
 
@@ -162,7 +162,7 @@ public sealed class M2FieldController(
             // The field has got another size since. What was in the player's hand stays so.
             for (int i = 0; i < Math.Min(saved.Contents.Length, saved.Blocks.Length); i++)
                 if (saved.GetBlockGroup(i) == Unblocked && (M2ContentEnum)saved.Contents[i] is var item && Enum.IsDefined(item) && item != M2ContentEnum.None)
-                    activity.Regs.Resolve<IInventoryService>()!.TryChangeItemCount(
+                    activity.Regs.Need<IInventoryService>().TryChangeItemCount(
                         item.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             profile.Cells = null;
         }

@@ -45,11 +45,11 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         new IndexedConfigProvider<int, M2LevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2FieldLevels}_{{0}}", FallbackLevel);
 
     public int CurrentLevelIndex => activity.Merge2ProfileComponent.CurrentLevelIndex;
-    public bool IsCurrentLevelCompleted => activity.FieldController?.IsBlocksAbsent == true;
+    public bool IsCurrentLevelCompleted => activity.FieldController is { IsBlocksAbsent: true };
     public float BlocksProgressNormalized => BlocksTotalCount == 0 ? 1 : 1 - BlocksElapsedCount / (float)BlocksTotalCount;
     public string BlocksProgressInfoText => $"{BlocksTotalCount - BlocksElapsedCount} / {BlocksTotalCount}";
-    public int BlocksElapsedCount => activity.FieldController?.ElapsedBlocks ?? 0;
-    public int BlocksTotalCount => activity.FieldController?.CurrentTotalBlocksCount ?? 0;
+    public int BlocksElapsedCount => activity.FieldController.ElapsedBlocks;
+    public int BlocksTotalCount => activity.FieldController.CurrentTotalBlocksCount;
 
     /// <summary>The first level without a layout of its own.</summary>
     int MaxAvailableLevelIndex
@@ -68,9 +68,9 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     {
         var queue = activity.CommandsProcessor;
         if (queue.HasActiveCommands) return;
-        activity.ActivityScreenController?.View?.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        activity.ActivityScreenController.View!.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
         setFieldVisible(false);
-        queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Resolve<ICoroutineService>()!));
+        queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Need<ICoroutineService>()));
         queue.ScheduleCommand(new DoActionCommand(BeginNextLevel));
         queue.ScheduleCommand(new DoActionCommand(ShowNewLevel));
     }
@@ -83,12 +83,12 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         // Behind the last one they begin anew, with number 0.
         if (GetNextLevelAvailable(out bool isFallback) && isFallback) next %= MaxAvailableLevelIndex;
 
-        activity.Selector?.Select(null, Merge2CellSelectionSourceEnum.Auto);
+        activity.Selector.Select(null, Merge2CellSelectionSourceEnum.Auto);
         activity.ReturnAllContentOnFieldToDrop();
         profile.CurrentLevelIndex = next;
-        activity.FieldController!.ResetFieldToConfig();
+        activity.FieldController.ResetFieldToConfig();
         activity.FieldController.UpdateField();
-        activity.OrdersController?.ResetOrders();
+        activity.OrdersController.ResetOrders();
         activity.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2LevelsDoneInt), 1);
         activity.EventBusInst.Fire(new M2GameEvents.M2LevelChangedEvent(next));
         activity.ProfileService.Save(nameof(SaveProfileLocationEnum.ForceSave), "M2LevelChanged");
@@ -98,7 +98,7 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     {
         // The player may have gone; coming back opens the field.
         if (activity.IsActive) setFieldVisible(true);
-        activity.OrdersController?.UpdateActiveOrders();
-        activity.ActivityScreenController?.Actualize();
+        activity.OrdersController.UpdateActiveOrders();
+        activity.ActivityScreenController.Actualize();
     }
 }

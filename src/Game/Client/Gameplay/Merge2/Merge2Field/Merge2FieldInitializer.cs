@@ -17,12 +17,12 @@ public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity merge2Control
     {
         var field = new SceneObject("Merge2FieldRoot").Transform;
         field.SetParent(root);
-        var cell = regs.Resolve<ILocalResourcesService>()!.Load<Template>(Cell) ?? throw new InvalidOperationException($"There is no template {Cell}.");
+        var cell = regs.Need<ILocalResourcesService>().Load<Template>(Cell) ?? throw new InvalidOperationException($"There is no template {Cell}.");
         var pool = new ContentCatalogTemplatesPool(
-            new(512, 4, ["merge2_views"], nameof(MergeMode.Intersection), new MoveAndScalePoolObjectLifecycle()), regs.Resolve<IDatabaseService>()!, LogsService);
+            new(512, 4, ["merge2_views"], nameof(MergeMode.Intersection), new MoveAndScalePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         merge2Controller.FieldController = new M2FieldController(
-            field, MakeCellView, new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), regs.Resolve<IProjectConfigService>()!),
-            merge2Controller.LevelConfigProvider, pool, regs.Resolve<IRingrollFieldInfoProvider>()!, merge2Controller, LogsService);
+            field, MakeCellView, new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), regs.Need<IProjectConfigService>()),
+            merge2Controller.LevelConfigProvider, pool, regs.Need<IRingrollFieldInfoProvider>(), merge2Controller, LogsService);
 
         M2CellView MakeCellView()
         {
@@ -34,7 +34,7 @@ public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity merge2Control
 
     protected override void LocalChainStepRun(ChainParams args)
     {
-        merge2Controller.FieldController!.UpdateField();
+        merge2Controller.FieldController.UpdateField();
         Success(args);
     }
 }

@@ -26,7 +26,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
     public Dictionary<M2ContentEnum, int> AllNeededBaseItemTypesInCurrentLevel =>
         !activity.LevelConfigProvider.TryGetConfig(activity.CurrentLevelIndex, out _, out _)
             ? []
-            : activity.FieldController!.AllBlockedContentCounts
+            : activity.FieldController.AllBlockedContentCounts
                 .GroupBy(static item => M2Utils.GetBaseContentType(item.Key), static item => item.Value)
                 .Where(static chain => chain.Key != M2ContentEnum.None)
                 .ToDictionary(static chain => chain.Key, static chain => chain.Sum());
@@ -48,7 +48,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
             logsService.Verbose("[isEnough= false]");
             return;
         }
-        var card = activity.ActivityScreenController?.View?.OrdersPanelView.GetOrderView(orderSequenceIndex);
+        var card = activity.ActivityScreenController.View!.OrdersPanelView.GetOrderView(orderSequenceIndex);
         activity.CommandsProcessor.ScheduleCommand(new OrderRewardTakeCommand(
             orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity, activity.Regs.Need<IRewardsService>()));
     }
@@ -56,7 +56,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)
     {
         var missing = items.ToList();
-        cells = activity.FieldController!.AllUnblockedCellsWithContent.FindAll(cell => missing.Remove(cell.ContentId));
+        cells = activity.FieldController.AllUnblockedCellsWithContent.FindAll(cell => missing.Remove(cell.ContentId));
         if (missing.Count == 0) return true;
         cells = [];
         return false;

@@ -121,13 +121,13 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
 
     public bool IsReadyToTakeReward(int orderSequenceIndex)
     {
-        if (GetOrderTodos(orderSequenceIndex) is { } todos) return todos.All(_activity.FieldController!.HasOpenContent);
+        if (GetOrderTodos(orderSequenceIndex) is { } todos) return todos.All(_activity.FieldController.HasOpenContent);
         _logsService.Warning($"[{nameof(orderSequenceIndex)} = {orderSequenceIndex}] [todos is null]");
         return false;
     }
 
     public bool IsTodoReady(int orderSequenceIndex, int todoIndex) =>
-        GetOrderTodos(orderSequenceIndex) is { } todos && _activity.FieldController!.HasOpenContent(todos[todoIndex]);
+        GetOrderTodos(orderSequenceIndex) is { } todos && _activity.FieldController.HasOpenContent(todos[todoIndex]);
 
     void OnCommandCompleted(object? sender, M2Command command) => ActualizeOrders();
 
@@ -158,7 +158,7 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
     /// <summary>One item of a chain that the player has something of; the more orders wait, the simpler it is.</summary>
     OrderInfoConfig? MakeOrderInfo()
     {
-        var chains = _activity.FieldController!.AllAvailableBaseContentTypesOnFieldAndDrops;
+        var chains = _activity.FieldController.AllAvailableBaseContentTypesOnFieldAndDrops;
         if (chains.Count == 0) return null;
         var rewardGroup = _probabilityService.GetRandomWithProbability(_config.Config.RewardProbabilities.GetValues());
         var ranges = _config.Config.TodoComplexitiesOrder;

@@ -58,12 +58,9 @@ public sealed class OrdersActualizeViewsCommand(OrdersChangeInfo changes, IM2Act
     public override void Execute()
     {
         IsFinished = true;
-        activity.Input?.ResetState();
-        if (activity.ActivityScreenController is not { View.OrdersPanelView: { } panel } screen)
-        {
-            foreach (var order in changes.RemovedModels) order.Dispose();
-            return;
-        }
+        activity.Input.ResetState();
+        var screen = activity.ActivityScreenController;
+        var panel = screen.View!.OrdersPanelView;
         var routines = activity.Regs.Need<ICoroutineService>();
         float wait = changes.RemovedModels.Max(order => panel.GetOrderView(order.OrderSequenceIndex)?.Hide(config.OrderHideDuration)) ?? 0;
         routines.DelayAction(() =>

@@ -35,7 +35,7 @@ public sealed class OrderModel
         if (IsDisposed) return;
         IsDisposed = true;
         _data.Updated -= OnDataUpdated;
-        _activity.ActivityScreenController?.View?.OrdersPanelView.OrderViewPool.ReturnToPoolById(OrderSequenceIndex, setLastInHierarchy: true);
+        _activity.ActivityScreenController.View!.OrdersPanelView.OrderViewPool.ReturnToPoolById(OrderSequenceIndex, setLastInHierarchy: true);
         Disposed?.Invoke();
     }
 

@@ -6,7 +6,9 @@ using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
 using Core.UI.Screens;
+using Core.UI.Tooltips;
 using Core.UI.Visibility;
+using Core.Utilities;
 using Services.Attention;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -28,7 +30,10 @@ public sealed class Merge2ActivityScreenController(
     IConfigProxy<AttentionConfig> contentInfoAttention)
     : ActivityScreenController<IMerge2ActivityScreenView>(regs, templatesPool, uiRoot, templateName, coroutineService), IM2ActivityScreenController
 {
+    const float HelpDuration = 3;
+
     bool? _levelDoneCache;
+    string? _itemBesideField;
 
     public IM2Activity M2Activity => activity;
     public Merge2MissionPanelViewModel Merge2MissionPanelViewModel { get; private set; } = null!;
@@ -37,6 +42,7 @@ public sealed class Merge2ActivityScreenController(
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
     {
+        if (component is DropItemButtonMediatorComponent && data.Is(MediatorCommandType.ButtonHold)) activity.TryTakeIntoHand(componentId!.StringId);
         if (!data.Is(MediatorCommandType.ButtonClicked)) return;
         switch (component)
         {
@@ -65,11 +71,16 @@ public sealed class Merge2ActivityScreenController(
         else if (Is(MediatorConsts.M2MissionInfoBubbleShowButtonId)) SetMissionGoalVisible(true);
         else if (Is(MediatorConsts.M2MissionInfoBubbleHideButtonId)) SetMissionGoalVisible(false);
         else if (Is(MediatorConsts.GetRewardButtonId)) Merge2MissionPanelViewModel.TryGetMissionRewards();
+        else if (Is(MediatorConsts.HelpButtonId)) TellRule();
 
         bool Is(string id) => string.Equals(button, id, StringComparison.OrdinalIgnoreCase);
     }
 
-    void Leave() => Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+    void TellRule() => activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
+        Regs.Need<ILocalizationService>().Get("M2_HELP"), TooltipTypeEnum.label, new(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0), size: 1, HelpDuration,
+        hideOtherSameType: true));
+
+    void Leave() => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
         {
             [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
@@ -91,7 +102,7 @@ public sealed class Merge2ActivityScreenController(
         view.RemoveContentButtonView.Init(this, new(MediatorConsts.RemoveContentButtonId));
         view.SellContentButtonView.Init(this, new(MediatorConsts.SellContentButtonId));
         view.OpenContentInfoButtonView.Init(this, new(MediatorConsts.OpenContentInfoButtonId));
-        Regs.Resolve<IAttentionService>()!.GetAttentionModel(
+        Regs.Need<IAttentionService>().GetAttentionModel(
             nameof(AttentionIdEnum.ContentDiscover), view.ContentInfoAttentionMarkView, contentInfoAttention.Config);
         view.CloseContentInfoButtonView.Init(this, new(MediatorConsts.CloseContentInfoButtonId));
         view.ExitButtonView.Init(this, new(MediatorConsts.CloseButtonId));
@@ -100,19 +111,25 @@ public sealed class Merge2ActivityScreenController(
         view.ContentInfoPanelView.TryHide();
         view.OrdersPanelView.Init(this, null);
         view.DropsPanelView.Init(this, null);
-        if (activity.Merge2MissionsController is not null) FollowMissions(view.MissionPanelView);
+        FollowMissions(view.MissionPanelView);
 
-        activity.FieldController!.BlocksRecalculated += OnCellsChanged;
-        activity.Selector?.SelectionChanged += Actualize;
+        activity.FieldController.BlocksRecalculated += OnCellsChanged;
+        activity.Selector.SelectionChanged += Actualize;
         activity.CommandsProcessor.CommandCompleted += OnCommandCompleted;
+        activity.Lifecylcle.RenderTick += ShowItemBesideField;
         OnCellsChanged();
         Actualize();
     }
 
     protected override void DoActualize()
     {
-        if (View is not { } view) return;
-        var selected = activity.Selector?.SelectedCell is { HasContent: true } cell ? cell : null;
+        ShowState(View!);
+        SetContentInfoVisible(false);
+    }
+
+    void ShowState(IMerge2ActivityScreenView view)
+    {
+        var selected = activity.Selector.SelectedCell is { HasContent: true } cell ? cell : null;
         Show(view.RemoveContentButtonView, selected is { IsUnblocked: true });
         Show(view.SellContentButtonView, selected is { IsUnblocked: true });
         Show(view.OpenContentInfoButtonView, selected is not null);
@@ -122,7 +139,6 @@ public sealed class Merge2ActivityScreenController(
         view.LevelProgressTextView.SetText(activity.BlocksProgressInfoText);
         view.LevelProgressChanged.Invoke(activity.BlocksProgressNormalized);
         Show(view.LevelProgressVisibleComponent, !activity.IsCurrentLevelCompleted);
-        SetContentInfoVisible(false);
         OnCellsChanged();
     }
 
@@ -151,15 +167,19 @@ public sealed class Merge2ActivityScreenController(
         _levelDoneCache = isDone;
     }
 
-    void OnCommandCompleted(object? sender, M2Command command)
+    /// <summary>The overview stays open: several presents may wait in it.</summary>
+    void OnCommandCompleted(object? sender, M2Command command) => ShowState(View!);
+
+    void ShowItemBesideField(float delta)
     {
-        Actualize();
+        string? item = activity.Input.IsBesideField ? activity.Input.HoldingItem?.ContentId.ToString() : null;
+        if (item != _itemBesideField) View!.CarriedItemChanged.Invoke(_itemBesideField = item);
     }
 
     SelectedItemInfo Describe(M2ContentEnum item)
     {
         string id = item.ToString();
-        return new(id, Regs.Resolve<ILocalizationService>()!.Get($"M2_ITEM_{id}"), $"{M2Utils.GetContentLevel(item)} / {M2Utils.GetContentGroupTypes(item)!.Length}");
+        return new(id, Regs.Need<ILocalizationService>().Get($"M2_ITEM_{id}"), $"{M2Utils.GetContentLevel(item)} / {M2Utils.GetContentGroupTypes(item)!.Length}");
     }
 
     void SetContentInfoVisible(bool isVisible)
@@ -168,7 +188,7 @@ public sealed class Merge2ActivityScreenController(
         {
             if (View!.ContentInfoPanelView.TryHide()) Play(AudioConstsClient.Merge2_content_info_close);
         }
-        else if (activity.Selector?.SelectedCell is { } cell) ShowContentInfoPanel(cell.ContentId);
+        else if (activity.Selector.SelectedCell is { } cell) ShowContentInfoPanel(cell.ContentId);
     }
 
     void SetMissionGoalVisible(bool isVisible)
@@ -194,7 +214,7 @@ public sealed class Merge2UIInitializer(IRegs regs, IM2Activity merge2Controller
     {
         var screen = new Merge2ActivityScreenController(
             Regs, templatesPool, uiRoot, templateName, coroutineService, merge2Controller,
-            new KeyedConfigProxy<AttentionConfig>(nameof(M2ProjectConfigKeyEnum.M2UIInfoButtonAttention), Regs.Resolve<IProjectConfigService>()!));
+            new KeyedConfigProxy<AttentionConfig>(nameof(M2ProjectConfigKeyEnum.M2UIInfoButtonAttention), Regs.Need<IProjectConfigService>()));
         merge2Controller.ActivityScreenController = screen;
         return screen;
     }

@@ -37,6 +37,9 @@ public interface IMerge2ActivityScreenView : IActivityScreenView
 
     /// <summary>Null when the selected cell holds none, or no cell is selected.</summary>
     EngineEvent<SelectedItemInfo?> SelectedItemChanged { get; }
+
+    /// <summary>An item is carried over the screen's own parts: the name of its picture, and null when there is none any more.</summary>
+    EngineEvent<string?> CarriedItemChanged { get; }
 }
 
 /// <summary>What the screen tells of the selected item.</summary>
@@ -73,6 +76,7 @@ public sealed class Merge2ActivityScreenView : ActivityScreenView, IMerge2Activi
 
     public EngineEventFloat LevelProgressChanged { get; } = new();
     public EngineEvent<SelectedItemInfo?> SelectedItemChanged { get; } = new();
+    public EngineEvent<string?> CarriedItemChanged { get; } = new();
 
     protected override void DoSetVisible(VisibilityParams visibility)
     {

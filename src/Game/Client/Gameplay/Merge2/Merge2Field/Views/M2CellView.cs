@@ -9,7 +9,10 @@ public sealed class M2CellView : SceneBehaviourEx
     static readonly Vector3 HiddenFrame = new(0, -0.123f, 0), HiddenBlock = new(0, -2.4f, 0), HiddenContent = new(0, -1.24f, 0);
     static readonly Vector3 SelectionOutOfSight = new(0, 100, 0);
 
-    Tween? _show, _hide, _contentAttention, _blockAttention;
+    /// <summary>So much of its way an item goes when it only shows it, above all others.</summary>
+    const float ShownWay = 0.6f, WayHeight = 0.6f;
+
+    Tween? _show, _hide, _contentAttention, _blockAttention, _way;
 
     public required Transform SelectionMark { get; init; }
     public required Transform RootContainer { get; init; }
@@ -57,6 +60,13 @@ public sealed class M2CellView : SceneBehaviourEx
         _blockAttention?.Restart();
     }
 
+    public void ShowWay(Vector3 way)
+    {
+        const float oneWay = 0.45f;
+        _way?.Complete();
+        _way = ContentContainer.MoveLocalTo(way * ShownWay + Vector3.UnitY * WayHeight, oneWay).From(Vector3.Zero).SetEase(Ease.InOutSine).SetLoops(4, yoyo: true);
+    }
+
     protected override void OnCreated()
     {
         _contentAttention = ContentContainer.ScaleTo(new Vector3(1.2f), 0.1f).From(Vector3.One).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
@@ -85,6 +95,7 @@ public sealed class M2CellView : SceneBehaviourEx
         // An attention under way would pull its container back into sight.
         _contentAttention?.Complete();
         _blockAttention?.Complete();
+        _way?.Complete();
         other?.Complete();
         wanted?.Restart();
     }

@@ -49,6 +49,8 @@ public sealed class SeenScreen : IUiPainter
         if (_alpha * tint.A < 0.5f || text.Size.X <= 0) return;
         float spare = text.TextSize * (1 - LetterHeight) / 2;
         var place = ToScreen(new(topLeft.X, topLeft.Y - text.Size.Y + spare, text.Size.X, text.Size.Y - 2 * spare));
+        // What is shrunk away can't be seen.
+        if (place.Size.X < 1) return;
         // A list shows as much of its rows as there is room.
         if (Share(place, _clip) < 0.99f && _clip.Size != Screen.Size) return;
         var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place);

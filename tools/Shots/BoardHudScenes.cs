@@ -2,7 +2,6 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
-using Content.Ui.Kit;
 using Core.Registry;
 using Engine;
 using Features.GameTasks;

@@ -10,7 +10,7 @@ using Core.UI.Buttons;
 using Core.UI.Screens;
 using Engine;
 using Features.Feedback;
-using Game.Tests;
+using Players;
 
 namespace Shots;
 

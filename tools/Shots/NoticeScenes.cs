@@ -4,7 +4,7 @@ using Content.Ui.Popups;
 using Core.Events;
 using Core.Startup;
 using Core.UI.Screens;
-using Engine;
+using Services.PushNotifications;
 
 namespace Shots;
 
@@ -40,8 +40,7 @@ static class NoticeScenes
 
     public static void Banner() => GameScene.Run(static _ =>
     {
-        var banner = new NotificationBanner();
-        Canvas.Make("notices", 300).Holding(banner.Element);
-        banner.Show(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
+        var banner = NotificationBanner.Build();
+        banner.Get<NotificationBannerView>()!.Shown.Invoke(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
     }, 1);
 }

@@ -136,7 +136,13 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new StatusesInitializer(regs, logs),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
-        new PushNotificationsIniter(regs, logs),
+        new PushNotificationsIniter(
+            regs, logs,
+            For(Service.PushNotificationsCore, needs: [Service.ProjectConfig, Service.GameConditions, Service.GameCurrencies, Service.Session])),
+        new PushNotificationsSchedulerIniter(
+            regs, logs,
+            For(Service.PushNotificationsScheduler, needs: [Service.ProjectConfig, Service.PushNotificationsCore, Service.GameConditions])),
+        new ReturnByPushTapServiceInitializer(regs, logs, For(Service.ReturnByTap, needs: [Service.PushNotificationsCore, Service.ProjectConfig])),
     ];
 
     ServiceInitParams For(

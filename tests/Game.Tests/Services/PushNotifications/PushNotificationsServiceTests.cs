@@ -82,12 +82,23 @@ public sealed class PushNotificationsServiceTests : IDisposable
         Assert.Equal((false, false, false), (service.IsNotificationEnabledByUser, service.IsProcessing, service.IsReady));
     }
 
-    PushNotificationsService Start(GameConditionConfig? condition = null)
+    [Fact]
+    public void ASystemThatBringsNothingIsEnoughToPlan()
+    {
+        var service = Start(system: new PlaceholderPushNotificationsApi());
+        service.Schedule(new((int)PushNotificationIdEnum.PERIODIC_4H, "", "", 240, RemoveIfAlreadyExists: true));
+        service.Schedule(new(14001, "", "", 30, RemoveIfAlreadyExists: true));
+        _game.Host.Run(4);
+        Assert.Equal((true, null), (service.IsReady, service.LastTappedNotification?.Id));
+        Assert.Equal(["PERIODIC_4H, Mins:240", "14001, Mins:30"], service.AllPlannedNotifications.Values.Select(static planned => $"{planned}"));
+    }
+
+    PushNotificationsService Start(GameConditionConfig? condition = null, IPushNotificationsApi? system = null)
     {
         var service = new PushNotificationsService(
             _game.Regs.Resolve<IEngineLifecycle>()!, new DeviceDateTime(), _game.LocalDatabase,
             new Fixed<PushNotificationsCommonConfig>(new() { DayHourStart = 9, DayHourEnd = 20, InitDelayMs = 2000, InitCondition = condition }),
-            _game.Conditions, () => _system,
+            _game.Conditions, () => system ?? _system,
             new(nameof(ServiceTypeEnum.PushNotificationsCore), _game.Regs.Resolve<IServicesController>()!, new ServiceDeps([]), _game.Regs.Resolve<IEngineLifecycle>()!),
             _game.Logs);
         _game.Host.Frame();

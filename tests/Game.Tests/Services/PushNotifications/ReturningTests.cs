@@ -142,6 +142,20 @@ public sealed class ReturningTests
 
     static void PlanTea(RunningGame game) => game.Get<IPushNotificationsService>().Schedule(new(Tea, "Tea", "It is ready", 1, RemoveIfAlreadyExists: true));
 
+    [Fact]
+    public void NewPlayersAreRemindedMoreOften()
+    {
+        int[] counts = [.. Enumerable.Range(0, 4).Select(day =>
+        {
+            using var game = Start(day * 24);
+            if (day == 0) SpendDice(game);
+            int count = game.Get<IPushNotificationsService>().AllPlannedNotifications.Keys.Count(static id => id <= (int)PushNotificationIdEnum.PERIODIC_720H);
+            Quit(game);
+            return count;
+        })];
+        Assert.Equal([18, 18, 6, 6], counts);
+    }
+
     RunningGame Start(int hoursLater)
     {
         var game = new RunningGame(_folder);

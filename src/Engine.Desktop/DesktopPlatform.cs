@@ -5,12 +5,14 @@ public sealed class DesktopPlatform : IPlatform
 {
     readonly DesktopSpeakers _speakers = new();
     readonly DesktopNetwork _network = new();
+    readonly DesktopMessages _messages;
 
     public DesktopPlatform(string title, string dataFolder)
     {
         Window = new(title);
         Devices = new(Window);
         Renderer = new(Window.Pace);
+        _messages = new(title, Window);
         Window.Pace.Waiting += () =>
         {
             Window.Remember();
@@ -27,6 +29,7 @@ public sealed class DesktopPlatform : IPlatform
     public IClipboard Clipboard { get; } = new DesktopClipboard();
     public ILinks Links { get; } = new BrowserLinks();
     public INetwork Network => _network;
+    public IMessages Messages => _messages;
 
     IWindow IPlatform.Window => Window;
     IDevices IPlatform.Devices => Devices;
@@ -36,6 +39,7 @@ public sealed class DesktopPlatform : IPlatform
     {
         _speakers.Dispose();
         _network.Dispose();
+        _messages.Dispose();
         Renderer.Dispose();
         Devices.Dispose();
         Window.Close();

@@ -11,6 +11,7 @@ using Core.UI.Screens;
 using Engine;
 using Features.Feedback;
 using Players;
+using Services.PushNotifications;
 
 namespace Shots;
 
@@ -58,9 +59,8 @@ static class NoticeScenes
 
     public static void Banner() => GameScene.Run(static _ =>
     {
-        var banner = new NotificationBanner();
-        Canvas.Make("notices", 300).Holding(banner.Element);
-        banner.Show(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
+        var banner = NotificationBanner.Build();
+        banner.Get<NotificationBannerView>()!.Shown.Invoke(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
     }, 1);
 
     static SceneObject Element(string name) => EngineHost.Current.Scene.Objects.First(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);

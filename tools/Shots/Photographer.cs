@@ -64,6 +64,7 @@ static class Photographer
         public IClipboard Clipboard => desktop.Clipboard;
         public ILinks Links => desktop.Links;
         public INetwork Network => desktop.Network;
+        public IMessages Messages => desktop.Messages;
         public void Dispose() => desktop.Dispose();
     }
 }

@@ -2,6 +2,7 @@ using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
 using Content.Ui.Offers;
+using Content.Ui.Notices;
 using Content.Ui.Popups;
 using Content.Ui.Rewards;
 using Content.Ui.Screens;
@@ -22,6 +23,7 @@ public static class UiContent
         var catalogue = EngineHost.Current.Catalogue;
         TooltipTemplates.Register(catalogue);
         FlyTemplates.Register(catalogue);
+        catalogue.AddTemplate("notices", "notification_banner", NotificationBanner.Build, "notices");
         catalogue.AddTemplate("popups", "settings", SettingsPopup.Build, "popups");
         catalogue.AddTemplate("popups", "info", InfoPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gettingrewards", RewardsPopup.Build, "popups");

@@ -64,6 +64,13 @@ public sealed class DesktopWindow : IWindow
 
     public FramePace Pace { get; } = new();
 
+    /// <summary>As far as the system lets a program do so.</summary>
+    internal void ComeToFront()
+    {
+        if (IsMinimised) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     internal void Close()
     {
         // A window that vanishes without a word looks like a crash.

@@ -11,4 +11,5 @@ public interface IPlatform : IDisposable
     IClipboard Clipboard { get; }
     ILinks Links { get; }
     INetwork Network { get; }
+    IMessages Messages { get; }
 }

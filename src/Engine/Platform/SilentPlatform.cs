@@ -11,10 +11,12 @@ public sealed class SilentPlatform : IPlatform
     public IClipboard Clipboard { get; } = new MemoryClipboard();
     public ILinks Links { get; } = new RecordedLinks();
     public SwitchedNetwork Network { get; } = new();
+    public RecordedMessages Messages { get; } = new();
 
     IWindow IPlatform.Window => Window;
     IDevices IPlatform.Devices => Devices;
     INetwork IPlatform.Network => Network;
+    IMessages IPlatform.Messages => Messages;
 
     public void Dispose() { }
 }
@@ -83,4 +85,18 @@ public sealed class RecordedLinks : ILinks
 public sealed class SwitchedNetwork : INetwork
 {
     public bool IsReachable { get; set; } = true;
+}
+
+public sealed class RecordedMessages : IMessages
+{
+    public List<(string Title, string Body)> Shown { get; } = [];
+
+    /// <summary>Whether this machine has a place for them.</summary>
+    public bool IsAvailable { get; set; } = true;
+
+    public Task<bool> ShowAsync(string title, string body)
+    {
+        if (IsAvailable) Shown.Add((title, body));
+        return Task.FromResult(IsAvailable);
+    }
 }

@@ -8,7 +8,6 @@ using Core.Events;
 using Core.Registry;
 using Engine;
 using Features.GameTasks;
-using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.JsonSerialization;
@@ -84,12 +83,10 @@ public sealed class GameTasksTests
             game.Host.Run(1);
             Assert.True(IsMarked(game));
 
-            var planned = new PlannedNotifications();
-            GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
             game.Host.Tap("OpenGameTasks");
             game.Host.Run(1.5f);
-            var push = Assert.Single(planned.AllPlannedNotifications.Values);
-            Assert.Equal((14001, "Three new jobs", day.SecondsToNextCycle / 60), (push.Id, push.Title, push.IntervalMinutes));
+            var push = game.Get<IPushNotificationsService>().AllPlannedNotifications[14001];
+            Assert.Equal(("Three new jobs", day.SecondsToNextCycle / 60), (push.Title, push.IntervalMinutes));
             game.Host.Tap("take");
             game.Host.Run(0.3f);
             // Killed while the points fly.

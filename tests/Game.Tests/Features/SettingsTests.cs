@@ -63,7 +63,6 @@ public class SettingsTests
         Assert.True(game.Shows("Delete the folder"));
         // What this machine can't do is not offered.
         Assert.Null(game.Host.Element("vibrations"));
-        Assert.Null(game.Host.Element("notifications"));
         Assert.Empty(game.Errors);
     }
 

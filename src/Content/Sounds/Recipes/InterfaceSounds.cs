@@ -16,6 +16,7 @@ static class InterfaceSounds
 
         new("ui_window_open", 0.6f, Loudness.Soft, () => Whoosh() * 0.5f + InTurn(0.08f, Mallet("C5"), Mallet("G5")).After(0.09f)),
         new("ui_window_close", 0.5f, Loudness.Soft, () => Whoosh(2000, 400) * 0.4f + InTurn(0.08f, Mallet("G5"), Mallet("C5")).After(0.03f)),
+        new("notification", 1.2f, Loudness.Soft, () => InTurn(0.16f, Bell("G5") * 0.8f, Bell("D6"))),
         new("dialog_next", 0.3f, Loudness.Soft, () => Whoosh(900, 2400, 0.16f) * 0.6f + Knock(150).After(0.1f) * 0.5f) { IsNoise = true },
 
         new("reward_get", 0.9f, Loudness.Soft, () => InTurn(0.08f, Bell("E6") * 0.8f, Bell("A6"))),

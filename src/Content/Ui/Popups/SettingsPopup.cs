@@ -30,6 +30,8 @@ static class SettingsPopup
             MusicToggle = music.Toggle(), SoundToggle = sound.Toggle(), VibrationsToggle = vibrations.Toggle(), NotificationsToggle = notifications.Toggle(),
             AuthStatusTextView = player.Text(), UserInfoTextView = device.Text(), VersionTextView = version.Text(),
         };
+        view.PushProcessingEntered.AddListener(() => notifications.ShowBusy(true));
+        view.PushProcessingExited.AddListener(() => notifications.ShowBusy(false));
         window.BackgroundButton.Clicked += window.CloseButton.ExternalClick;
         return window.Make(
             view,

@@ -25,7 +25,7 @@ public interface IPushNotificationsService : IService
 
     void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource);
 
-    /// <summary>A routine that cancels, one by one, all that has not arrived yet, also from earlier runs.</summary>
+    /// <summary>A routine that takes back from the system, one by one, all that has not arrived yet, also from earlier runs.</summary>
     IEnumerator CancelAllPendingCoroutine();
 
     void OpenNotificationSettings();
@@ -59,4 +59,7 @@ public sealed record PushNotificationData
     public string? Title { get; set; }
     public string? Body { get; set; }
     public int? BadgeNumber { get; set; }
+
+    /// <summary>By the device's own clock; only of one that has brought the player back.</summary>
+    public DateTime? DeliveredAt { get; init; }
 }

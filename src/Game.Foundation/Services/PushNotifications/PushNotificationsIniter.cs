@@ -1,12 +1,38 @@
+using Gameplay.Conditions;
 using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Database.PooledTemplates;
+using Services.DateTimes;
+using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
+using Services.Storage.LocalDatabase;
 
 namespace Services.PushNotifications;
 
-public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService) : InitHandler(logsService)
+public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoPreInstall() => regs.Need<IJsonParserService>().RegisterConverter<PushSchedulerConfig>(new PushSchedulersTypeConverter());
 
-    protected override void DoInstallStep0() =>
+    protected override void DoInstallStep0()
+    {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
+        var (lifecycle, database) = (regs.Need<IEngineLifecycle>(), regs.Need<ILocalDatabaseService>());
+        var inGame = new InGameNotifications(new ContentCatalogTemplatesPool(new("notices"), regs.Need<IDatabaseService>(), LogsService));
+        var service = new PushNotificationsService(
+            lifecycle, regs.Need<IDateTimeService>(), database, regs.Config<PushNotificationsCommonConfig>(PushProjectConfigKeyEnum.PushesCommonConfig),
+            regs.Need<IGameConditionsService>(),
+            () => new LocalPushNotifications(
+                lifecycle, database, regs.Need<IJsonParserService>(), LogsService, notification => inGame.ShowAsync(notification).Forget()),
+            serviceInitParams, LogsService);
+        regs.Bind<IPushNotificationsService>(service);
+        regs.Need<IDebugService>().AddDebugPanel(new PushNotifications_DebugPanelConfigurer(service));
+    }
+}
+
+public sealed class PushNotifications_DebugPanelConfigurer(IPushNotificationsService pushNotificationsService) : DebugPanelConfigurer
+{
+    protected override string ROOT => "PUSHES/";
+
+    protected override void AddPanelToConsole(IDebugConsole console) => console.AddInfo(ROOT, "PendingNotifications", () =>
+        $"AllPlannedNotifications: \n {string.Concat(pushNotificationsService.AllPlannedNotifications.Values.Select(static planned => $"{planned}\n"))}");
 }

@@ -154,6 +154,13 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new ActionInitHandler(startServices, logs),
         new PushNotificationsIniter(regs, logs),
         new TestingAutomationIniter(regs, logs, For(Service.TestingAutomation, needs: [Service.ProjectConfig])),
+        new PushNotificationsIniter(
+            regs, logs,
+            For(Service.PushNotificationsCore, needs: [Service.ProjectConfig, Service.GameConditions, Service.GameCurrencies, Service.Session])),
+        new PushNotificationsSchedulerIniter(
+            regs, logs,
+            For(Service.PushNotificationsScheduler, needs: [Service.ProjectConfig, Service.PushNotificationsCore, Service.GameConditions])),
+        new ReturnByPushTapServiceInitializer(regs, logs, For(Service.ReturnByTap, needs: [Service.PushNotificationsCore, Service.ProjectConfig])),
     ];
 
     ServiceInitParams For(

@@ -4,7 +4,6 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
-using Core.Registry;
 using Core.ServiceFramework;
 using Engine;
 using Gameplay.Currencies;
@@ -120,12 +119,11 @@ public sealed class HiddenPrizeTests
     {
         using var game = new RunningGame();
         game.Host.Run(1);
-        var planned = new PlannedNotifications();
-        GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
         game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.indian);
         game.Get<IHiddenPrizeService>().RestartHiddenPrizeTimer(RoomIdEnum.japan);
-        Assert.Equal([(10000, 60), (11000, 1500), (12000, 2940)], planned.AllPlannedNotifications.Values.Select(push => (push.Id, push.IntervalMinutes)));
-        Assert.All(planned.AllPlannedNotifications.Values, push => Assert.StartsWith("Tea house", push.Title));
+        var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications.Values.Where(push => push.Id >= 10000).ToArray();
+        Assert.Equal([(10000, 60), (11000, 1500), (12000, 2940)], planned.Select(push => (push.Id, push.IntervalMinutes)));
+        Assert.All(planned, push => Assert.StartsWith("Tea house", push.Title));
     }
 
     /// <summary>In the first room, all built.</summary>

@@ -22,5 +22,9 @@ public static class Toggles
             .Sized(790, 130);
     }
 
+    /// <summary>The switch is pale as long as it is not known how the change ends.</summary>
+    public static void ShowBusy(this SceneObject row, bool isBusy) =>
+        row.Get<ToggleLook>()!.Track.SceneObject.GetOrAdd<CanvasGroup>().FadeTo(isBusy ? 0.5f : 1, 0.2f);
+
     public static ToggleEx Toggle(this SceneObject element) => element.Get<ToggleEx>()!;
 }

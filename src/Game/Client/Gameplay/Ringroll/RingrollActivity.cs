@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.InSlotItems;
+using Client.Gameplay.Ringroll.Pushes;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.Ringroll.Screens;
@@ -17,12 +18,14 @@ using Core.Cameras;
 using Core.Cameras.Motion;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
+using Core.UI.Localization;
 using Core.UI.Screens;
 using Gameplay.Rewards;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Profile;
+using Services.PushNotifications;
 
 namespace Client.Gameplay.Ringroll;
 
@@ -112,6 +115,11 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
             Regs.Need<IAudioService>(), LogsService);
 
         Transform.LocalPosition = config.Config.ContainerCoords;
+        // The event bus keeps it alive.
+        _ = new DiceRechargeNotificationsScheduler(
+            Regs.Need<IEventBus>(), Regs.ResolveLazy<IPushNotificationsService>(), Regs.Need<ILocalizationService>(),
+            Regs.Config<PushSchedulersConfig>(RingrollProjectConfigKeyEnum.RingrollPushSchedulersConfig),
+            Regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig));
         await new ChainOfHandlers(RingrollStartup.Create(this, Regs, config, CompleteStart, LogsService), LogsService).RunAsync();
         Transform.LocalPosition = OFFSET_FIELD_ROOT;
 

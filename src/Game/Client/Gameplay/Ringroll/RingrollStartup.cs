@@ -10,6 +10,7 @@ using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Jail;
 using Client.Gameplay.Ringroll.Market;
 using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.Ringroll.Pushes;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Table;
@@ -19,6 +20,7 @@ using Gameplay.Currencies.PriceTables;
 using Services.Configuration;
 using Services.JsonSerialization;
 using Services.Profile;
+using Services.PushNotifications;
 
 namespace Client.Gameplay.Ringroll;
 
@@ -31,6 +33,7 @@ public sealed class RingrollIniter(IRegs regs, ILogsService logsService) : InitH
         ProfileComponentRegistry.Register<RingrollProfileComponent>();
         ProfileComponentRegistry.Register<RingrollActorProfileComponent>();
         ProfileComponentRegistry.Register<DiceProfileComponent>();
+        PushSchedulersTypeConverter.Register<BalanceRechargePushSchedulerConfig>(PushSchedulerGroupEnum.DiceRecharge);
     }
 
     protected override void DoInstallStep0()

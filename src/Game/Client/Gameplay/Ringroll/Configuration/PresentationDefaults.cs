@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.Jail;
+using Client.Gameplay.Ringroll.Pushes;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens;
 using Client.Gameplay.Ringroll.Statuses;
@@ -15,7 +16,9 @@ using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Features.GameTasks;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
+using Gameplay.Currencies;
 using Services.Attention;
+using Services.PushNotifications;
 using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;
@@ -77,7 +80,18 @@ static class PresentationDefaults
                 CombineTypeEnum.AND),
         });
         table.Add(Key.RollMultiplierButtonEnabled, new CombinedConditionConfig([new RoomIndexConditionConfig(2, CompareTypeEnum.GEQUAL)], CombineTypeEnum.AND));
+        table.Add(Key.RingrollPushSchedulersConfig, new PushSchedulersConfig(
+            PushSchedulerGroupEnum.DiceRecharge,
+            new BalanceRechargePushSchedulerConfig(
+                GameCurrencyConsts.DICE,
+                [
+                    DiceReady(PushNotificationIdEnum.RECHARGE_DICE, 0), DiceReady(PushNotificationIdEnum.RECHARGE_DICE_REMINDER_1, 1),
+                    DiceReady(PushNotificationIdEnum.RECHARGE_DICE_REMINDER_2, 2),
+                ])));
     }
+
+    static PushNotificationConfig DiceReady(PushNotificationIdEnum id, int days) =>
+        new((int)id, days * 24 * 60, "PUSH_DICERECHARGE_TITLE", "PUSH_DICERECHARGE_BODY");
 
     static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger, EventTriggerPassedEnum passState = EventTriggerPassedEnum.AlwaysFalse) =>
         new(trigger.ToString(), passState);

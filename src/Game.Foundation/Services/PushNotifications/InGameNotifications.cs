@@ -1,0 +1,22 @@
+using Services.Database.PooledTemplates;
+
+namespace Services.PushNotifications;
+
+/// <summary>Shows notifications over the game, for a player who didn't see them elsewhere.</summary>
+public sealed class InGameNotifications(ITemplatesPool templates)
+{
+    NotificationBannerView? _view;
+
+    public async Task ShowAsync(PushNotificationData notification)
+    {
+        _view ??= (await templates.GetInstanceAsync("notification_banner"))?.Get<NotificationBannerView>();
+        _view?.Shown.Invoke(notification.Title ?? "", notification.Body ?? "");
+    }
+}
+
+/// <summary>What the banner's template hears.</summary>
+public sealed class NotificationBannerView : Component
+{
+    /// <summary>With title and text.</summary>
+    public EngineEvent<string, string> Shown { get; } = new();
+}

@@ -1,0 +1,104 @@
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Profile;
+
+namespace Services.PushNotifications;
+
+public interface IReturnByPushTapService : IService
+{
+    void CheckRewardsByPushTap(SingleCallback<CommandResult> callback);
+}
+
+/// <summary>Gives a player who has come back by a notification the gift that it is worth, once for each.</summary>
+public sealed class ReturnByPushTapService(
+    IServerService serverService, IPushNotificationsService pushNotificationsService, IProfileService profileService,
+    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IReturnByPushTapService, IGameCommandExecutor
+{
+    /// <summary>In the registry, the time of the last rewarded notification, in minutes: seconds will not fit much longer.</summary>
+    const string RewardedUntilKey = "PushTapRewardedUntilMinuteInt";
+
+    readonly ILogsService _logsService = logsService;
+
+    public void ExecuteCommand(CommandExecutionParams args) => CheckRewardsByPushTap(args.Callback);
+
+    public void CheckRewardsByPushTap(SingleCallback<CommandResult> callback)
+    {
+        var registry = profileService.GetProfileComponent<RegistryProfileComponent>();
+        var tapped = pushNotificationsService.LastTappedNotification;
+        _logsService.Info($"lastTappedNotification: {tapped}");
+        if (tapped is not { Id: >= 0 and var id, DeliveredAt: { } deliveredAt } || MinuteOf(deliveredAt) <= registry.GetInt(RewardedUntilKey, 0)
+            || tapRewardAppliers.FirstOrDefault(applier => applier.TryGetReturnConfig(id, out _)) is not { } applier)
+        {
+            callback.Done(CommandResult.Success);
+            return;
+        }
+        applier.TryApplyTapRewards(id, new(result =>
+        {
+            // In the same step as the rewards, so that one save holds both.
+            if (result == CommandResult.Success) registry.SetInt(RewardedUntilKey, MinuteOf(deliveredAt));
+            callback.Done(result);
+        }));
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        Ready();
+        serverService.TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.CheckRewardsByPushTap), new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One)));
+        return Task.CompletedTask;
+    }
+
+    static int MinuteOf(DateTime time) => (int)(time.ToUnixTimestamp() / 60);
+}
+
+public interface IPushTapRewardApplier
+{
+    /// <param name="callback">Told of the end, once, in the moment in which the player has the rewards.</param>
+    void TryApplyTapRewards(int lastTappedNotificationId, SingleCallback<CommandResult> callback);
+
+    bool TryGetReturnConfig(int lastTappedNotificationId, out ReturnByPushTapRewardConfig? config);
+}
+
+public sealed class ReturnByPushTapRewardApplier(
+    IConfigProxy<ReturnByPushTapsConfig> config, ILocalizationService localizationService, IRewardsService rewardsService) : IPushTapRewardApplier
+{
+    const string PUSH_TAP_REWARD_POPUP_TITLE = "PUSH_TAP_REWARD_POPUP_TITLE";
+
+    public bool TryGetReturnConfig(int lastTappedNotificationId, out ReturnByPushTapRewardConfig? found) =>
+        config.Config.TryGetPushTapConfigById(lastTappedNotificationId, out found);
+
+    public void TryApplyTapRewards(int lastTappedNotificationId, SingleCallback<CommandResult> callback)
+    {
+        if (!TryGetReturnConfig(lastTappedNotificationId, out var found) || found?.Rewards is not { } rewards)
+        {
+            callback.Done(CommandResult.Fail);
+            return;
+        }
+        rewardsService.Receive(new(
+            rewards, $"PushNotificationReward_{lastTappedNotificationId}",
+            new(_ => callback.Done(CommandResult.Success), _ => callback.Done(CommandResult.Fail)),
+            new GettingRewardsPopupId(), found.ViewSkipSec, PopupReceiveFlowEnum.BeforeApplyAnimation,
+            localizationService.Get(PUSH_TAP_REWARD_POPUP_TITLE)));
+    }
+}
+
+public sealed class ReturnByPushTapServiceInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+{
+    protected override void DoInstallStep0()
+    {
+        var applier = new ReturnByPushTapRewardApplier(
+            regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig), regs.Need<ILocalizationService>(),
+            regs.Need<IRewardsService>());
+        var service = new ReturnByPushTapService(
+            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], serviceInitParams, LogsService);
+        regs.Bind<IReturnByPushTapService>(service);
+        regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CheckRewardsByPushTap), service);
+    }
+}

@@ -1,0 +1,184 @@
+using Core.UI.Buttons;
+using Engine;
+using Features.Settings;
+using Gameplay.Currencies;
+using Services.PushNotifications;
+
+namespace Game.Tests.Services.PushNotifications;
+
+/// <summary>What a player hears of the game while he does something else, and what he gets for coming back.</summary>
+public sealed class ReturningTests
+{
+    const string LocalData = "playerLocalData_QV.dat";
+    const int Tea = 7;
+
+    readonly MemoryFolder _folder = new();
+
+    [Fact]
+    public void WhoeverIsCalledBackGetsTheGiftOnce()
+    {
+        using (var game = Start(hoursLater: 0))
+        {
+            SpendDice(game);
+            var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications;
+            Assert.Equal(("Dice ready: 10", "Time for another round."), (planned[1000].Title, planned[1000].Body));
+            Assert.Equal([80, 80 + 1440, 80 + 2880], planned.Where(push => push.Key % 1000 == 0).Select(push => push.Value.IntervalMinutes));
+            Quit(game);
+        }
+        byte[] plans = _folder.Read(LocalData)!;
+
+        using (var game = Start(hoursLater: 2))
+        {
+            Assert.True(game.Shows("You came!"));
+            // Closed too early: it is still there the next time.
+            Quit(game);
+        }
+        using (var game = Start(hoursLater: 3))
+        {
+            int before = Dice(game);
+            Assert.True(game.Shows("You came!"));
+            game.Host.Run(10);
+            Assert.False(game.Shows("You came!"));
+            Assert.Equal(before + 5, Dice(game));
+            Quit(game);
+        }
+        // The old file says that there is one more to come.
+        _folder.Write(LocalData, plans);
+        using (var game = Start(hoursLater: 4)) Assert.False(game.Shows("You came!"));
+    }
+
+    [Fact]
+    public void AnotherInstallationsPlansBringNothing()
+    {
+        using (var game = Start(hoursLater: 0))
+        {
+            SpendDice(game);
+            Quit(game);
+        }
+        _folder.Delete("device.txt");
+        using var next = Start(hoursLater: 2);
+        Assert.False(next.Shows("You came!"));
+        Assert.Empty(next.Errors);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AMessageReachesThePlayerWhereverHeLooks(bool hasSystemMessages)
+    {
+        using var game = Start(hoursLater: 0);
+        var platform = game.Host.Platform;
+        platform.Messages.IsAvailable = hasSystemMessages;
+        SpendDice(game);
+        PlanTea(game);
+        platform.Window.IsFocused = false;
+        game.Host.Run(62);
+        Assert.Equal(hasSystemMessages ? [("Tea", "It is ready")] : [], platform.Messages.Shown);
+
+        platform.Window.IsFocused = true;
+        game.Host.Run(1);
+        Assert.Equal(!hasSystemMessages, IsBannerThere(game));
+        if (!hasSystemMessages) game.Host.Tap("notification");
+        game.Host.Run(1);
+        Assert.False(IsBannerThere(game));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void NeitherWhoeverPlaysNorWhoeverSleepsIsDisturbed()
+    {
+        using var game = Start(hoursLater: 0);
+        SpendDice(game);
+        PlanTea(game);
+        game.Host.Run(62);
+        Assert.DoesNotContain(Tea, game.Get<IPushNotificationsService>().AllPlannedNotifications.Keys);
+        Assert.False(IsBannerThere(game));
+
+        PlanTea(game);
+        game.Host.Platform.Window.IsFocused = false;
+        game.Host.Run(1);
+        // The machine sleeps, and somebody wakes it in the night.
+        game.Host.Clock.UtcNow += TimeSpan.FromHours(14);
+        game.Host.Run(2);
+        Assert.Empty(game.Host.Platform.Messages.Shown);
+        game.Host.Platform.Window.IsFocused = true;
+        game.Host.Run(1);
+        Assert.True(IsBannerThere(game));
+    }
+
+    [Fact]
+    public void SwitchedOffMeansSilence()
+    {
+        using (var game = Start(hoursLater: 0))
+        {
+            SpendDice(game);
+            PlanTea(game);
+            Press(game, isOnThen: false);
+            game.Host.Platform.Window.IsFocused = false;
+            game.Host.Run(62);
+            Assert.Empty(game.Host.Platform.Messages.Shown);
+            Quit(game);
+        }
+        using (var game = Start(hoursLater: 2))
+        {
+            Assert.False(game.Shows("You came!"));
+            // What is planned meanwhile holds as soon as he wants it.
+            SpendDice(game);
+            Press(game, isOnThen: true);
+            Quit(game);
+        }
+        using var next = Start(hoursLater: 4);
+        Assert.True(next.Shows("You came!"));
+        Assert.Empty(next.Errors);
+
+        static void Press(RunningGame game, bool isOnThen)
+        {
+            game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
+            game.Host.Tap("notifications");
+            game.Host.Run(5);
+            Assert.Equal(isOnThen, game.Host.Element("notifications")!.Get<ToggleEx>()!.IsOn);
+        }
+    }
+
+    static void PlanTea(RunningGame game) => game.Get<IPushNotificationsService>().Schedule(new(Tea, "Tea", "It is ready", 1, RemoveIfAlreadyExists: true));
+
+    [Fact]
+    public void NewPlayersAreRemindedMoreOften()
+    {
+        int[] counts = [.. Enumerable.Range(0, 4).Select(day =>
+        {
+            using var game = Start(day * 24);
+            if (day == 0) SpendDice(game);
+            int count = game.Get<IPushNotificationsService>().AllPlannedNotifications.Keys.Count(static id => id <= (int)PushNotificationIdEnum.PERIODIC_720H);
+            Quit(game);
+            return count;
+        })];
+        Assert.Equal([18, 18, 6, 6], counts);
+    }
+
+    RunningGame Start(int hoursLater)
+    {
+        var game = new RunningGame(_folder);
+        game.Host.Clock.UtcNow += TimeSpan.FromHours(hoursLater);
+        game.Host.Run(5);
+        return game;
+    }
+
+    /// <summary>They are back in eighty minutes.</summary>
+    static void SpendDice(RunningGame game)
+    {
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, Dice(game) - 30, BalanceChangeTypeEnum.Withdraw, "test"));
+        game.Host.Run(5);
+    }
+
+    static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+
+    static bool IsBannerThere(RunningGame game) =>
+        game.Host.Element("notification") is { } banner && Screen.SafeArea.Contains(banner.RectTransform!.ScreenRect.Center);
+
+    static void Quit(RunningGame game)
+    {
+        Assert.Empty(game.Errors);
+        game.Host.Engine.Quit();
+    }
+}

@@ -1,7 +1,6 @@
 using Content.Models;
 using Content.Models.Rooms;
 using Content.Ui.Chapters;
-using Content.Ui.Offers;
 using Core.Registry;
 using Core.UI.Buttons;
 using Core.UI.Popups;

@@ -29,7 +29,7 @@ static class DebugTools
     static SceneObject Console()
     {
         SceneObject
-            tabs = SceneObject.Ui("tabs").With(new GridLayout { Cell = new(196, 62), Spacing = new(8), FitsHeight = true }),
+            tabs = SceneObject.Ui("tabs").With(new GridLayout { Cell = new(187, 54), Spacing = new(8), FitsHeight = true }),
             pages = SceneObject.Ui("pages").With(new LayoutElement { Flexible = 1 }),
             panel = SceneObject.Ui("debug_panel")
                 .With(new Panel { Style = Plates.Night, IsPointerTarget = true }, new VerticalLayout { Padding = new(24), Spacing = new(20), Stretches = true })

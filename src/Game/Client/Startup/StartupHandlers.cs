@@ -141,6 +141,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new NotEnoughInitializer(regs, logs),
         new FeedbackInitializer(
             regs, logs, For(Service.Feedback, needs: [Service.Profile, Service.Inventory, Service.Popups, Service.Rewards, Service.GameConditions])),
+        new TestingAutomationIniter(regs, logs, For(Service.TestingAutomation, needs: [Service.ProjectConfig])),
         new PiggyBankIniter(regs, logs, For(Service.PiggyBank, needs: [Service.Profile, Service.ProjectConfig])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
@@ -152,8 +153,6 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new DailyBonusIniter(regs, logs, For(Service.DailyBonus, needs: [Service.Profile, Service.Inventory, Service.ProjectConfig, Service.DateTime])),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
-        new PushNotificationsIniter(regs, logs),
-        new TestingAutomationIniter(regs, logs, For(Service.TestingAutomation, needs: [Service.ProjectConfig])),
         new PushNotificationsIniter(
             regs, logs,
             For(Service.PushNotificationsCore, needs: [Service.ProjectConfig, Service.GameConditions, Service.GameCurrencies, Service.Session])),

@@ -3,17 +3,19 @@ namespace Services.ATT;
 /// <summary>READY once the player's answer to "may this app track you?" is known. Whatever traces players waits for it.</summary>
 public interface IATTService : IService;
 
-public sealed class ATTService(IATTViewProvider attViewProvider, ServiceInitParams? serviceInitParams, ILogsService logsService)
+/// <param name="authorization">Null where the system asks nothing, as on every desktop: there is nothing to wait for.</param>
+public sealed class ATTService(
+    IATTViewProvider attViewProvider, ITrackingAuthorization? authorization, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IATTService
 {
     const string ShownKey = "ATT_SHOWN";
 
     readonly ILogsService _logsService = logsService;
 
-    /// <summary>No desktop system asks about tracking, so there is nothing to wait for.</summary>
+    /// <summary>Once it is set, the question is answered for good.</summary>
     public bool IsATTBeenShown
     {
-        get => true;
+        get => authorization is null || Preferences.GetInt(ShownKey) == 1;
         set
         {
             Preferences.SetInt(ShownKey, 1);
@@ -21,14 +23,39 @@ public sealed class ATTService(IATTViewProvider attViewProvider, ServiceInitPara
         }
     }
 
+    protected override bool MayWaitForPlayer => true;
+
     protected override Task InitAsyncInternal()
     {
         bool isReachable = EngineHost.Current.Platform.Network.IsReachable;
         _logsService.Verbose($"[IsATTBeenShown = {IsATTBeenShown}][internetReachability = {isReachable}]");
         if (!isReachable || IsATTBeenShown) Ready();
-        else attViewProvider.Show(() => IsATTBeenShown = true, Ready);
+        else attViewProvider.Show(() => RequestTrackingAuthorizationAsync().Forget(), completed: null);
         return Task.CompletedTask;
     }
+
+    async Task RequestTrackingAuthorizationAsync()
+    {
+        _logsService.Verbose("[RequestTrackingAuthorization called]");
+        var status = await authorization!.RequestAsync();
+        _logsService.Verbose($"[status = {status}]");
+        IsATTBeenShown = true;
+        Ready();
+    }
+}
+
+/// <summary>The system's own question. Its answer binds the libraries that trace players; the game only has to wait for it.</summary>
+public interface ITrackingAuthorization
+{
+    Task<TrackingAuthorizationStatusEnum> RequestAsync();
+}
+
+public enum TrackingAuthorizationStatusEnum
+{
+    NotDetermined = 0,
+    Restricted = 1,
+    Denied = 2,
+    Authorized = 3,
 }
 
 /// <summary>What the player is told before the system asks about tracking.</summary>
@@ -49,6 +76,6 @@ public sealed class ATTViewProviderPopup : IATTViewProvider
 
 public sealed class ATTInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
-    protected override void DoInstallStep0() =>
-        regs.Bind<IATTService>(new ATTService(new ATTViewProviderPopup(), serviceInitParams, LogsService));
+    protected override void DoInstallStep0() => regs.Bind<IATTService>(
+        new ATTService(new ATTViewProviderPopup(), regs.Resolve<ITrackingAuthorization>(), serviceInitParams, LogsService));
 }

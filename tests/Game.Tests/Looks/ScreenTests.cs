@@ -2,6 +2,8 @@ using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Core.UI.Popups;
 using Engine;
+using Features.Consent;
+using Features.Feedback;
 using Features.Settings;
 using Features.Shop;
 using Gameplay.Currencies;
@@ -22,6 +24,8 @@ public class ScreenTests
         ["settings"] = game => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["shop"] = game => game.Get<IShopService>().TryOpenShop("test", new()),
         ["info"] = game => game.Open(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
+        ["privacy"] = game => game.Get<SmallPrint>().ShowPrivacyPolicy(),
+        ["feedback"] = game => game.Get<IFeedbackService>().ShowFeedbackPopup(),
         ["no internet"] = game => game.Open(new NoInternetPopupId()),
         ["card"] = game => game.Open(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 0)),
         ["rewards"] = game => game.Get<IRewardsService>().Receive(new(

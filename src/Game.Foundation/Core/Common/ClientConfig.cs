@@ -13,12 +13,20 @@ public sealed record ClientConfig
     /// <summary>Who tells from where a player comes. Empty: everybody is asked for consent.</summary>
     public string RegionCheckHost { get; init; } = "";
 
+    // Outside libraries; without its key each is off.
+    public string AppMetricaApiKey { get; init; } = "";
+    public string TenjinSdkKey { get; init; } = "";
+    public string KochavaAppGuid { get; init; } = "";
+
     /// <summary>A file may name a member and leave it empty.</summary>
     public ClientConfig WithoutGaps() => this with
     {
         AppTag = AppTag ?? new ClientConfig().AppTag,
         AppIdApple = AppIdApple ?? "",
         RegionCheckHost = RegionCheckHost ?? "",
+        AppMetricaApiKey = AppMetricaApiKey ?? "",
+        TenjinSdkKey = TenjinSdkKey ?? "",
+        KochavaAppGuid = KochavaAppGuid ?? "",
         AppId = Filled(AppId, "appId"),
         AppVersion = Filled(AppVersion, "appVersion"),
     };

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Services.JsonSerialization;
 using Services.Storage.Runtime;
 
@@ -12,28 +11,13 @@ public interface ICloudAnalytics
     void RecordEvent(string name, IReadOnlyDictionary<string, object> parameters);
 }
 
-/// <summary>A file on this machine with the latest events, one a line.</summary>
+/// <summary>Keeps the latest events in a file, one a line.</summary>
 public sealed class LocalCloudAnalytics(IFileIOService files, IJsonParserService json) : ICloudAnalytics
 {
-    const string FileName = "analytics.log";
-    const int KeptEvents = 500;
-
-    Queue<string> Lines => field ??= Read();
+    readonly LogFile _file = new(files, "analytics.log", keptLines: 500);
 
     public void StartDataCollection() { }
 
-    public void RecordEvent(string name, IReadOnlyDictionary<string, object> parameters)
-    {
-        while (Lines.Count >= KeptEvents) Lines.Dequeue();
-        Lines.Enqueue($"{DeviceClock.UtcNow.ToString("u", CultureInfo.InvariantCulture)} {name} {json.Serialize(parameters)}");
-        string[] lines = [.. Lines];
-        files.SaveSoon(FileName, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
-    }
-
-    /// <summary>Old lines are not worth that anything waits or fails for them.</summary>
-    Queue<string> Read()
-    {
-        try { return files.TryLoad(FileName, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(); }
-    }
+    public void RecordEvent(string name, IReadOnlyDictionary<string, object> parameters) =>
+        _file.Add($"{DeviceClock.UtcNow.ToString("u", CultureInfo.InvariantCulture)} {name} {json.Serialize(parameters)}");
 }

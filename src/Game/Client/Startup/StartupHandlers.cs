@@ -36,7 +36,10 @@ using Features.Tutorials;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
+using Infrastructure.AppMetrica;
+using Infrastructure.Attribution;
 using Infrastructure.EngineBAAS;
+using Infrastructure.Firebase;
 using Services.ATT;
 using Services.Analytics;
 using Services.AppCore;
@@ -124,6 +127,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new AttentionServiceIniter(regs, logs, For(Service.Attention, needs: [Service.GameConditions])),
         new LightIntializer(regs, logs, For(Service.RoomLightService)),
         new ATTInitHandler(regs, logs, For(Service.ATT)),
+        new TenjinServiceIniter(regs, logs, For(Service.Tenjin, needs: [Service.ATT])),
+        new KochavaIniter(regs, logs, For(Service.Kochava, needs: [Service.ATT])),
         new ForceUpdateIniter(
             regs, logs, ClientConfigUtils.APP_VERSION,
             For(Service.ForceUpdate, needs: [Service.ProjectConfig, Service.Popups], onFailure: new(ServiceFailActionEnum.Stop, null, 1000))),
@@ -160,6 +165,10 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
             regs, logs,
             For(Service.PushNotificationsScheduler, needs: [Service.ProjectConfig, Service.PushNotificationsCore, Service.GameConditions])),
         new ReturnByPushTapServiceInitializer(regs, logs, For(Service.ReturnByTap, needs: [Service.PushNotificationsCore, Service.ProjectConfig])),
+        new AppMetricaInitHandler(regs, logs, For(Service.AppMetrica, needs: [Service.ProjectConfig, Service.Analytics, Service.Consent])),
+        new FirebaseInitHandler(regs, logs, For(Service.Firebase, needs: [Service.Consent])),
+        new FirebaseAnalyticsInitHandler(regs, logs, For(Service.FirebaseAnalytics, needs: [Service.Firebase, Service.Analytics, Service.Consent])),
+        new PushNotificationsIniter(regs, logs),
     ];
 
     ServiceInitParams For(

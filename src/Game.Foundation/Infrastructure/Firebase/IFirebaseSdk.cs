@@ -1,0 +1,54 @@
+using System.Globalization;
+using Services.Storage.Runtime;
+
+namespace Infrastructure.Firebase;
+
+/// <summary>The outside library for events and crash reports. The game uses the local one unless another is bound before the start-up.</summary>
+public interface IFirebaseSdk
+{
+    /// <summary>Needed once, before anything else.</summary>
+    Task<FirebaseDependencyStatusEnum> CheckAndFixDependenciesAsync();
+
+    /// <summary>From now on all errors that nobody has caught are reported too.</summary>
+    void ReportUncaughtExceptionsAsFatal();
+
+    void ReportException(Exception exception);
+
+    void EnableCollection();
+    void SetUserId(string userId);
+
+    /// <param name="parameters">Each value is a double, a long or a text.</param>
+    void LogEvent(string name, IReadOnlyList<KeyValuePair<string, object>> parameters);
+}
+
+public enum FirebaseDependencyStatusEnum
+{
+    Available = 0,
+    UnavailableOther = 1,
+}
+
+/// <summary>Keeps errors in a file beside the saves, which a player can send to the makers. Events stand in the file of the cloud backend already.</summary>
+public sealed class LocalFirebase(IFileIOService files) : IFirebaseSdk
+{
+    readonly LogFile _crashes = new(files, "crashes.log", keptLines: 1000);
+
+    public Task<FirebaseDependencyStatusEnum> CheckAndFixDependenciesAsync() => Task.FromResult(FirebaseDependencyStatusEnum.Available);
+
+    /// <summary>The engine catches them and writes them to its console, from whatever thread.</summary>
+    public void ReportUncaughtExceptionsAsFatal() => EngineConsole.Written += (level, text) =>
+    {
+        if (level == ConsoleLevel.Error) MainLoop.Post(() => Keep(text));
+    };
+
+    public void ReportException(Exception exception) => Keep(exception.ToString());
+
+    public void EnableCollection() { }
+    public void SetUserId(string userId) { }
+    public void LogEvent(string name, IReadOnlyList<KeyValuePair<string, object>> parameters) { }
+
+    void Keep(string error)
+    {
+        _crashes.Add($"{DeviceClock.UtcNow.ToString("u", CultureInfo.InvariantCulture)} {ClientConfigUtils.APP_VERSION}");
+        foreach (string line in error.Split('\n')) _crashes.Add(line.TrimEnd());
+    }
+}

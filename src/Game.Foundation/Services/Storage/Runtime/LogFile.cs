@@ -1,0 +1,24 @@
+using System.Text;
+
+namespace Services.Storage.Runtime;
+
+/// <summary>A file on this machine with the latest lines of all runs.</summary>
+public sealed class LogFile(IFileIOService files, string name, int keptLines)
+{
+    Queue<string> Lines => field ??= Read();
+
+    public void Add(string line)
+    {
+        while (Lines.Count >= keptLines) Lines.Dequeue();
+        Lines.Enqueue(line);
+        string[] lines = [.. Lines];
+        files.SaveSoon(name, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+    }
+
+    /// <summary>Old lines are not worth that anything waits or fails for them.</summary>
+    Queue<string> Read()
+    {
+        try { return files.TryLoad(name, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(); }
+    }
+}

@@ -1,3 +1,4 @@
+using Content.Ui.Chapters;
 using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
@@ -34,6 +35,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
         catalogue.AddTemplate("popups", "feedback", FeedbackWindow.Build, "popups");
         catalogue.AddTemplate("popups", "forceupdate", ForceUpdateWindow.Build, "popups");
+        catalogue.AddTemplate("popups", "chapters", ChaptersPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

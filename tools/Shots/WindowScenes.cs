@@ -1,13 +1,17 @@
 using Content.Models;
 using Content.Models.Rooms;
 using Content.Ui.Chapters;
-using Content.Ui.DailyBonus;
 using Content.Ui.Offers;
 using Core.UI.Buttons;
 using Core.UI.Popups;
+using Core.Registry;
+using Core.Utilities;
 using Engine;
+using Features.DailyBonus;
 using Features.GameTasks;
 using Features.PlayerLevels;
+using Services.DateTimes;
+using Services.Profile;
 
 namespace Shots;
 
@@ -60,28 +64,21 @@ static class WindowScenes
         Tweens.After(3, static () => EngineHost.Current.Scene.Find("take")!.Get<ButtonEx>()!.ExternalClick());
     }
 
-    public static void DailyBonus()
+    /// <summary>As it opens by itself, on a later day than the first.</summary>
+    /// <param name="day">Of the calendar.</param>
+    /// <param name="lastClaimed">The one before it.</param>
+    public static void DailyBonus(int day, int lastClaimed)
     {
-        (string Icon, string Count, string Day)[] days =
-        [
-            ("gold", "+100", ""), ("dice", "+30", ""), ("gold", "+10000", ""), ("dice", "+40", Words.Of("DAILYBONUS_DAY_TITLE_TODAY")),
-            ("gold", "+25000", Words.Of("DAILYBONUS_DAY_TITLE_TOMORROW")),
-            ("dice", "+50", "05.03"), ("gold", "+35000", "06.03"), ("dice", "+100", "08.03"), ("gold", "+100000", "11.03"),
-        ];
-        SceneObject[] tiles = [];
-        PopupLooks.Show(() => new DailyBonusWindow(tiles = [.. days.Select(static _ => DayTile.Make())]), static (made, view) => made.Make(view));
-        for (int i = 0; i < tiles.Length; i++)
-        {
-            var tile = tiles[i].Get<DayTile>()!;
-            tile.Icon.Sprite = Sprite(days[i].Icon);
-            tile.Count.SetText(days[i].Count);
-            tile.Day.SetText(days[i].Day);
-            tile.ReadyFrame.SetActive(i <= 3);
-            tile.ClaimedMark.SetActive(i < 3);
-            tile.Reward.SetActive(i >= 3);
-            tile.DayGroup.Alpha = i < 3 ? 0 : 1;
-            tile.Button.IsInteractive = i == 3;
-        }
+        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write("DailyBonus.json", """{"returnDays":[1,2,3,4,5,6,7,9,12]}"""u8.ToArray());
+        GameScene.Run(regs => GoTo(regs, day, lastClaimed), at: 1);
+    }
+
+    static void GoTo(IRegs regs, int day, int lastClaimed)
+    {
+        var registry = regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>();
+        registry.SetInt(DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, (int)regs.Resolve<IDateTimeService>()!.NowDayStartTimestamp - day * TimeUtils.SECONDS_IN_DAY);
+        registry.SetInt(DailyBonusConsts.DAILY_BONUS_LAST_COLLECTED_DAY, lastClaimed);
+        regs.Resolve<IDailyBonusService>()!.CheckDailyBonus();
     }
 
     public static void StarterPack()

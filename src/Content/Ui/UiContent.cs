@@ -1,3 +1,4 @@
+using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
 using Content.Ui.Popups;
@@ -26,6 +27,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

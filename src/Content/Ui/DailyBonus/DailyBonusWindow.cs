@@ -9,21 +9,18 @@ public sealed class DailyBonusWindow
 {
     readonly PopupWindow _window = new("DAILYBONUS_TITLE", Palette.Gold, 900);
     readonly SceneObject _take = Buttons.Main("take", "REWARDS_COLLECT", Palette.Yes);
-    readonly SceneObject[] _days;
-
-    /// <param name="days">In their order, made by <see cref="DayTile.Make"/>.</param>
-    public DailyBonusWindow(params SceneObject[] days) => _days = days;
 
     public ButtonEx CloseButton => _window.CloseButton;
     public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx TakeButton => _take.Button();
 
+    /// <summary>For tiles made by <see cref="DayTile.Make"/>, in their order.</summary>
+    public SceneObject Days { get; } = SceneObject.Ui("days")
+        .With(new CalendarLayout { Cell = new(190, 244), LastHeight = 290, Spacing = new(20, 30), FitsHeight = true }).Sized(820, 0);
+
     /// <summary>Holds the button that takes today's present.</summary>
     public CanvasGroup TakeGroup { get; } = new();
 
     public SceneObject Make(PopupView view) => _window.With(_take.With(TakeGroup)).Make(
-        view,
-        SceneObject.Ui("days").With(new CalendarLayout { Cell = new(190, 244), LastHeight = 290, Spacing = new(20, 30), FitsHeight = true })
-            .Sized(820, 0).Holding(_days),
-        SceneObject.Ui("room for the button").Sized(0, 24));
+        view, Days, SceneObject.Ui("room for the button").Sized(0, 24));
 }

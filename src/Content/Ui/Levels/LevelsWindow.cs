@@ -13,13 +13,12 @@ public sealed class LevelsWindow
     readonly PopupWindow _window = new("PLAYERLEVEL_TITLE", Palette.Merge, 860, Height);
     readonly SceneObject _progress = Texts.Open("progress", Texts.White(60)), _take = Buttons.Main("take", "REWARDS_COLLECT", Palette.Yes);
 
-    /// <param name="stages">Made by <see cref="LevelStage.Make"/>.</param>
-    public LevelsWindow(params SceneObject[] stages)
+    /// <param name="stage">Made by <see cref="LevelStage.Make"/>.</param>
+    public LevelsWindow(SceneObject stage)
     {
         // The first stage would stand at the left edge; half a stage before it lets any stage be shown in the middle.
         Levels.Add(new HorizontalLayout { Padding = new(LevelStage.Width / 2, 0, 0, 0), FitsWidth = true });
-        foreach (var stage in stages) Levels.Holding(stage);
-        Levels.RectTransform!.Pivot = new(0, 0.5f);
+        Levels.Holding(stage).RectTransform!.Pivot = new(0, 0.5f);
     }
 
     public ButtonEx CloseButton => _window.CloseButton;

@@ -17,6 +17,7 @@ using Client.Gameplay.Tower;
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
+using Features.DailyBonus;
 using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Settings;
@@ -67,7 +68,7 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId(), new DailyBonusPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

@@ -22,6 +22,7 @@ using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Features.Consent;
 using Features.Cutscenes;
+using Features.DailyBonus;
 using Features.Dialogs;
 using Features.GameTasks;
 using Features.PlayerLevels;
@@ -134,6 +135,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new PlayerLevelInit(regs, logs, For(Service.PlayerLevels)),
         new RollMultiplierInitializer(regs, logs),
         new StatusesInitializer(regs, logs),
+        new DailyBonusIniter(regs, logs, For(Service.DailyBonus, needs: [Service.Profile, Service.Inventory, Service.ProjectConfig, Service.DateTime])),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
         new PushNotificationsIniter(regs, logs),

@@ -54,15 +54,15 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     /// <summary>Holds the stages side by side, with half a stage before the first, and hangs at the left end of the way.</summary>
     public required RectTransform LevelsContainer { get; init; }
 
-    /// <summary>Adds a stage to the container.</summary>
-    public required Func<PlayerLevelView> StageFactory { get; init; }
+    /// <summary>In the container. The others are its clones.</summary>
+    public required PlayerLevelView StageTemplate { get; init; }
 
     public required int StageWidthPhone { get; init; }
     public required int StageWidthTablet { get; init; }
 
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundCloseButton];
 
-    LocalPool<int, PlayerLevelView> StageViews => _stageViews ??= new([], StageFactory);
+    LocalPool<int, PlayerLevelView> StageViews => _stageViews ??= new([StageTemplate], () => StageTemplate.SceneObject.Clone().Get<PlayerLevelView>()!);
 
     /// <summary>The way is as wide as the screen, also where the window is shown smaller.</summary>
     float WayWidth => ((RectTransform)LevelsContainer.Parent!).Size.X;

@@ -1,0 +1,215 @@
+using System.Globalization;
+using System.Numerics;
+using Core.CoreMath;
+using Core.Coroutines;
+using Core.UI.Fly;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Configuration;
+using Services.DateTimes;
+using Services.Profile;
+
+namespace Features.DailyBonus;
+
+/// <summary>
+/// A calendar for those who come back: one reward on each return day, from 00:00 to 24:00 of universal time. Who misses one begins again.
+/// </summary>
+public interface IDailyBonusService : IService
+{
+    /// <summary>The return days, rising.</summary>
+    int[] AllDays { get; }
+
+    bool HasRewardToday { get; }
+
+    /// <summary>The calendar was looked at anew.</summary>
+    event Action? Updated;
+
+    RewardEntity[] GetRewards(int day);
+
+    /// <summary>Today's return day, also when it has been claimed; -1 when there is none.</summary>
+    int GetReturnDayToClaimReward();
+
+    DayViewStateEnum GetState(int targetReturnDay);
+
+    /// <param name="sourcePointCoordsGetter">Where the rewards start to fly, in pixels of the screen.</param>
+    /// <param name="callback">Hears when the player has seen it all, or at once that there is nothing to claim.</param>
+    void ClaimReward(int returnDay, Func<Vector3> sourcePointCoordsGetter, Callback callback);
+
+    /// <summary>Opens the calendar when a reward waits.</summary>
+    void CheckDailyBonus();
+
+    string GetDayTitle(int day);
+    int GetDayIndex(int day);
+}
+
+public sealed class DailyBonusService(
+    IRegs regs, IConfigProxy<DailyBonusConfig> config, IConfigProxy<DailyBonusRewardsConfig> rewardsConfig, ServiceInitParams serviceInitParams,
+    ILogsService logsService)
+    : Service(serviceInitParams, logsService), IDailyBonusService
+{
+    const string OriginKey = DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, LastDayKey = DailyBonusConsts.DAILY_BONUS_LAST_COLLECTED_DAY;
+    const int None = -1;
+    const float RewardFlight = 1, CloseDelay = 1.5f;
+
+    readonly IDateTimeService _time = regs.Need<IDateTimeService>();
+    readonly IProfileService _profile = regs.Need<IProfileService>();
+    readonly IEventBus _eventBus = regs.Need<IEventBus>();
+    readonly ILogsService _logsService = logsService;
+
+    /// <summary>When the current day can be claimed.</summary>
+    IntRange? _currentDayRange;
+
+    int _currentDayToGetReward = None;
+
+    public event Action? Updated;
+
+    public int[] AllDays => config.Config.ReturnDays;
+    public bool HasRewardToday => GetReturnDayToClaimReward() is >= 1 and var day && day != LastDayRewardBeenCollected;
+
+    RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
+    int LastDayRewardBeenCollected => Registry.GetInt(LastDayKey, 0);
+    int TotalRangeStartTimestamp => Registry.GetInt(OriginKey, 0);
+    int TotalRangeEndTimestamp => TotalRangeStartTimestamp + config.Config.FullDurationInSec;
+    int Now => (int)_time.NowTimestamp;
+
+    public RewardEntity[] GetRewards(int day) => [.. rewardsConfig.Config.Rewards.GetRewards(day, _profile.GlobalProgressLevelInt)];
+    public int GetReturnDayToClaimReward() => _currentDayRange?.IsInside(Now) == true ? _currentDayToGetReward : None;
+    public int GetDayIndex(int day) => Array.IndexOf(AllDays, day);
+
+    public DayViewStateEnum GetState(int targetReturnDay) =>
+        LastDayRewardBeenCollected >= targetReturnDay ? DayViewStateEnum.Claimed
+        : targetReturnDay == GetReturnDayToClaimReward() ? DayViewStateEnum.Opened
+        : DayViewStateEnum.Closed;
+
+    public string GetDayTitle(int day)
+    {
+        if (GetDayIndex(day) < 0) return "";
+        int start = GetStart(day), now = Now;
+        return start < now && now < start + TimeUtils.SECONDS_IN_DAY ? Localize(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
+            : start - now < TimeUtils.SECONDS_IN_DAY ? Localize(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
+            : _time.GetDateByTimestamp(start).ToString("dd.MM", CultureInfo.InvariantCulture);
+
+        string Localize(string key) => regs.Need<ILocalizationService>().Get(key)!;
+    }
+
+    public void CheckDailyBonus()
+    {
+        Actualize();
+        int day = GetReturnDayToClaimReward();
+        if (day < 1) _logsService.Info("No daily bonus to show");
+        else if (day == LastDayRewardBeenCollected) _logsService.Info("Daily bonus already collected");
+        else
+        {
+            _logsService.Info($"dayToGetReward: {day}");
+            regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new());
+        }
+    }
+
+    public void ClaimReward(int returnDay, Func<Vector3> sourcePointCoordsGetter, Callback callback)
+    {
+        if (!HasRewardToday || returnDay != GetReturnDayToClaimReward())
+        {
+            callback.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, $"There is nothing to claim for day {returnDay}."));
+            return;
+        }
+        _logsService.Info($"dayIndex: {returnDay}");
+        var rewards = GetRewards(returnDay);
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        // Noted and given before this returns: one save holds both.
+        chain.AppendLast(new ActionChainHandler(() => OnRewardClaimed(returnDay), _logsService));
+        chain.AppendLast(regs.Need<IRewardsService>().GetApplyRewardParallelChainHandler(
+            rewards, RewardFlight, nameof(RewardRequestPointEnum.DailyBonus), new DefaultFlyOriginProvider(_ => sourcePointCoordsGetter())));
+        chain.AppendLast(new DelaySecondsChainHandler(CloseDelay, regs.Need<ICoroutineService>(), _logsService));
+        chain.AppendLast(new ActionChainHandler(callback.Success, _logsService));
+        chain.Run(new());
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        CheckDailyBonus();
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void OnRewardClaimed(int returnDay)
+    {
+        _logsService.Info($"dailyBonusDay: {returnDay}");
+        Registry.SetInt(LastDayKey, returnDay);
+        int next = Array.Find(AllDays, day => day > returnDay);
+        if (next > 0)
+            _eventBus.Fire(new DailyBonusGameEvents.DailyBonusClaimedEvent(returnDay, next, GetRewards(next), Math.Abs(_currentDayRange!.Max - Now)));
+        Actualize();
+    }
+
+    int GetStart(int day) => TotalRangeStartTimestamp + day * TimeUtils.SECONDS_IN_DAY;
+
+    void Actualize()
+    {
+        // Without a calendar nothing is offered, and nothing is written down.
+        if (AllDays.Length == 0) return;
+        if (LastDayRewardBeenCollected >= AllDays[^1])
+        {
+            _logsService.Info("All rewards are already collected");
+            Restart(getFirstDayImmediately: false);
+            return;
+        }
+        int now = Now;
+        bool isBehind = TotalRangeEndTimestamp < now, isTooFarForward = now < TotalRangeStartTimestamp;
+        if (isBehind || isTooFarForward)
+        {
+            _logsService.Info($"Restarting daily bonus because of out of range isIntervalBehind: {isBehind}, isIntervalTooFarForward: {isTooFarForward}");
+            Restart(getFirstDayImmediately: true);
+            return;
+        }
+        _logsService.Verbose($"currentDailyBonusOriginTS: {TotalRangeStartTimestamp}, nowTimestamp: {now}, "
+            + $"allDailyBonusTimesteps: {string.Join("  |  ", AllDays.Select(day => $"{day}: {GetStart(day)}"))}");
+        if (now < GetStart(AllDays[0])) SetCurrentDay(null, None);
+        else SelectDay(now);
+        Updated?.Invoke();
+    }
+
+    /// <summary>A day that was claimed stays the current one until the next comes.</summary>
+    void SelectDay(int now)
+    {
+        foreach (int day in AllDays.Where(day => day > LastDayRewardBeenCollected))
+        {
+            int start = GetStart(day), end = start + TimeUtils.SECONDS_IN_DAY;
+            if (now < start) return;
+            if (now > end)
+            {
+                _logsService.Info($"Restarting daily bonus because of day {day} is already passed");
+                Restart(getFirstDayImmediately: true);
+                return;
+            }
+            if (now == start || now == end) continue;
+            _logsService.Info($"Day selected: {day} is current day to get reward");
+            SetCurrentDay(new(start, end), day);
+            return;
+        }
+    }
+
+    void Restart(bool getFirstDayImmediately)
+    {
+        _logsService.Info($"[getFirstDayImmediately = {getFirstDayImmediately}]");
+        SetCurrentDay(null, None);
+        Registry.SetInt(OriginKey, (int)_time.NowDayStartTimestamp - (getFirstDayImmediately ? TimeUtils.SECONDS_IN_DAY : 0));
+        Registry.SetInt(LastDayKey, 0);
+        _eventBus.Fire(new DailyBonusGameEvents.DailyBonusRestertedEvent(AllDays[0]));
+        Actualize();
+    }
+
+    void SetCurrentDay(IntRange? range, int day) => (_currentDayRange, _currentDayToGetReward) = (range, day);
+}
+
+public enum DayViewStateEnum
+{
+    Closed = 0,
+
+    /// <summary>It can be claimed.</summary>
+    Opened = 1,
+
+    Claimed = 2,
+}

@@ -1,0 +1,114 @@
+using Core.Registry;
+using Engine;
+using Features.DailyBonus;
+using Game.Tests.Services.PushNotifications;
+using Gameplay.Currencies;
+using Services.Profile;
+using Services.PushNotifications;
+
+namespace Game.Tests.Features;
+
+public sealed class DailyBonusTests
+{
+    /// <summary>Opens by itself, is taken with a double tap, and the game is closed while the gold flies.</summary>
+    [Fact]
+    public void ADaysPresentIsGivenOnce()
+    {
+        var folder = WithCalendar();
+        using (var game = new RunningGame(folder))
+        {
+            game.Host.Run(3);
+            Assert.True(game.Shows("Daily present"));
+            Assert.Equal("Opened Closed Closed Closed Closed Closed Closed Closed Closed", States(game));
+            var planned = new PlannedNotifications();
+            GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
+            game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddHours(23);
+            game.Host.Tap("take");
+            game.Host.Tap("day");
+            Assert.Equal(("Claimed Closed Closed Closed Closed Closed Closed Closed Closed", 300), (States(game), Gold(game)));
+            var push = Assert.Single(planned.AllPlannedNotifications.Values);
+            Assert.Equal((13000, "Your present is here", 60), (push.Id, push.Title, push.IntervalMinutes));
+            game.Get<IProfileService>().Save("AppPaused", "");
+            game.Host.Run(3);
+            Assert.False(game.Shows("Daily present"));
+            Assert.Empty(game.Errors);
+        }
+
+        using (var game = new RunningGame(folder))
+        {
+            game.Host.Run(3);
+            Assert.False(game.Shows("Daily present"));
+            Assert.Equal(300, Gold(game));
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    /// <summary>Days after the first start, and which day of the calendar can be claimed then. All that can be is.</summary>
+    [Theory]
+    [InlineData("0:1 1:2 2:3 3:4 4:5 5:6 6:7 7:- 8:9 9:- 10:- 11:12 11:- 12:1 13:2")]
+    [InlineData("0:1 0:- 1:2 3:1 4:2")]
+    [InlineData("0:1 1:2 -5:1 -4:2")]
+    [InlineData("0:1 400:1")]
+    public void WhoComesEachReturnDayGetsToTheEndAndWhoMissesOneBeginsAgain(string visits)
+    {
+        using var game = new RunningGame(WithCalendar());
+        var bonus = game.Get<IDailyBonusService>();
+        var start = game.Host.Clock.UtcNow.Date.AddHours(10);
+        List<string> seen = [];
+        foreach (int day in visits.Split(' ').Select(static visit => int.Parse(visit.Split(':')[0])))
+        {
+            game.Host.Clock.UtcNow = start.AddDays(day);
+            bonus.CheckDailyBonus();
+            int claimed = bonus.HasRewardToday ? bonus.GetReturnDayToClaimReward() : 0;
+            seen.Add($"{day}:{(claimed > 0 ? claimed : "-")}");
+            bonus.ClaimReward(claimed, static () => default, new());
+        }
+        Assert.Equal(visits, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void ADayThatEndsWhileTheCalendarIsOpenIsNotGivenAndTheCalendarCanBeClosed()
+    {
+        using var game = new RunningGame(WithCalendar());
+        game.Host.Run(3);
+        var bonus = game.Get<IDailyBonusService>();
+        Assert.Equal("Today Tomorrow 03.01", string.Join(' ', new[] { 1, 2, 3 }.Select(bonus.GetDayTitle)));
+        game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddDays(1).AddSeconds(1);
+        int refused = 0;
+        bonus.ClaimReward(1, static () => default, new(null, _ => refused++));
+        game.Host.Tap("take");
+        Assert.Equal((1, 200, "Closed"), (refused, Gold(game), States(game).Split(' ')[0]));
+        game.Host.Tap("close");
+        game.Host.Run(1);
+        Assert.False(game.Shows("Daily present"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WithoutReturnDaysThereIsNoPresent()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var bonus = game.Get<IDailyBonusService>();
+        bonus.CheckDailyBonus();
+        game.Host.Run(1);
+        Assert.Equal((true, false, false), (bonus.IsReady, bonus.HasRewardToday, game.Shows("Daily present")));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The tests' usual game has no calendar.</summary>
+    static MemoryFolder WithCalendar()
+    {
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("DailyBonus.json", """{"returnDays":[1,2,3,4,5,6,7,9,12]}"""u8.ToArray());
+        return folder;
+    }
+
+    static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+
+    static string States(RunningGame game)
+    {
+        var bonus = game.Get<IDailyBonusService>();
+        return string.Join(' ', bonus.AllDays.Select(bonus.GetState));
+    }
+}

@@ -3,6 +3,7 @@ using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.Tower;
 using Engine;
+using Game.Tests.Features;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -21,9 +22,11 @@ public sealed class TowerTests
     public void ANeatTowerPaysForEachLayerBeforeAnythingFlies()
     {
         using var game = Enter(multiplier: 2);
+        GameTasksTests.DrawAll(game);
         int gold = Gold(game);
         for (int layer = 1; layer < 10; layer++)
         {
+            Assert.Equal(layer < 5 ? "" : "ReachTowerLevel1 1", GameTasksTests.Progress(game, "ReachTower"));
             Assert.Equal(layer, Run.CurrentLevel);
             Assert.Equal(gold, Gold(game));
             DropAt(game, 0);
@@ -31,6 +34,7 @@ public sealed class TowerTests
         // Ten layers of 30 gold, twice.
         Assert.Equal((10, gold + 600), (Run.CurrentLevel, Gold(game)));
         Assert.Equal("+600<sprite name=gold>", game.Text("worth"));
+        Assert.Equal("ReachTowerLevel1 1, ReachTowerLevel2 1", GameTasksTests.Progress(game, "ReachTower"));
         AssertBackOnBoard(game);
         Assert.Equal((gold + 600, 1f), (Gold(game), Registry(game).GetFloat(nameof(RegistryKeyEnum.TowerPrecisionMaxFloat), 0)));
         Assert.Empty(game.Errors);

@@ -226,7 +226,8 @@ public sealed class GameTasksTests
 
     static TasksGroupModel Day(RunningGame game) => game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!;
 
-    static void DrawAll(RunningGame game)
+    /// <summary>All sixteen at once, in place of the day's three.</summary>
+    internal static void DrawAll(RunningGame game)
     {
         var day = Day(game);
         day.Data.Tasks = day.AllTaskItemModels.ToDictionary(task => task.Id, task => new GameTaskItemData { TaskId = task.Id, State = GameTaskStateEnum.InProgress });
@@ -242,6 +243,9 @@ public sealed class GameTasksTests
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, gold, BalanceChangeTypeEnum.Deposit, "test"));
 
     static string Drawn(TasksGroupModel day) => string.Join(' ', day.Data.Tasks.Keys);
+
+    /// <summary>What was done for the tasks whose names begin so.</summary>
+    internal static string Progress(RunningGame game, string task) => string.Join(", ", Progress(Day(game)).Split(", ").Where(done => done.StartsWith(task, StringComparison.Ordinal)));
 
     static string Progress(TasksGroupModel day) => string.Join(", ", day.AllTaskItemModels
         .Where(static task => task.ReceivedRewardPointsCount > 0).Select(static task => $"{task.Id} {task.ReceivedRewardPointsCount}"));

@@ -16,7 +16,7 @@ public sealed class LevelStage : Component
 
     public const float Height = 560;
 
-    const float Road = -196, Medal = 124;
+    const float Road = -196, RoadWidth = 34, Medal = 124, LineLength = Width - Medal + 8;
 
     public required ButtonEx Button { get; init; }
     public required RewardItemView Reward { get; init; }
@@ -28,9 +28,18 @@ public sealed class LevelStage : Component
     public required Bar Line { get; init; }
     public required Ring Body { get; init; }
 
+    /// <summary>The road that leads to the first stage of a row, from beyond the edge of any screen. It lies over that stage's own line.</summary>
+    public static SceneObject MakeRoadBefore()
+    {
+        const float length = 700;
+        var road = Bar.Make("road before", length, RoadWidth, Palette.Gold);
+        road.Get<Bar>()!.Share = 1;
+        return road.With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, (Width + LineLength - length) / 2, Road, length, RoadWidth);
+    }
+
     public static SceneObject Make()
     {
-        SceneObject line = Bar.Make("line", Width - Medal + 8, 34, Palette.Gold), body = Ring.Make("body", Medal - 10, 13);
+        SceneObject line = Bar.Make("line", LineLength, RoadWidth, Palette.Gold), body = Ring.Make("body", Medal - 10, 13);
         SceneObject level = Texts.Open("level", Texts.White(56, Palette.Merge.Edge));
         var (plate, dim, proxy, button) = (new Panel(), new CanvasGroup(), new AnimatorProxy(), new ButtonEx());
         var cell = RewardCell.Make("reward");

@@ -18,7 +18,7 @@ public sealed class LevelsWindow
     {
         // The first stage would stand at the left edge; half a stage before it lets any stage be shown in the middle.
         Levels.Add(new HorizontalLayout { Padding = new(LevelStage.Width / 2, 0, 0, 0), FitsWidth = true });
-        Levels.Holding(stage).RectTransform!.Pivot = new(0, 0.5f);
+        Levels.Holding(stage, LevelStage.MakeRoadBefore()).RectTransform!.Pivot = new(0, 0.5f);
     }
 
     public ButtonEx CloseButton => _window.CloseButton;

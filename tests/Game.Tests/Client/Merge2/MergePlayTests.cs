@@ -6,6 +6,7 @@ using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Merge2Field.Views;
 using Core.Coroutines;
 using Engine;
+using Game.Tests.Features;
 using Gameplay.Currencies;
 using Services.Analytics;
 using Services.Commands.Server;
@@ -108,6 +109,7 @@ public sealed class MergePlayTests
     {
         using var game = new RunningGame();
         Enter(game);
+        GameTasksTests.DrawAll(game);
         var reports = new Reports();
         game.Get<IAnalyticsService>().Register(reports);
         var (from, to) = Prepare(Cherry3, Cherry3, WoodBox1);
@@ -122,6 +124,7 @@ public sealed class MergePlayTests
             Board.SellCellContent(Cells.First(static cell => cell.HasContent));
             Board.SellCellContent(Cells.First(static cell => cell.HasContent));
         }, " |  | 490 gold, Idle");
+        Assert.Equal("M2Merge 1, M2Sell 1", GameTasksTests.Progress(game, "M2"));
         Assert.Equal((1, 1), (Board.RegistryProfileComponent.GetInt("M2MergesDoneInt", 0), Board.RegistryProfileComponent.GetInt("Cherry4", 0)));
         Assert.Equal(
         [

@@ -5,6 +5,7 @@ using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Missions;
 using Client.Gameplay.Merge2.Orders;
 using Engine;
+using Game.Tests.Features;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
@@ -36,6 +37,7 @@ public sealed class OrdersTests
             _ => [Cherry2, Cherry3, Cherry4],
         }));
 
+        GameTasksTests.DrawAll(game);
         Ask(3, Candy7, Candy8);
         Put(Candy7, Candy7);
         Assert.Equal((true, false, false), (Orders.IsTodoReady(3, 0), Orders.IsTodoReady(3, 1), Orders.IsReadyToTakeReward(3)));
@@ -46,7 +48,7 @@ public sealed class OrdersTests
         Assert.Equal((true, 3), (Orders.IsReadyToTakeReward(3), Orders.ReadyOrderIndex));
         Board.TryCompleteOrder(3);
         game.Host.Run(2);
-        Assert.Equal(("1 2 4 5 6", 1), (Waiting, Orders.OrdersDoneCount));
+        Assert.Equal(("1 2 4 5 6", 1, "M2Order 1"), (Waiting, Orders.OrdersDoneCount, GameTasksTests.Progress(game, "M2")));
         Assert.Equal([None, Candy7, None], Free.Take(3).Select(static cell => cell.ContentId));
 
         // A level has an end.

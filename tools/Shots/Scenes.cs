@@ -84,7 +84,7 @@ static class Scenes
         ["starter-pack"] = () => GameScene.Run(static _ => WindowScenes.StarterPack(), at: 1),
         ["piggy-bank"] = () => GameScene.Run(static _ => WindowScenes.PiggyBank(312), at: 1),
         ["piggy-bank-empty"] = () => GameScene.Run(static _ => WindowScenes.PiggyBank(0), at: 1),
-        ["chapter"] = () => GameScene.Run(static _ => WindowScenes.Chapter(), at: 1),
+        ["chapter"] = WindowScenes.Chapter,
         ["hud"] = () => HudScene.Show(isRolling: false),
         ["hud-rolling"] = () => HudScene.Show(isRolling: true),
         ["chance"] = LandingScenes.Chance,

@@ -1,15 +1,16 @@
 using Content.Models;
 using Content.Models.Rooms;
-using Content.Ui.Chapters;
 using Content.Ui.Offers;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.Registry;
 using Core.Utilities;
 using Engine;
+using Features.Chapters;
 using Features.DailyBonus;
 using Features.GameTasks;
 using Features.PlayerLevels;
+using Game.Tests.Features;
 using Services.DateTimes;
 using Services.Profile;
 
@@ -109,36 +110,19 @@ static class WindowScenes
         window.ShowFilling(dice / 480f);
     }
 
-    public static void Chapter()
+    /// <summary>Nothing in the game opens it yet.</summary>
+    public static void Chapter() => GameScene.Run(static regs =>
     {
-        (string Icon, int Count)[] basic = [("gold", 500), ("dice", 10), ("key", 1), ("cherry1", 5), ("gold", 2000), ("dice", 30)];
-        (string Icon, int Count)[] premium = [("dice", 30), ("x2", 5), ("gold", 5000), ("shield", 3), ("dice", 80), ("x4", 2)];
-        SceneObject[] levels = [];
-        var window = PopupLooks.Show(
-            () => new ChapterWindow(levels = [.. basic.Select(static _ => ChapterTile.Make())]), static (made, view) => made.Make(view));
-        window.Title.SetText(Words.Of("ROOM_NAME_JAPAN"));
-        window.Number.SetText("Chapter 1");
-        window.Picture.Sprite = PictureOf(RoomDesigns.All[0]);
-        window.Progress.Share = 0.46f;
-        window.UnlockPrice.SetText("4.99USD");
-        for (int i = 0; i < levels.Length; i++)
+        var popups = regs.Resolve<IPopupsService>()!;
+        popups.RegisterPopupTypes([new ExampleChaptersPopupId()]);
+        popups.GetOrPrepare(new ExampleChaptersPopupId(), new(static popup =>
         {
-            var tile = levels[i].Get<ChapterTile>()!;
-            tile.Number.SetText($"{i + 1}");
-            ((Action)(i < 2 ? tile.ShowCompleted : i == 2 ? tile.ShowCurrent : tile.ShowUnfinished))();
-            Fill(tile.Basic, basic[i], false);
-            Fill(tile.Premium, premium[i], true);
-            ((Action)(i == 0 ? tile.Basic.ShowReceived : i == 1 ? tile.Basic.ShowReady : tile.Basic.ShowNotReady))();
-        }
-
-        static void Fill(ChapterPrize prize, (string Icon, int Count) reward, bool isLocked)
-        {
-            prize.Icon.Sprite = Sprite(reward.Icon);
-            prize.Count.SetText(reward.Count < 2 ? "" : $"{reward.Count}");
-            prize.Padlock.SetActive(isLocked);
-            prize.ShowNotReady();
-        }
-    }
+            var chapter = new ExampleChapter { Picture = PictureOf(RoomDesigns.All[0]) };
+            ((ChaptersPopupViewModel)popup.ViewModel!).Screen.ShowChapter(chapter);
+            chapter.TryReceiveChapterLevelRewards(1, LevelPrizeTypeEnum.Basic);
+            popup.ViewModel.Show(new());
+        }));
+    }, at: 1);
 
     /// <summary>A finished room as a little stage.</summary>
     static Sprite PictureOf(RoomDesign design)
@@ -149,6 +133,4 @@ static class WindowScenes
         EngineHost.Current.Platform.Renderer.TakePictures([taken]);
         return taken.Sprite;
     }
-
-    static Sprite Sprite(string name) => EngineHost.Current.Sprites.Find(name)!;
 }

@@ -1,3 +1,4 @@
+using Content.Ui.Chapters;
 using Content.Ui.DailyBonus;
 using Content.Ui.Flying;
 using Content.Ui.Levels;
@@ -28,6 +29,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
         catalogue.AddTemplate("popups", "dailybonus", DailyBonusPopup.Build, "popups");
+        catalogue.AddTemplate("popups", "chapters", ChaptersPopup.Build, "popups");
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

@@ -8,7 +8,7 @@ namespace Content.Ui.Chapters;
 /// <summary>A chapter as a picture book: its picture, how far it is read, and a way of levels with prizes on both sides.</summary>
 public sealed class ChapterWindow
 {
-    const float Width = 820, Height = 1270, Way = -154;
+    const float Width = 820, Height = 1270, Way = -154, WayHeight = ChapterTile.Height + 2 * WayMargin, WayMargin = 35;
 
     static readonly PlateStyle Pass = new()
     {
@@ -22,12 +22,12 @@ public sealed class ChapterWindow
     readonly SceneObject _unlockPrice = Texts.Price("price", Texts.White(46, 0x23803F));
     readonly SceneObject _take = Buttons.Main("take all", "CHAPTER_COLLECT_ALL", Palette.Yes);
     readonly SceneObject _complete = Buttons.Main("complete", "CHAPTER_NEXT", Palette.Play);
-    readonly SceneObject[] _levels;
+    readonly SceneObject _level;
 
-    /// <param name="levels">Made by <see cref="ChapterTile.Make"/>.</param>
-    public ChapterWindow(params SceneObject[] levels)
+    /// <param name="level">Made by <see cref="ChapterTile.Make"/>.</param>
+    public ChapterWindow(SceneObject level)
     {
-        _levels = levels;
+        _level = level;
         _window = new(_title, Palette.Merge, 900, Height);
         _prize = Buttons.Make("chapter prize", new(156, 148, 48, 12, 40), Palette.Paper, Pictures.Of("treasure").With(new Beckoning()).At(0, 6, 150, 150));
         _unlock = Buttons.Make("unlock premium", new(330, 92, 40, 12, 46), Palette.Yes, _unlockPrice.Filling(16, 0, 16));
@@ -51,13 +51,20 @@ public sealed class ChapterWindow
     /// <summary>0 shows the first levels, 1 the last ones.</summary>
     public ScrollArea Scroll { get; } = new() { Horizontal = true, Vertical = false };
 
+    /// <param name="isDone">The next chapter can begin.</param>
+    public void ShowDone(bool isDone)
+    {
+        _take.SetActive(!isDone);
+        _complete.SetActive(isDone);
+    }
+
     public SceneObject Make(PopupView view)
     {
-        var row = SceneObject.Ui("levels").With(new HorizontalLayout { FitsWidth = true, Padding = new(6, 0, 6, 0) }).Holding(_levels);
+        var row = SceneObject.Ui("levels").With(new HorizontalLayout { FitsWidth = true, Padding = new(6, WayMargin, 6, WayMargin) }).Holding(_level);
         row.RectTransform!.Pivot = new(0, 0.5f);
         Scroll.Content = row.RectTransform;
         var sky = new PlateStyle { Radius = 50, Top = Color.Of(0x8E9BEA), Bottom = Color.Of(0xFFC9B8), RimWidth = 8, Shadow = 0.2f };
-        _complete.SetActive(false);
+        ShowDone(false);
         var actions = SceneObject.Ui("actions").Holding(_take.Put(0, 0), _complete.Put(0, 0)).Sized(ButtonShape.Main.Width, ButtonShape.Main.Height);
         return _window.With(actions).Noting("OFFERS_PRETENDED").Make(
             view,
@@ -69,7 +76,7 @@ public sealed class ChapterWindow
             SceneObject.Ui("pass").With(new Panel { Style = Pass }).At(0, Way - 176, Width, 352).Holding(
                 Pictures.Of("prize1").At(0, 0, 86, 70, 96, 96), Texts.Fixed("CHAPTER_PREMIUM", Texts.White(48, 0x9A4A10)).At(0, 0, 286, 62, 320, 60),
                 _unlock.Put(1, 0, -196, 66)),
-            SceneObject.Ui("way").With(new ClipArea(), new TouchArea(), Scroll).At(0, Way, Width - 16, ChapterTile.Height + 70)
-                .Holding(row.At(0, 0.5f, 0, 0, 0, ChapterTile.Height)));
+            SceneObject.Ui("way").With(new ClipArea(), new TouchArea(), Scroll).At(0, Way, Width - 16, WayHeight)
+                .Holding(row.At(0, 0.5f, 0, 0, 0, WayHeight)));
     }
 }

@@ -84,6 +84,8 @@ static class Scenes
         ["daily-bonus"] = () => WindowScenes.DailyBonus(day: 4, lastClaimed: 3),
         ["daily-bonus-last"] = () => WindowScenes.DailyBonus(day: 12, lastClaimed: 9),
         ["starter-pack"] = WindowScenes.StarterPack,
+        ["starter-pack-sold"] = static () => WindowScenes.Buy(WindowScenes.StarterPack),
+        ["piggy-bank-sold"] = static () => WindowScenes.Buy(static () => WindowScenes.PiggyBank(312)),
         ["piggy-bank"] = () => WindowScenes.PiggyBank(312),
         ["piggy-bank-empty"] = () => WindowScenes.PiggyBank(0),
         ["chapter"] = () => GameScene.Run(static _ => WindowScenes.Chapter(), at: 1),

@@ -2,10 +2,10 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
-using Content.Ui.Kit;
 using Core.Registry;
 using Engine;
 using Features.GameTasks;
+using Features.Offers;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.Profile;
@@ -71,18 +71,8 @@ static class BoardHudScenes
 
         SetLevel(regs, 7, isRewardWaiting ? 16 : 9);
 
-        var visitors = Find("visitors");
-        foreach (var (name, picture, title, info) in new[]
-        {
-            ("starter pack", "offer", "OFFERS_CTA_BUTTON_TITLE_STARTERPACK", "6d 12h"),
-            ("piggy bank", "pig", "PIGGYBANK_CTA_BUTTON_TITLE", "+120<sprite name=dice>"),
-        })
-        {
-            var visitor = SideButton.Make(name, picture);
-            visitors.Holding(visitor);
-            visitor.Get<SideButton>()!.Title.SetText(Words.Of(title));
-            visitor.Get<SideButton>()!.Info.SetText(info);
-        }
+        regs.Resolve<IOffersService>()!.StartNewOffer(nameof(OfferIdEnum.StarterPack));
+        WindowScenes.FillPig(regs, 120);
 
         static void Mark(string button, bool isMarked) => Find(button).GetInChildren<AttentionMarkViewComponent>(true)!.SetAttentionVisible(isMarked);
     }

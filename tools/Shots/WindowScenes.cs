@@ -2,12 +2,16 @@ using Content.Models;
 using Content.Models.Rooms;
 using Content.Ui.Chapters;
 using Content.Ui.DailyBonus;
-using Content.Ui.Offers;
+using Core.Registry;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Engine;
 using Features.GameTasks;
+using Features.Offers;
+using Features.PiggyBank;
 using Features.PlayerLevels;
+using Gameplay.Currencies;
+using Services.Profile;
 
 namespace Shots;
 
@@ -84,32 +88,25 @@ static class WindowScenes
         }
     }
 
-    public static void StarterPack()
+    public static void StarterPack() => GameScene.Run(static regs =>
     {
-        var window = PopupLooks.Show(static () => new StarterPackWindow(), static (made, view) => made.Make(view));
-        window.Price.SetText("2.49USD");
-        window.Profit.SetText("230%");
-        (string Icon, string Count)[] rewards =
-        [
-            ("reward_balance_gold", "+35K"), ("reward_balance_dice", "+200"), ("reward_balance_key", "+5"),
-            ("reward_inventory_speedup", "+100"), ("reward_inventory_shield", "+20"), ("reward_inventory_cherry1", "+50"),
-        ];
-        for (int i = 0; i < rewards.Length; i++)
-        {
-            window.Rewards[i].SetIconId(rewards[i].Icon);
-            window.Rewards[i].SetCount(rewards[i].Count);
-        }
-    }
+        var offers = regs.Resolve<IOffersService>()!;
+        offers.StartNewOffer(nameof(OfferIdEnum.StarterPack));
+        offers.RequestOpenOfferPopup(nameof(OfferIdEnum.StarterPack), "shot", new());
+    }, at: 2);
 
     /// <param name="dice">0 to 480.</param>
-    public static void PiggyBank(int dice)
+    public static void PiggyBank(int dice) => GameScene.Run(regs =>
     {
-        var window = PopupLooks.Show(static () => new PiggyBankWindow(), static (made, view) => made.Make(view));
-        window.Price.SetText("1.99USD");
-        window.Description.SetText(dice > 0 ? Words.Of("PIGGYBANK_POPUP_REWARD_DESCRIPTION", $"{dice}<sprite name=dice>") : Words.Of("PIGGYBANK_EMPTY"));
-        window.Reward.SetIconId("reward_balance_dice");
-        window.Reward.SetCount($"+{dice}");
-        window.ShowFilling(dice / 480f);
+        FillPig(regs, dice);
+        regs.Resolve<IPiggyBankService>()!.ScheduleOpenPiggyBankPopup("shot", new());
+    }, at: 2);
+
+    public static void FillPig(IRegs regs, int dice)
+    {
+        var saved = new PiggyBankProfileComponent();
+        saved.SetCollectedValue(GameCurrencyConsts.DICE, dice);
+        regs.Resolve<IProfileService>()!.GetProfileComponent<PiggyBankProfileComponent>().Replace(saved);
     }
 
     public static void Chapter()

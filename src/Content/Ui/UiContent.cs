@@ -1,5 +1,6 @@
 using Content.Ui.Flying;
 using Content.Ui.Levels;
+using Content.Ui.Offers;
 using Content.Ui.Popups;
 using Content.Ui.Rewards;
 using Content.Ui.Screens;
@@ -26,6 +27,7 @@ public static class UiContent
         catalogue.AddTemplate("popups", "shop", ShopPopup.Build, "popups");
         catalogue.AddTemplate("popups", "gametasks", TasksPopup.Build, "popups");
         catalogue.AddTemplate("popups", "playerlevel", LevelsPopup.Build, "popups");
+        OfferTemplates.Register(catalogue);
         catalogue.AddTemplate("popups", "nointernet", NoInternetPopup.Build, "popups");
     }
 }

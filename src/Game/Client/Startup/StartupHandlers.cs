@@ -25,6 +25,8 @@ using Features.Cutscenes;
 using Features.Dialogs;
 using Features.GameTasks;
 using Features.PlayerLevels;
+using Features.Offers;
+using Features.PiggyBank;
 using Features.Shop;
 using Features.Shop.NotEnough;
 using Gameplay.Conditions;
@@ -120,6 +122,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new UserActionsInitializer(regs, logs, For(Service.UserActions, needs: [Service.Profile, Service.Inventory, Service.Input])),
         new WorldInteractionsInitializer(regs, logs, For(Service.WorldInteractions, needs: [Service.Input])),
         new AudioInitializer(regs, logs, For(Service.Audio, needs: [Service.LocalDatabase])),
+        new OfferServiceIniter(regs, For(Service.Offers, needs: [Service.Profile, Service.Inventory, Service.ProjectConfig, Service.GameConditions]), logs),
         new PlayerInfoServiceIniter(regs, For(Service.PlayerMode, needs: [Service.GameConditions, Service.ProjectConfig]), logs),
         new RetentionIniter(
             regs, logs,
@@ -127,6 +130,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new SessionInitializer(regs, logs, For(Service.Session, needs: [Service.Profile])),
         new ShopInitializer(regs, logs, For(Service.Shop, needs: [Service.ProjectConfig, Service.IAPStore, Service.GameCurrencies])),
         new NotEnoughInitializer(regs, logs),
+        new PiggyBankIniter(regs, logs, For(Service.PiggyBank, needs: [Service.Profile, Service.ProjectConfig])),
         new VibrationsServiceInitializer(regs, logs, For(Service.Vibrations)),
         new FlyInitializer(regs, logs),
         new ChallengeServiceIniter(regs, For(Service.Challenge, needs: [Service.ProjectConfig]), logs),

@@ -76,4 +76,19 @@ public static class RewardsServiceExtensions
         return given.Select(reward =>
             rewardsService.GetApplyOneRewardChainHandler(new(reward, requestPoint, flyArgs, new(), ApplyRewards: false)));
     }
+
+    /// <summary>
+    /// The steps that show rewards which are given within the same frame, one after the other. Until one flies, its counter keeps quiet about it.
+    /// </summary>
+    public static ChainHandler[] ShowGiven(
+        this IRewardsService rewardsService, IEnumerable<RewardEntity> rewards, string requestPoint, ApplyRewardFlyParams flyArgs,
+        ApplyRewardTooltipParams? tooltipArgs) =>
+    [
+        .. rewards.Select(reward =>
+        {
+            var step = rewardsService.GetApplyOneRewardChainHandler(new(reward, requestPoint, flyArgs, tooltipArgs, ApplyRewards: false));
+            step.GiveAhead();
+            return step;
+        }),
+    ];
 }

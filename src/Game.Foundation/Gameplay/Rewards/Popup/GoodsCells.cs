@@ -1,0 +1,49 @@
+using Core.Patterns.Pools;
+using Core.UI.Fly;
+using Core.Utilities;
+using Gameplay.Rewards.Applying;
+
+namespace Gameplay.Rewards.Popup;
+
+/// <summary>The goods in a window that sells them: a cell for each reward, which leaves when its reward flies.</summary>
+/// <param name="cells">Those of the template. When there are more rewards, the first one is copied.</param>
+public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
+{
+    const float AppearInterval = 0.15f, FlyDuration = 1;
+
+    readonly LocalPool<string, RewardItemView> _cells = new(cells, () => cells[0].SceneObject.Clone().Get<RewardItemView>()!);
+    Sequence? _appearing;
+
+    /// <summary>For rewards that fly from their cells.</summary>
+    public ApplyRewardFlyParams Flight => new(
+        new DefaultFlyOriginProvider(flight => Find(flight.RewardId)?.Transform.Position ?? ScreenUtils.CenterCoords), FlyDuration,
+        new(flight => Find(flight.Id)?.Disable()));
+
+    /// <param name="precisionGroup">Decimals of a shortened count.</param>
+    /// <param name="isHidden">They wait for <see cref="Appear"/>.</param>
+    public void Show(IEnumerable<RewardEntity> rewards, int precisionGroup, bool isHidden)
+    {
+        Clear();
+        foreach (var reward in rewards)
+        {
+            var cell = _cells.GetById(reward.RewardId)!;
+            cell.ThisTransform!.SetAsLastSibling();
+            cell.Setup(new(reward, PrecisionGroup: precisionGroup), isHidden);
+        }
+    }
+
+    /// <summary>One after the other.</summary>
+    public void Appear()
+    {
+        _appearing = new();
+        foreach (var cell in _cells.ActiveInstances.Values) _appearing.AppendInterval(AppearInterval).AppendCallback(cell.RunAppearAnimation);
+    }
+
+    public void Clear()
+    {
+        _appearing?.Kill();
+        _cells.ReturnAllToPool();
+    }
+
+    RewardItemView? Find(string rewardId) => _cells.ActiveInstances.GetValueOrDefault(rewardId);
+}

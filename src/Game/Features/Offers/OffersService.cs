@@ -1,0 +1,230 @@
+using Core.UI.Popups;
+using Gameplay.Conditions;
+using Gameplay.Currencies.Purchases;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.DateTimes;
+using Services.Profile;
+using Services.Store;
+using Services.Store.Products;
+
+namespace Features.Offers;
+
+/// <summary>Bargains for a limited time.</summary>
+public interface IOffersService : IService
+{
+    /// <summary>Null for an offer that was not made in this run of the game.</summary>
+    OfferRuntimeModel? GetOfferModel(string offerId);
+
+    /// <summary>By offer id; an offer stays here when it is over.</summary>
+    IReadOnlyDictionary<string, OfferRuntimeModel> ActiveOfferModels { get; }
+
+    /// <summary>Makes the offer now, whatever its conditions say.</summary>
+    void StartNewOffer(string offerId);
+
+    void SaveOfferPurchasedHistoryRecord(
+        string offerId, OfferResultEnum result, List<OfferPurchaseRecord> purchaseRecords, DateTime startDateTime, DateTime nowDateTime);
+
+    /// <summary>
+    /// Gives the player what was paid for and ends the offer, both before this returns, and then shows the rewards one after the other.
+    /// Does nothing but answer when nothing waits to be given.
+    /// </summary>
+    void ApplyRewards(ApplyOffersRewardsParams args);
+
+    /// <summary>One of the two answers comes, once. After a success the goods are still to be given.</summary>
+    void Purchase(string offerId, OfferActionIdEnum actionId, string showPoint, Action? success, Action<FailArgs>? error);
+
+    /// <summary>Queues the popup that sells it. Null when there is no such offer, or it is over.</summary>
+    DefaultServerCommandRequest? RequestOpenOfferPopup(
+        string offerId, string showPoint, CommandRunParams runParams, PopupCallbacks? popupCallbacks = null, SingleCallback<CommandResult>? callback = null);
+}
+
+/// <param name="ShowPoint">Where they were asked for.</param>
+/// <param name="Callback">Runs when the last reward has been shown.</param>
+public sealed record ApplyOffersRewardsParams(
+    string OfferId, string ShowPoint, ApplyRewardFlyParams FlyParams, ApplyRewardTooltipParams? ApplyRewardTooltipParams = null, Action? Callback = null);
+
+public sealed class OffersService : Service, IOffersService, IGameCommandExecutor
+{
+    readonly Dictionary<string, OfferStartWatcher> _watchers = [];
+    readonly Dictionary<string, OfferRuntimeModel> _activeOfferModels = [];
+    readonly Dictionary<string, string> _offersByProduct = [];
+    readonly IRegs _regs;
+    readonly IConfigProxy<OffersConfig> _offersConfig;
+    readonly ILogsService _logsService;
+
+    public OffersService(IRegs regs, ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
+    {
+        (_regs, _logsService) = (regs, logsService);
+        _offersConfig = regs.Config<OffersConfig>(OffersProjectConfigKeyEnum.OffersCommonConfig);
+        foreach (string offerId in Enum.GetNames<OfferIdEnum>().Except([nameof(OfferIdEnum.None)]))
+        {
+            var products = regs.Config<IAPProductConfigsCollection>(OfferUtils.GetOfferConfigName_IAPProducts(offerId)).Config;
+            Store.RegisterProducts(products);
+            foreach (var product in products.Configs ?? []) _offersByProduct[product.Id] = offerId;
+        }
+        // Already now: what was paid for in an earlier run may be delivered before this service has started.
+        Store.PurchaseSuccess += OnDelivered;
+    }
+
+    public IReadOnlyDictionary<string, OfferRuntimeModel> ActiveOfferModels => _activeOfferModels;
+
+    IIAPService Store => _regs.Need<IIAPService>();
+    IDateTimeService DateTime => _regs.Need<IDateTimeService>();
+    OffersProfileComponent Saved => _regs.Need<IProfileService>().GetProfileComponent<OffersProfileComponent>();
+
+    public OfferRuntimeModel? GetOfferModel(string offerId) => _activeOfferModels.GetValueOrDefault(offerId);
+
+    /// <summary>Does nothing.</summary>
+    public void ExecuteCommand(CommandExecutionParams args) { }
+
+    // ---- beginning -------------------------------------------------------------------------
+
+    public void StartNewOffer(string offerId)
+    {
+        Save(offerId, OfferStateEnum.Running);
+        var offer = CreateOfferModel(offerId);
+        _regs.Need<IEventBus>().Fire(new OffersGameEvents.NewOfferCreatedEvent(offerId));
+        offer.TryRun();
+    }
+
+    /// <summary>Forgets that it was made.</summary>
+    public void ResetOffer(string offerId) => Saved.ActiveOffers.Remove(offerId);
+
+    protected override Task InitAsyncInternal()
+    {
+        // What was paid for is handed over also when the offer has been withdrawn.
+        var paid = Saved.ActiveOffers.Where(static offer => offer.Value.State == OfferStateEnum.RewardReadyToReceive).Select(static offer => offer.Key);
+        foreach (string offerId in _offersConfig.Config.Offers.Union(paid).ToArray()) RestoreOrWatch(offerId);
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void RestoreOrWatch(string offerId)
+    {
+        if (_activeOfferModels.ContainsKey(offerId))
+        {
+            _logsService.Verbose($"Offer {offerId} is already in offerModels");
+            return;
+        }
+        var conditions = _regs.Config<OfferConditionsConfig>(OfferUtils.GetOfferConfigName_Conditions(offerId)).Config;
+        var state = Saved.GetOfferState(offerId);
+        if (state != OfferStateEnum.None) _logsService.Verbose($"Offer {offerId} is already in profile with state: {state}");
+        if (state is OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)
+        {
+            CreateOfferModel(offerId).TryRun();
+            return;
+        }
+        if (state == OfferStateEnum.Completed)
+        {
+            _logsService.Verbose($"Offer {offerId} is already completed isRepeatable: {conditions.IsRepeatable}");
+            if (!conditions.IsRepeatable) return;
+            ResetOffer(offerId);
+        }
+        var factory = _regs.Need<IGameConditionsService>();
+        _watchers[offerId] = new(
+            offerId, this, factory.CreateConditionModel(conditions.StartCondition), factory.CreateConditionModel(conditions.EndCondition),
+            new(_regs.Need<IEngineLifecycle>(), () => _offersConfig.Config.TickIntervalSec), _logsService);
+    }
+
+    OfferRuntimeModel CreateOfferModel(string offerId) => _activeOfferModels[offerId] = new(offerId, this, _regs, _logsService);
+
+    void Save(string offerId, OfferStateEnum state)
+    {
+        Saved.ActiveOffers[offerId] = new() { OfferId = offerId, StartTimestamp = (int)DateTime.NowTimestamp, State = state };
+        Saved.IncrementRevision();
+    }
+
+    // ---- selling ---------------------------------------------------------------------------
+
+    public DefaultServerCommandRequest? RequestOpenOfferPopup(
+        string offerId, string showPoint, CommandRunParams runParams, PopupCallbacks? popupCallbacks = null, SingleCallback<CommandResult>? callback = null)
+    {
+        if (GetOfferModel(offerId) is not { } offer) _logsService.Error("OfferModel is null");
+        else if (offer.State == OfferStateEnum.Completed) _logsService.Warning("OfferModel is completed");
+        else
+            return _regs.Need<IPopupsService>().OpenPopupByServerRequest(
+                offer.PopupId, new OfferPopupOpenParams(offerId, showPoint, popupCallbacks), runParams, callback);
+        callback?.Done(CommandResult.Fail);
+        return null;
+    }
+
+    public void Purchase(string offerId, OfferActionIdEnum actionId, string showPoint, Action? success, Action<FailArgs>? error)
+    {
+        var offer = _activeOfferModels[offerId];
+        if (offer.GetProductPriceDescription(actionId) is not { } price) Refuse("", "Price is null");
+        else if (price is not IAPOfferPrice) Refuse(price.ProductId, "Price is not IAPOfferPrice");
+        else if (!Store.TryGetStoreSpecificProductId(price.ProductId, out string? storeId)) Refuse(price.ProductId, $"StoreSpecificProductId for {price.ProductId} is null");
+        else
+        {
+            _logsService.Verbose($"ProductId: {price.ProductId} storeSpecificProductId: {storeId}");
+            Store.Purchase(new(storeId, showPoint, new(
+                () =>
+                {
+                    _logsService.Verbose("Purchase success");
+                    Record(offerId, price, storeId);
+                    success?.Invoke();
+                },
+                failure =>
+                {
+                    _logsService.Error($"Purchase error: {failure}");
+                    error?.Invoke(failure);
+                }), IsUseDefaultRewardApplier: false));
+        }
+
+        void Refuse(string productId, string reason)
+        {
+            _logsService.Error(reason);
+            error?.Invoke(new PurchaseFailArgs(productId, FailReasonEnum.NotFound, reason));
+        }
+    }
+
+    public void ApplyRewards(ApplyOffersRewardsParams args)
+    {
+        var chain = new ChainWrapper<ApplyRewardsParams>();
+        if (GetOfferModel(args.OfferId) is { State: OfferStateEnum.RewardReadyToReceive } offer)
+        {
+            var (rewards, rewardsService) = (offer.Rewards, _regs.Need<IRewardsService>());
+            foreach (var flight in rewardsService.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
+            rewardsService.Receive(new(rewards, args.ShowPoint));
+            offer.CompleteSuccessfully();
+        }
+        chain.AppendLast(new ActionChainHandler(() => args.Callback?.Invoke(), _logsService));
+        chain.Run(new());
+    }
+
+    public void SaveOfferPurchasedHistoryRecord(
+        string offerId, OfferResultEnum result, List<OfferPurchaseRecord> purchaseRecords, DateTime startDateTime, DateTime nowDateTime)
+    {
+        Saved.History.RemoveFirstRecords(Math.Max(0, Saved.History.Records.Count - _offersConfig.Config.ProfileMaxHistoryCount));
+        Saved.AddHistoryRecord(new(offerId, result, nowDateTime, startDateTime, [.. purchaseRecords]));
+        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.Offers), "OffersService.SaveOfferPurchasedHistoryRecord");
+    }
+
+    /// <summary>
+    /// A purchase that nobody here has waited for: the game ended before it heard of it. It is on record with this call, so the offer has to know now
+    /// that its goods wait.
+    /// </summary>
+    void OnDelivered(IAPPurchasedProductInfo purchase)
+    {
+        string productId = purchase.Product.Definition.Id;
+        if (!_offersByProduct.TryGetValue(productId, out string? offerId) || Saved.ActiveOffers.GetValueOrDefault(offerId) is { IsPaid: true }) return;
+
+        if (!Saved.ActiveOffers.ContainsKey(offerId)) Save(offerId, OfferStateEnum.Running);
+        var price = _regs.Config<OfferPriceConfig>(OfferUtils.GetOfferConfigName_Price(offerId)).Config.Prices.Find(price => price.ProductId == productId);
+        Record(offerId, price ?? new IAPOfferPrice(), purchase.Product.Definition.StoreSpecificId);
+        Saved.SetOfferState(offerId, OfferStateEnum.RewardReadyToReceive);
+        if (GetOfferModel(offerId) is { } offer) offer.Autoshow();
+        else if (IsReady) CreateOfferModel(offerId).TryRun();
+    }
+
+    void Record(string offerId, OfferPrice price, string storeId)
+    {
+        if (!Saved.ActiveOffers.TryGetValue(offerId, out var offer)) return;
+        offer.RemoveFirstPurchaseRecords(offer.PurchaseRecords.Count - _offersConfig.Config.ProfileMaxPurchaseRecordsCount);
+        Saved.AddPurchaseRecord(offerId, new(price.Type, storeId, price.ActionId, DateTime.NowDateTimeUTC));
+    }
+}

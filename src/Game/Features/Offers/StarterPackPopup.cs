@@ -1,0 +1,160 @@
+using Core.UI.Buttons;
+using Core.UI.Popups;
+using Core.UI.Texts;
+using Gameplay.Rewards.Popup;
+
+namespace Features.Offers;
+
+public sealed record OfferStarterPackPopupId : IPopupId
+{
+    public string PopupId => "Offer_StarterPack";
+}
+
+public sealed class OfferPopupOpenParams(string offerId, string showPoint, PopupCallbacks? callbacks = null) : PopupOpenParams(showPoint, callbacks: callbacks)
+{
+    public string OfferId => offerId;
+}
+
+/// <summary>
+/// "Entered" is carried out in the next frame, "Waiting" waits for somebody else. An <see cref="OfferStateEnum"/> of the same number begins there.
+/// </summary>
+public enum OfferPopupStateEnum
+{
+    RunningWaiting = 100,
+    PurchaseEntered = 200,
+    PurchaseWaiting = 201,
+    RewardReceiveEntered = 300,
+    RewardReceiveWaiting = 301,
+    CompleteEntered = 400,
+    CompleteWaiting = 401,
+}
+
+/// <summary>Sells an offer, and hands over one that was paid for earlier.</summary>
+public sealed class StarterPackPopupViewModel : PopupViewModel
+{
+    readonly IStarterPackPopupView _view;
+    readonly IOffersService _offersService;
+    OfferPopupOpenParams? _offerParams;
+    OfferRuntimeModel? _offer;
+
+    public StarterPackPopupViewModel(
+        PopupContainerViewModel container, IStarterPackPopupView view, IOffersService offersService, IEngineLifecycle lifecycle, ILogsService logsService,
+        IEventBus? eventBus)
+        : base(container, view, logsService, eventBus)
+    {
+        (_view, _offersService) = (view, offersService);
+        Watch(h => lifecycle.FrameTick += h, h => lifecycle.FrameTick -= h, OnFrameTick);
+    }
+
+    public OfferPopupStateEnum ViewState
+    {
+        get;
+        private set
+        {
+            field = value;
+            LogsService.Verbose($"Set view state: {value}");
+        }
+    } = OfferPopupStateEnum.RunningWaiting;
+
+    protected override void InitImpl() => _view.BuyButtonClicked += () =>
+    {
+        if (ViewState == OfferPopupStateEnum.RunningWaiting) ViewState = OfferPopupStateEnum.PurchaseEntered;
+    };
+
+    protected override void BeforeShowImpl(PopupOpenParams? openParams)
+    {
+        if (openParams is not OfferPopupOpenParams offerParams || _offersService.GetOfferModel(offerParams.OfferId) is not { } offer) return;
+        (_offerParams, _offer) = (offerParams, offer);
+        _view.SetBuyButtonActive(true);
+        _view.SetBuyButtonText(offer.GetPriceString(OfferActionIdEnum.PurchaseMainProduct));
+        _view.SetProfitInfo(offer.GetProfitText(OfferActionIdEnum.PurchaseMainProduct));
+        var state = (OfferPopupStateEnum)offer.State;
+        ViewState = Enum.IsDefined(state) ? state : OfferPopupStateEnum.RunningWaiting;
+        _view.Goods.Show(offer.Rewards, precisionGroup: 1, isHidden: true);
+    }
+
+    protected override void AfterAppearAnimationCompleted(PopupOpenParams openParams) => _view.Goods.Appear();
+    protected override void AfterHideAnimationCompleted(PopupOpenParams openParams) => _view.Goods.Clear();
+
+    void OnFrameTick(float delta)
+    {
+        switch (ViewState)
+        {
+            case OfferPopupStateEnum.PurchaseEntered:
+                _view.SetBuyButtonActive(false);
+                ViewState = OfferPopupStateEnum.PurchaseWaiting;
+                _offer!.Purchase(OfferActionIdEnum.PurchaseMainProduct, _offerParams!.ShowPoint ?? "", OnPurchased, OnPurchaseFailed);
+                break;
+            case OfferPopupStateEnum.RewardReceiveEntered:
+                _view.SetBuyButtonActive(false);
+                ViewState = OfferPopupStateEnum.RewardReceiveWaiting;
+                LogsService.Verbose("Applying rewards");
+                _offer!.ApplyRewards(new(
+                    _offerParams!.OfferId, _offerParams.ShowPoint ?? "", _view.Goods.Flight, new(Size: 4, Duration: 1.4f),
+                    () => ViewState = OfferPopupStateEnum.CompleteEntered));
+                break;
+            case OfferPopupStateEnum.CompleteEntered:
+                _view.SetBuyButtonActive(false);
+                ViewState = OfferPopupStateEnum.CompleteWaiting;
+                Hide();
+                break;
+        }
+    }
+
+    void OnPurchased()
+    {
+        LogsService.Info("Purchase success");
+        _offer!.State = OfferStateEnum.RewardReadyToReceive;
+        ViewState = OfferPopupStateEnum.RewardReceiveEntered;
+    }
+
+    void OnPurchaseFailed(FailArgs failure)
+    {
+        LogsService.Error($"Purchase error: {failure}");
+        // Meanwhile its time may have run out.
+        if (_offer!.State != OfferStateEnum.Completed) _offer.State = OfferStateEnum.Running;
+        ViewState = OfferPopupStateEnum.RunningWaiting;
+    }
+}
+
+public interface IStarterPackPopupView : IPopupView
+{
+    GoodsCells Goods { get; }
+
+    event Action? BuyButtonClicked;
+
+    void SetBuyButtonActive(bool isActive);
+    void SetBuyButtonText(string text);
+
+    /// <param name="text">Empty to say nothing about it.</param>
+    void SetProfitInfo(string text);
+}
+
+public sealed class StarterPackPopupView : PopupView, IStarterPackPopupView
+{
+    public required BaseButtonEx BuyButton { get; init; }
+    public required BaseButtonEx CloseButton { get; init; }
+    public required BaseButtonEx BackgroundButton { get; init; }
+    public required TextProxy BuyButtonText { get; init; }
+    public required TextProxy ProfitInfoText { get; init; }
+    public required CanvasGroup ProfitInfoContainer { get; init; }
+    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
+
+    public GoodsCells Goods => field ??= new(RewardItemViews);
+
+    public event Action? BuyButtonClicked { add => BuyButton.Clicked += value; remove => BuyButton.Clicked -= value; }
+
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
+
+    public void SetBuyButtonActive(bool isActive) => BuyButton.SceneObject.SetActive(isActive);
+    public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);
+
+    public void SetProfitInfo(string text)
+    {
+        ProfitInfoText.SetText(text);
+        ProfitInfoContainer.Alpha = text.Length > 0 ? 1 : 0;
+    }
+
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new StarterPackPopupViewModel(
+        container, this, regs.Need<IOffersService>(), regs.Need<IEngineLifecycle>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+}

@@ -1,0 +1,161 @@
+using Core.UI;
+using Core.UI.Buttons;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.UI.Texts;
+using Core.Utilities;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Popup;
+
+namespace Features.PiggyBank;
+
+public sealed record PiggyBankPopupId : IPopupId
+{
+    public string PopupId => "PiggyBank";
+}
+
+/// <param name="rewards">What is in the bank.</param>
+public sealed class PiggyBankPopupOpenParams(List<RewardEntity> rewards, string showPoint) : PopupOpenParams(showPoint)
+{
+    public List<RewardEntity> CurrentPiggyBankRewards => rewards;
+}
+
+/// <summary>"Entered" is carried out in the next frame, "Waiting" waits for somebody else.</summary>
+public enum PiggyBankViewStateEnum
+{
+    RunningWaiting = 100,
+    PurchaseEntered = 200,
+    PurchaseWaiting = 201,
+    RewardReceiveEntered = 300,
+    RewardReceiveWaiting = 301,
+    CompleteEntered = 400,
+    CompleteWaiting = 401,
+}
+
+/// <summary>Sells what is in the bank. The service hands the goods over; here they only fly.</summary>
+public sealed class PiggyBankPopupViewModel : PopupViewModel
+{
+    const string RequestPoint = "PiggyBankPopup";
+
+    readonly IPiggyBankPopupView _view;
+    readonly IPiggyBankService _piggyBankService;
+    readonly IRewardsService _rewardsService;
+    readonly ILocalizationService _localization;
+    ChainHandler[] _flights = [];
+
+    public PiggyBankPopupViewModel(
+        PopupContainerViewModel container, IPiggyBankPopupView view, IPiggyBankService piggyBankService, IRewardsService rewardsService,
+        ILocalizationService localization, IEngineLifecycle lifecycle, ILogsService logsService, IEventBus? eventBus)
+        : base(container, view, logsService, eventBus)
+    {
+        (_view, _piggyBankService, _rewardsService, _localization) = (view, piggyBankService, rewardsService, localization);
+        Watch(h => lifecycle.FrameTick += h, h => lifecycle.FrameTick -= h, OnFrameTick);
+    }
+
+    public PiggyBankViewStateEnum ViewState
+    {
+        get;
+        private set
+        {
+            field = value;
+            LogsService.Verbose($"view state changed to {value}");
+        }
+    } = PiggyBankViewStateEnum.RunningWaiting;
+
+    protected override void InitImpl() => _view.BuyButtonClicked += () =>
+    {
+        if (ViewState == PiggyBankViewStateEnum.RunningWaiting) ViewState = PiggyBankViewStateEnum.PurchaseEntered;
+    };
+
+    protected override void BeforeShowImpl(PopupOpenParams? openParams)
+    {
+        float fullness = _piggyBankService.Fullness;
+        _view.SetBuyButtonText(_piggyBankService.PurchasePriceText);
+        _view.SetRewardDescription(fullness > 0
+            ? _localization.Get("PIGGYBANK_POPUP_REWARD_DESCRIPTION").FormatSafely(_piggyBankService.MainReward?.ToBeautyStringUnsigned())
+            : _localization.Get("PIGGYBANK_EMPTY"));
+        ViewState = PiggyBankViewStateEnum.RunningWaiting;
+        _view.Goods.Show((openParams as PiggyBankPopupOpenParams)?.CurrentPiggyBankRewards ?? [], precisionGroup: 0, isHidden: false);
+        // Nobody pays for an empty bank.
+        _view.SetFullness(fullness);
+        _view.SetBuyButtonActive(fullness > 0);
+    }
+
+    protected override void BeforeHideImpl(PopupOpenParams openParams) => _view.SetBuyButtonActive(false);
+
+    protected override void AfterHideAnimationCompleted(PopupOpenParams openParams) => _view.Goods.Clear();
+
+    void OnFrameTick(float delta)
+    {
+        switch (ViewState)
+        {
+            case PiggyBankViewStateEnum.PurchaseEntered:
+                _view.SetBuyButtonActive(false);
+                ViewState = PiggyBankViewStateEnum.PurchaseWaiting;
+                _piggyBankService.RequestPurchase("PiggyBankPopupButtonClick", OnPurchased);
+                break;
+            case PiggyBankViewStateEnum.RewardReceiveEntered:
+                ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
+                var chain = new ChainWrapper<ApplyRewardsParams>();
+                foreach (var flight in _flights) chain.AppendLast(flight);
+                chain.AppendLast(new ActionChainHandler(() => ViewState = PiggyBankViewStateEnum.CompleteEntered, LogsService));
+                chain.Run(new());
+                break;
+            case PiggyBankViewStateEnum.CompleteEntered:
+                ViewState = PiggyBankViewStateEnum.CompleteWaiting;
+                Hide();
+                break;
+        }
+    }
+
+    bool OnPurchased(List<RewardEntity> rewards)
+    {
+        if (!IsActive || ViewState != PiggyBankViewStateEnum.PurchaseWaiting) return false;
+        _flights = _rewardsService.ShowGiven(rewards, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f));
+        ViewState = PiggyBankViewStateEnum.RewardReceiveEntered;
+        return true;
+    }
+}
+
+public interface IPiggyBankPopupView : IPopupView
+{
+    GoodsCells Goods { get; }
+
+    event Action? BuyButtonClicked;
+
+    void SetBuyButtonActive(bool isVisible);
+    void SetBuyButtonText(string text);
+    void SetRewardDescription(string text);
+
+    /// <param name="share">From 0 to 1.</param>
+    void SetFullness(float share);
+}
+
+public sealed class PiggyBankPopupView : PopupView, IPiggyBankPopupView
+{
+    public required BaseButtonEx BuyButton { get; init; }
+    public required BaseButtonEx CloseButton { get; init; }
+    public required BaseButtonEx BackgroundButton { get; init; }
+    public required TextProxy BuyButtonText { get; init; }
+    public required TextProxy RewardDescription { get; init; }
+    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
+
+    public GoodsCells Goods => field ??= new(RewardItemViews);
+
+    /// <summary>For the template, from 0 to 1.</summary>
+    public EngineEventFloat FullnessChanged { get; } = new();
+
+    public event Action? BuyButtonClicked { add => BuyButton.Clicked += value; remove => BuyButton.Clicked -= value; }
+
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
+
+    public void SetBuyButtonActive(bool isVisible) => BuyButton.SceneObject.SetActive(isVisible);
+    public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);
+    public void SetRewardDescription(string text) => RewardDescription.SetText(text);
+    public void SetFullness(float share) => FullnessChanged.Invoke(share);
+
+    protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new PiggyBankPopupViewModel(
+        container, this, regs.Need<IPiggyBankService>(), regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<IEngineLifecycle>(),
+        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+}

@@ -1,0 +1,136 @@
+using Client.Gameplay.Ringroll.Roll;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.UI.Screens;
+using Gameplay.Conditions;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Profile;
+using Services.Store;
+using Services.Store.Products;
+
+namespace Features.PiggyBank;
+
+/// <summary>The bank that fills with every roll, for sale as a whole.</summary>
+public interface IPiggyBankService : IService
+{
+    /// <summary>Whether it is worth offering to somebody who has run short.</summary>
+    bool IsPiggyBankAvailable { get; }
+
+    string PurchasePriceText { get; }
+
+    /// <summary>A new list at each reading.</summary>
+    List<RewardEntity> CurrentRewards { get; }
+
+    /// <summary>With its sign and picture.</summary>
+    string MainRewardInfo { get; }
+
+    RewardEntity? MainReward { get; }
+    int MainRewardCount { get; }
+
+    /// <summary>How full it is of its main reward, from 0 to 1.</summary>
+    float Fullness { get; }
+
+    event Action? RewardChanged;
+
+    /// <param name="successPurchaseCallback">
+    /// Gets what the player is given within the same call, and says whether it shows that. Otherwise the usual window does.
+    /// </param>
+    void RequestPurchase(string requestPoint, Func<List<RewardEntity>, bool> successPurchaseCallback);
+
+    /// <summary>Queues the popup that sells it.</summary>
+    DefaultServerCommandRequest ScheduleOpenPiggyBankPopup(string requestPoint, CommandRunParams runParams);
+
+    void ResetRewards();
+}
+
+public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IPiggyBankService, IIAPRewardsApplier
+{
+    readonly IConfigProxy<PiggyBankConfig> _config = regs.Config<PiggyBankConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankConfig);
+    readonly IConfigProxy<IAPProductConfigsCollection> _products =
+        regs.Config<IAPProductConfigsCollection>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankProductConfig);
+    readonly ILogsService _logsService = logsService;
+    Func<List<RewardEntity>, bool>? _successPurchaseCallback;
+
+    public event Action? RewardChanged;
+
+    public bool IsPiggyBankAvailable => IsReady && Availability.IsPassed;
+    public List<RewardEntity> CurrentRewards => [.. Bank.CollectedRewards.Select(static collected => new BalanceRewardData(collected.Key, collected.Value))];
+    public RewardEntity? MainReward => CurrentRewards.Find(reward => reward is BalanceRewardData balance && balance.BalanceType == _config.Config.MainRewardBalanceType);
+    public string MainRewardInfo => MainReward?.ToBeautyString() ?? "0";
+    public int MainRewardCount => MainReward?.Count ?? 0;
+
+    public float Fullness => Array.Find(_config.Config.PrizeDescriptions, prize => prize.RewardBalanceType == _config.Config.MainRewardBalanceType)
+        is { MaxValue: > 0 } main ? Math.Min((float)MainRewardCount / main.MaxValue, 1) : 0;
+
+    public string PurchasePriceText
+    {
+        get
+        {
+            if (Store.TryGetStoreSpecificProductId(MainProduct.Id, out string? id)) return Store.GetPriceInfo(id).PriceString;
+            _logsService.Error($"Can't get price info for product {MainProduct.Id}");
+            return "";
+        }
+    }
+
+    ConditionRuntime Availability => field ??=
+        regs.Need<IGameConditionsService>().CreateConditionModel(regs.Config<GameConditionConfig>(PiggyBankProjectConfigKeyEnum.PiggyBankButtonEnabled).Config);
+
+    IIAPService Store => regs.Need<IIAPService>();
+    IAPProductConfig MainProduct => _products.Config.Configs![0];
+    PiggyBankProfileComponent Bank => regs.Need<IProfileService>().GetProfileComponent<PiggyBankProfileComponent>();
+
+    public void RequestPurchase(string requestPoint, Func<List<RewardEntity>, bool> successPurchaseCallback)
+    {
+        _successPurchaseCallback = successPurchaseCallback;
+        Store.Purchase(new(MainProduct.GetStoreSpecificProductId(Store.AppStoreName), requestPoint));
+    }
+
+    /// <summary>The goods leave the bank and are the player's before this returns: one save holds both, and the record of the purchase.</summary>
+    public void ApplyRewards(RewardEntity[] rewards)
+    {
+        var collected = CurrentRewards;
+        bool isShown = _successPurchaseCallback?.Invoke(collected) == true;
+        if (isShown) _successPurchaseCallback = null;
+        regs.Need<IRewardsService>().Receive(new(
+            collected, nameof(PiggyBankService), PopupType: isShown ? null : new GettingRewardsPopupId(),
+            Title: regs.Need<ILocalizationService>().Get("PIGGYBANK_TITLE")));
+        ResetRewards();
+    }
+
+    public DefaultServerCommandRequest ScheduleOpenPiggyBankPopup(string requestPoint, CommandRunParams runParams) =>
+        regs.Need<IPopupsService>().OpenPopupByServerRequest(new PiggyBankPopupId(), new PiggyBankPopupOpenParams(CurrentRewards, requestPoint), runParams);
+
+    public void ResetRewards()
+    {
+        Bank.ResetCollectedValues();
+        RewardChanged?.Invoke();
+    }
+
+    protected override Task InitAsyncInternal()
+    {
+        regs.Need<IEventBus>().Subscribe<DiceRollGameEvents.DiceRollStartEvent>(roll => Fill(roll.DiceRollInfo.MultiplierInfo.TotalMultiplier));
+        Bank.DataComponentChanged += (_, _) => RewardChanged?.Invoke();
+        // The event of the service keeps it alive.
+        _ = new PiggyBankCTAButtonViewModel(
+            regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info, this,
+            regs.Need<IGameUIService>(), regs.Need<IDatabaseService>(), regs.Need<ILocalizationService>(), _logsService);
+        Ready();
+        return Task.CompletedTask;
+    }
+
+    void Fill(int multiplier)
+    {
+        foreach (var prize in _config.Config.PrizeDescriptions)
+        {
+            if (prize.ActionId != PiggyBankTrackActionEnum.DiceRoll) continue;
+            Bank.SetCollectedValue(prize.RewardBalanceType, prize.Fill(Bank.GetCollectedRewardValue(prize.RewardBalanceType), multiplier));
+            RewardChanged?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
+using Core.Events;
+using Features.PiggyBank;
+using Gameplay.Conditions;
+using Services.Profile;
+using Services.Storage.Runtime;
+
+namespace Game.Tests.Features;
+
+public sealed class PiggyBankTests
+{
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(10, 1, 11)]
+    [InlineData(10, 3, 12)] // halves go to the even neighbour
+    [InlineData(10, 5, 12)]
+    [InlineData(10, 7, 14)]
+    [InlineData(479, 100, 480)]
+    [InlineData(0, int.MaxValue, 480)]
+    public void EachRollFillsTheBankByItsMultiplier(int before, int multiplier, int after)
+    {
+        var prize = ((PiggyBankConfig)PiggyBankConsts.DEFAULT_CONFIGS[nameof(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankConfig)]!).PrizeDescriptions[0];
+        Assert.Equal(after, prize.Fill(before, multiplier));
+        Assert.Equal(after + 500, (prize with { MinValue = after + 500 }).Fill(before, multiplier));
+    }
+
+    [Fact]
+    public void ThePigOnTheBoardGrowsWithTheRollsAndAnEmptyOneSellsNothing()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(3);
+        game.Host.Tap("piggy bank");
+        game.Host.Run(1);
+        Assert.True(game.Shows("Still hungry"));
+        Assert.Null(game.Host.Element("buy"));
+        game.Host.Tap("close");
+        game.Host.Run(1);
+
+        var bank = game.Get<IPiggyBankService>();
+        using var isWorthwhile = game.Get<IGameConditionsService>().CreateConditionModel(new PiggyBankRewardCountReachedConditionConfig(20, CompareTypeEnum.GEQUAL));
+        int passed = 0;
+        isWorthwhile.ConditionPassed += () => passed++;
+        for (int i = 0; i < 21; i++)
+            EventBus.Instance.Fire(new DiceRollGameEvents.DiceRollStartEvent(new([1], [0, 1], new(0, 1, 1), null, "", SlotTypeEnum.Go, SlotTypeEnum.Go)));
+        Assert.Equal((21, 2), (bank.MainRewardCount, passed));
+        Assert.True(game.Shows("+21"));
+        game.Host.Tap("piggy bank");
+        game.Host.Run(1);
+        Assert.Equal("$2.99", game.Text("price"));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TheNewerBankIsKeptAsAWhole()
+    {
+        PiggyBankProfileComponent older = new(), newer = new();
+        older.SetCollectedValue("dice", 300);
+        older.SetCollectedValue("gold", 5);
+        newer.SetCollectedValue("dice", 100);
+        newer.SetCollectedValue("key", 1);
+        newer.ResetCollectedValues();
+        foreach (var (a, b) in (ReadOnlySpan<(ProfileComponent, ProfileComponent)>)[(older, newer), (newer, older)])
+            Assert.Equal(
+                [new("dice", 0), new("key", 0)], ((PiggyBankProfileComponent)a.Merge(new(a, b, DataSourceEnum.Remote, DataSourceEnum.Current))).CollectedRewards);
+    }
+}

@@ -67,7 +67,7 @@ static class RoomScene
         Tweens.After(60, () => Press("complete"));
     }
 
-    static void Press(string name) =>
+    public static void Press(string name) =>
         EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name)
             .Select(thing => thing.Get<ButtonEx>()).First(button => button != null)!.ExternalClick();
 }

@@ -81,6 +81,8 @@ static class Scenes
         ["levels-all"] = () => WindowScenes.Levels(level: 30, experience: 6),
         ["daily-bonus"] = () => GameScene.Run(static _ => WindowScenes.DailyBonus(), at: 1),
         ["starter-pack"] = WindowScenes.StarterPack,
+        ["starter-pack-sold"] = static () => WindowScenes.Buy(WindowScenes.StarterPack),
+        ["piggy-bank-sold"] = static () => WindowScenes.Buy(static () => WindowScenes.PiggyBank(312)),
         ["piggy-bank"] = () => WindowScenes.PiggyBank(312),
         ["piggy-bank-empty"] = () => WindowScenes.PiggyBank(0),
         ["chapter"] = () => GameScene.Run(static _ => WindowScenes.Chapter(), at: 1),

@@ -95,6 +95,13 @@ static class WindowScenes
         offers.RequestOpenOfferPopup(nameof(OfferIdEnum.StarterPack), "shot", new());
     }, at: 2);
 
+    /// <summary>Sells what the window shows after four seconds.</summary>
+    public static void Buy(Action window)
+    {
+        window();
+        Tweens.After(4, static () => RoomScene.Press("buy"));
+    }
+
     /// <param name="dice">0 to 480.</param>
     public static void PiggyBank(int dice) => GameScene.Run(regs =>
     {

@@ -101,7 +101,8 @@ public sealed class OffersTests
         var planned = new PlannedNotifications();
         GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
         game.Get<IOffersService>().StartNewOffer(Pack);
-        Assert.Equal(due, planned.AllPlannedNotifications.Values.SingleOrDefault(static push => push.Id == 17001)?.IntervalMinutes);
+        var push = planned.AllPlannedNotifications.Values.SingleOrDefault(static push => push.Id == 17001);
+        Assert.Equal((due, due is null ? null : "The starter pack leaves in three hours"), (push?.IntervalMinutes, push?.Title));
     }
 
     /// <summary>What the older copy has, what the newer one has, and what comes of it: the newer purse is kept, so goods of the older one are lost with it.</summary>

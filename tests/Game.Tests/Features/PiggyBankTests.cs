@@ -41,14 +41,28 @@ public sealed class PiggyBankTests
         using var isWorthwhile = game.Get<IGameConditionsService>().CreateConditionModel(new PiggyBankRewardCountReachedConditionConfig(20, CompareTypeEnum.GEQUAL));
         int passed = 0;
         isWorthwhile.ConditionPassed += () => passed++;
-        for (int i = 0; i < 21; i++)
-            EventBus.Instance.Fire(new DiceRollGameEvents.DiceRollStartEvent(new([1], [0, 1], new(0, 1, 1), null, "", SlotTypeEnum.Go, SlotTypeEnum.Go)));
+        Roll(21);
         Assert.Equal((21, 2), (bank.MainRewardCount, passed));
         Assert.True(game.Shows("+21"));
         game.Host.Tap("piggy bank");
         game.Host.Run(1);
         Assert.Equal("$2.99", game.Text("price"));
+
+        game.Host.Tap("buy");
+        game.Host.Run(3);
+        Assert.Equal(0, bank.MainRewardCount);
+        Roll(2);
+        game.Host.Tap("piggy bank");
+        game.Host.Run(1);
+        Assert.Equal("+2", game.Text("count"));
+        Assert.Equal(1, game.Host.Element("card")!.Transform.LocalScale.X);
         Assert.Empty(game.Errors);
+
+        static void Roll(int times)
+        {
+            for (int i = 0; i < times; i++)
+                EventBus.Instance.Fire(new DiceRollGameEvents.DiceRollStartEvent(new([1], [0, 1], new(0, 1, 1), null, "", SlotTypeEnum.Go, SlotTypeEnum.Go)));
+        }
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Client.Gameplay.Merge2.GameConditions;
 using Core.Animations.State;
 using Core.RandomValues;
 using Gameplay.Conditions.Kinds;
+using Services.Ads;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.JsonSerialization;
@@ -47,6 +48,8 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
             GlobalConditionTypeEnum.IsWelcomeModeActive,
             static regs => new IsWelcomeModeActiveConditionRuntimeFactory(
                 regs.Need<IProfileService>(), regs.Need<IDateTimeService>(), regs.Need<IEngineLifecycle>()));
+        Register<AdsStatusConditionConfig>(
+            GlobalConditionTypeEnum.AdsStatus, regs => new AdsStatusConditionRuntimeFactory(regs.Need<IProfileService>(), LogsService));
 
         Register<M2ContentSelectedConditionConfig>(
             GlobalConditionTypeEnum.M2ContentSelected, static regs => new M2ContentSelectedConditionRuntimeFactory(regs.Need<IEventBus>()));

@@ -3,6 +3,7 @@ using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies.PriceTables;
 using Gameplay.Currencies.Purchases;
+using Services.Ads;
 using Services.Analytics;
 using Services.Configuration;
 using Services.DateTimes;
@@ -51,6 +52,7 @@ public sealed class GameCurrenciesInitializer(
         var strategies = new PurchaseButtonStrategyFactory();
         strategies.Register(PurchaseButtonStrategyEnum.GameCurrency, new ByGameCurrencyPurchaseStrategyCreator(regs));
         strategies.Register(PurchaseButtonStrategyEnum.GameCurrencyPercent, new ByGameCurrencyPercentPurchaseStrategyCreator(regs));
+        strategies.Register(PurchaseButtonStrategyEnum.ByWatchAds, new ByWatchAdsPurchaseStrategyCreator(regs));
         regs.Bind(strategies);
 
         var service = new GameCurrencyService(

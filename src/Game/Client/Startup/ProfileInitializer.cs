@@ -1,6 +1,7 @@
 using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Gameplay.Conditions;
+using Services.Ads;
 using Services.Configuration;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
@@ -23,6 +24,7 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         ProfileComponentRegistry.Register<CommonProfileComponent>();
         ProfileComponentRegistry.Register<RoomProfileComponent>();
         ProfileComponentRegistry.Register<Merge2ProfileComponent>();
+        ProfileComponentRegistry.Register<AdsProfileComponent>();
         regs.Need<IJsonParserService>().RegisterConverter<ProfileComponent>(new ProfileComponentConverter(LogsService));
 
         ConditionRegistry.Register<GameProgressLevelReachedConditionConfig>(

@@ -188,9 +188,9 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         if (GetOfferModel(args.OfferId) is { State: OfferStateEnum.RewardReadyToReceive } offer)
         {
             var (rewards, rewardsService) = (offer.Rewards, _regs.Need<IRewardsService>());
-            foreach (var flight in rewardsService.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
             rewardsService.Receive(new(rewards, args.ShowPoint));
             offer.CompleteSuccessfully();
+            foreach (var flight in rewardsService.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
         }
         chain.AppendLast(new ActionChainHandler(() => args.Callback?.Invoke(), _logsService));
         chain.Run(new());

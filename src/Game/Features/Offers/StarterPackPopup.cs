@@ -70,8 +70,9 @@ public sealed class StarterPackPopupViewModel : PopupViewModel
         _view.SetProfitInfo(offer.GetProfitText(OfferActionIdEnum.PurchaseMainProduct));
         var state = (OfferPopupStateEnum)offer.State;
         ViewState = Enum.IsDefined(state) ? state : OfferPopupStateEnum.RunningWaiting;
-        _view.Goods.Show(offer.Rewards, precisionGroup: 1, isHidden: true);
     }
+
+    protected override void ShowImpl(PopupOpenParams? openParams) => _view.Goods.Show(_offer?.Rewards ?? [], precisionGroup: 1, isHidden: true);
 
     protected override void AfterAppearAnimationCompleted(PopupOpenParams openParams) => _view.Goods.Appear();
     protected override void AfterHideAnimationCompleted(PopupOpenParams openParams) => _view.Goods.Clear();

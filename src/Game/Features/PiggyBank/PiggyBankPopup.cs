@@ -42,7 +42,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
     readonly IPiggyBankService _piggyBankService;
     readonly IRewardsService _rewardsService;
     readonly ILocalizationService _localization;
-    ChainHandler[] _flights = [];
+    List<RewardEntity> _given = [];
 
     public PiggyBankPopupViewModel(
         PopupContainerViewModel container, IPiggyBankPopupView view, IPiggyBankService piggyBankService, IRewardsService rewardsService,
@@ -76,11 +76,13 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
             ? _localization.Get("PIGGYBANK_POPUP_REWARD_DESCRIPTION").FormatSafely(_piggyBankService.MainReward?.ToBeautyStringUnsigned())
             : _localization.Get("PIGGYBANK_EMPTY"));
         ViewState = PiggyBankViewStateEnum.RunningWaiting;
-        _view.Goods.Show((openParams as PiggyBankPopupOpenParams)?.CurrentPiggyBankRewards ?? [], precisionGroup: 0, isHidden: false);
         // Nobody pays for an empty bank.
         _view.SetFullness(fullness);
         _view.SetBuyButtonActive(fullness > 0);
     }
+
+    protected override void ShowImpl(PopupOpenParams? openParams) =>
+        _view.Goods.Show((openParams as PiggyBankPopupOpenParams)?.CurrentPiggyBankRewards ?? [], precisionGroup: 0, isHidden: false);
 
     protected override void BeforeHideImpl(PopupOpenParams openParams) => _view.SetBuyButtonActive(false);
 
@@ -98,7 +100,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
             case PiggyBankViewStateEnum.RewardReceiveEntered:
                 ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
                 var chain = new ChainWrapper<ApplyRewardsParams>();
-                foreach (var flight in _flights) chain.AppendLast(flight);
+                foreach (var flight in _rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f))) chain.AppendLast(flight);
                 chain.AppendLast(new ActionChainHandler(() => ViewState = PiggyBankViewStateEnum.CompleteEntered, LogsService));
                 chain.Run(new());
                 break;
@@ -112,8 +114,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
     bool OnPurchased(List<RewardEntity> rewards)
     {
         if (!IsActive || ViewState != PiggyBankViewStateEnum.PurchaseWaiting) return false;
-        _flights = _rewardsService.ShowGiven(rewards, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f));
-        ViewState = PiggyBankViewStateEnum.RewardReceiveEntered;
+        (_given, ViewState) = (rewards, PiggyBankViewStateEnum.RewardReceiveEntered);
         return true;
     }
 }

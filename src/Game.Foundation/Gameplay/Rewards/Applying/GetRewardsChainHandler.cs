@@ -78,7 +78,7 @@ public static class RewardsServiceExtensions
     }
 
     /// <summary>
-    /// The steps that show rewards which are given within the same frame, one after the other. Until one flies, its counter keeps quiet about it.
+    /// The steps that show rewards which have just been given, one after the other. Until one flies, its counter keeps quiet about it.
     /// </summary>
     public static ChainHandler[] ShowGiven(
         this IRewardsService rewardsService, IEnumerable<RewardEntity> rewards, string requestPoint, ApplyRewardFlyParams flyArgs,

@@ -5,7 +5,7 @@ using Gameplay.Rewards.Applying;
 
 namespace Gameplay.Rewards.Popup;
 
-/// <summary>The goods in a window that sells them: a cell for each reward, which leaves when its reward flies.</summary>
+/// <summary>The goods in a window that sells them: a cell for each reward, which leaves its place empty when its reward flies.</summary>
 /// <param name="cells">Those of the template. When there are more rewards, the first one is copied.</param>
 public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
 {
@@ -17,8 +17,9 @@ public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
     /// <summary>For rewards that fly from their cells.</summary>
     public ApplyRewardFlyParams Flight => new(
         new DefaultFlyOriginProvider(flight => Find(flight.RewardId)?.Transform.Position ?? ScreenUtils.CenterCoords), FlyDuration,
-        new(flight => Find(flight.Id)?.Disable()));
+        new(flight => Find(flight.Id)?.SetHiddenState()));
 
+    /// <summary>To be called when the window is there.</summary>
     /// <param name="precisionGroup">Decimals of a shortened count.</param>
     /// <param name="isHidden">They wait for <see cref="Appear"/>.</param>
     public void Show(IEnumerable<RewardEntity> rewards, int precisionGroup, bool isHidden)
@@ -29,6 +30,7 @@ public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
             var cell = _cells.GetById(reward.RewardId)!;
             cell.ThisTransform!.SetAsLastSibling();
             cell.Setup(new(reward, PrecisionGroup: precisionGroup), isHidden);
+            if (!isHidden) cell.SetOpened();
         }
     }
 

@@ -55,6 +55,7 @@ using Services.Storage.LocalDatabase;
 using Services.Store;
 using Services.UserActions.Init;
 using Services.WorldInteractions.Init;
+using Tools.TestingAutomation;
 using Service = Core.ServiceFramework.ServiceTypeEnum;
 
 namespace Client.Startup;
@@ -137,6 +138,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
         new PushNotificationsIniter(regs, logs),
+        new TestingAutomationIniter(regs, logs, For(Service.TestingAutomation, needs: [Service.ProjectConfig])),
     ];
 
     ServiceInitParams For(

@@ -1,0 +1,43 @@
+using Client.Gameplay;
+using Engine;
+using Services.Profile;
+using Tools.TestingAutomation;
+
+namespace Game.Tests.Soak;
+
+public class AutomatonTests
+{
+    [Fact]
+    public void InTenMinutesTheAutomatonPlaysAllThatThereIs()
+    {
+        using var game = new RunningGame();
+        RandomSource.Seed(1);
+        game.Host.Run(3);
+        var player = new AutomatonPlayer(game);
+        player.Play(600);
+        Assert.Superset(
+            new HashSet<GameplayStateEnum>([GameplayStateEnum.RoomBuild, GameplayStateEnum.Merge2, GameplayStateEnum.Tower, GameplayStateEnum.LuckyBox]),
+            player.Visits.Keys.ToHashSet());
+        Assert.True(player.Registry.GetInt(nameof(RegistryKeyEnum.RoomsDoneInt), 0) > 0, "No room was finished.");
+    }
+
+    [Fact]
+    public void OneIsOnAtMostAndEachHasItsTurn()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        var automata = game.Get<IAutomataService>();
+        automata.SwitchCurrentTestAutomatonActive();
+        Assert.Null(automata.CurrentTestAutomaton);
+        List<ITestAutomaton> met = [];
+        for (int i = 0; i < 8; i++)
+        {
+            automata.SwitchAutomaton();
+            met.Add(automata.CurrentTestAutomaton!);
+            Assert.Equal([automata.CurrentTestAutomaton], met.Distinct().Where(one => one.IsOn));
+        }
+        Assert.Equal("0 1 2 3 4 5 Max 0", string.Join(' ', met.Select(one => one.Name["DiceMult".Length..].TrimEnd('_'))));
+        automata.SwitchCurrentTestAutomatonActive();
+        Assert.False(met[^1].IsOn);
+    }
+}

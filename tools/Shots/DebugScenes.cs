@@ -1,5 +1,7 @@
 using System.Numerics;
+using Core.UI.Buttons;
 using Engine;
+using Services.Debugging.RuntimeDebugs;
 
 namespace Shots;
 
@@ -17,6 +19,17 @@ static class DebugScenes
         Press(0.6f, first);
         Press(0.8f, new(30, bar * 2.6f));
     }, at: 1);
+
+    /// <summary>The console, on the page of this name.</summary>
+    public static void Console(string tab)
+    {
+        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write("DebugConfig.json", """{"isConsoleOn":true}"""u8);
+        GameScene.Run(regs =>
+        {
+            EngineHost.Current.Scene.Objects.First(static thing => thing.Name == "debug_switch").Get<ToggleEx>()!.ExternalClick();
+            regs.Resolve<IDebugService>()!.Console!.OpenTab(tab);
+        }, at: 1);
+    }
 
     /// <param name="place">From the top left.</param>
     static void Press(float at, Vector2 place)

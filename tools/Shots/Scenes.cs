@@ -71,6 +71,8 @@ static class Scenes
         ["board-early"] = BoardHudScenes.Early,
         ["board-rolling"] = BoardHudScenes.Rolling,
         ["debug-menu"] = DebugScenes.Menu,
+        ["debug-console"] = static () => DebugScenes.Console("Debug"),
+        ["debug-automata"] = static () => DebugScenes.Console("TestAutomata"),
         ["tasks"] = WindowScenes.Tasks,
         ["tasks-prize"] = () => WindowScenes.TasksDone(isPrizeTaken: false),
         ["tasks-done"] = () => WindowScenes.TasksDone(isPrizeTaken: true),

@@ -62,3 +62,8 @@ public sealed class ScrewSortActivityScreenView : ActivityScreenView, IScrewSort
         RewardView.SetVisible(visibility);
     }
 }
+
+/// <summary>Shows nothing so far.</summary>
+public interface IScrewSortInfoPanelView;
+
+public sealed class ScrewSortInfoPanelView : IScrewSortInfoPanelView;

@@ -1,6 +1,7 @@
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Core.Audio;
+using Core.UI;
 
 namespace Client.Gameplay.Merge2.Selection;
 
@@ -52,3 +53,6 @@ public sealed class Merge2CellSelector(IAudioService audioService, IEventBus eve
         if (sound is not null) audioService.PlaySound(sound);
     }
 }
+
+/// <summary>Marks what can be selected.</summary>
+public sealed class M2CellSelectorComponent : SceneBehaviourEx;

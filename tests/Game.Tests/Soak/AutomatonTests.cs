@@ -18,7 +18,8 @@ public class AutomatonTests
         Assert.Superset(
             new HashSet<GameplayStateEnum>([GameplayStateEnum.RoomBuild, GameplayStateEnum.Merge2, GameplayStateEnum.Tower, GameplayStateEnum.LuckyBox]),
             player.Visits.Keys.ToHashSet());
-        Assert.True(player.Registry.GetInt(nameof(RegistryKeyEnum.RoomsDoneInt), 0) > 0, "No room was finished.");
+        foreach (var key in (ReadOnlySpan<RegistryKeyEnum>)[RegistryKeyEnum.RoomsDoneInt, RegistryKeyEnum.ExpLevelInt])
+            Assert.True(player.Registry.GetInt(key.ToString(), 0) > 0, $"{key}");
     }
 
     [Fact]

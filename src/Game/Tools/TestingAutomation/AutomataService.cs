@@ -1,4 +1,5 @@
 using Core.UI.Popups;
+using Features.PlayerLevels;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
 
@@ -65,9 +66,11 @@ public interface IAutomatonFactory
     ITestAutomaton Create(TestingAutomatonConfig config);
 }
 
-public sealed class AutomatonFactory(IEngineLifecycle engineLifecycle, ILogsService logsService, IPopupsService popupsService) : IAutomatonFactory
+public sealed class AutomatonFactory(IEngineLifecycle engineLifecycle, ILogsService logsService, IPopupsService popupsService, IPlayerLevelService playerLevelService)
+    : IAutomatonFactory
 {
-    public ITestAutomaton Create(TestingAutomatonConfig config) => new DefaultTestAutomaton(engineLifecycle, config, logsService, popupsService);
+    public ITestAutomaton Create(TestingAutomatonConfig config) =>
+        new DefaultTestAutomaton(engineLifecycle, config, logsService, popupsService, playerLevelService);
 }
 
 public sealed class TestingAutomationIniter(IRegs regs, ILogsService logsService, ServiceInitParams initParams) : InitHandler(logsService)
@@ -76,8 +79,8 @@ public sealed class TestingAutomationIniter(IRegs regs, ILogsService logsService
     {
         var configs = regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(TestingAutomationConsts.DEFAULT_CONFIGS);
-        var service = new AutomataService(
-            configs, new AutomatonFactory(regs.Need<IEngineLifecycle>(), LogsService, regs.Need<IPopupsService>()), initParams, LogsService);
+        var factory = new AutomatonFactory(regs.Need<IEngineLifecycle>(), LogsService, regs.Need<IPopupsService>(), regs.Need<IPlayerLevelService>());
+        var service = new AutomataService(configs, factory, initParams, LogsService);
         regs.Bind<IAutomataService>(service);
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_TestingAutomation(service));
     }

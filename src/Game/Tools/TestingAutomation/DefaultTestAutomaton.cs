@@ -8,6 +8,7 @@ using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.Tower;
 using Core.UI.Popups;
 using Features.Cutscenes;
+using Features.PlayerLevels;
 using Services.Commands;
 using Services.Commands.Server;
 
@@ -41,7 +42,8 @@ public enum AutomatonStateEnum
 /// challenge as it comes. Where it is it learns from the game, whoever has brought it there.
 /// </summary>
 public sealed class DefaultTestAutomaton(
-    IEngineLifecycle engineLifecycle, TestingAutomatonConfig config, ILogsService logsService, IPopupsService popupsService) : ITestAutomaton
+    IEngineLifecycle engineLifecycle, TestingAutomatonConfig config, ILogsService logsService, IPopupsService popupsService,
+    IPlayerLevelService playerLevelService) : ITestAutomaton
 {
     /// <summary>Seconds between two taps in a challenge, and by how much they differ.</summary>
     const float TapInterval = 1, TapSpread = 0.14f;
@@ -75,7 +77,17 @@ public sealed class DefaultTestAutomaton(
     {
         if (Game.Root is not { IsInited: true } root || root.GetScope<IGameplayActivity>() is not { IsInited: true, RoomBuildActivity: { } rooms } hub) return;
         Watch(hub.GameplayStateMachine!);
-        if (popupsService.VisiblePopupOrNull is { ViewModel: { } popup } container && Answer(container.PopupType, popup)) return;
+        var visible = popupsService.VisiblePopupOrNull;
+        if (visible is null && playerLevelService.HasRewardToGet)
+        {
+            popupsService.GetOrPrepare(new PlayerLevelPopupId(), new(static levels =>
+            {
+                // While it appears it is not visible yet, and would begin anew.
+                if (levels.PopupState is PopupStateEnum.None or PopupStateEnum.HideAnimationCompleted) levels.ViewModel!.Show(null);
+            }));
+            return;
+        }
+        if (visible is { ViewModel: { } popup } && Answer(visible.PopupType, popup)) return;
         switch (_currentState)
         {
             case AutomatonStateEnum.GoToRingroll: Go(GameplayStateCommandEnum.SwitchToRingroll, AutomatonStateEnum.WaitingSwitchToRingroll); break;
@@ -138,7 +150,7 @@ public sealed class DefaultTestAutomaton(
     // ---- popups ----------------------------------------------------------------------------
 
     /// <returns>Whether that was the step.</returns>
-    static bool Answer(string type, PopupViewModel popup)
+    bool Answer(string type, PopupViewModel popup)
     {
         switch (type.ToLowerInvariant())
         {
@@ -146,9 +158,12 @@ public sealed class DefaultTestAutomaton(
             case "cutscene":
                 (popup as CutscenePopupViewModel)?.Skip();
                 return true;
+            case "playerlevel" when playerLevelService.HasRewardToGet:
+                (popup as PlayerLevelPopupViewModel)?.GetRewards();
+                return true;
             case var known:
                 popup.Hide();
-                return known is "gettingrewards" or "shop" or "tutorial";
+                return known is "gettingrewards" or "shop" or "tutorial" or "playerlevel";
         }
     }
 

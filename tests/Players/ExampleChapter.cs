@@ -101,7 +101,7 @@ public sealed class ExampleChapter : IChapterModel
 }
 
 /// <summary>What the game would need to open the screen.</summary>
-sealed record ExampleChaptersPopupId : global::Core.UI.Popups.IPopupId
+public sealed record ExampleChaptersPopupId : global::Core.UI.Popups.IPopupId
 {
     public string PopupId => "Chapters";
 }

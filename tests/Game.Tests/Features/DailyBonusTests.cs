@@ -1,7 +1,5 @@
-using Core.Registry;
 using Engine;
 using Features.DailyBonus;
-using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Profile;
 using Services.PushNotifications;
@@ -20,14 +18,12 @@ public sealed class DailyBonusTests
             game.Host.Run(3);
             Assert.True(game.Shows("Daily present"));
             Assert.Equal("Opened Closed Closed Closed Closed Closed Closed Closed Closed", States(game));
-            var planned = new PlannedNotifications();
-            GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
             game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddHours(23);
             game.Host.Tap("take");
             game.Host.Tap("day");
             Assert.Equal(("Claimed Closed Closed Closed Closed Closed Closed Closed Closed", 300), (States(game), Gold(game)));
-            var push = Assert.Single(planned.AllPlannedNotifications.Values);
-            Assert.Equal((13000, "Your present is here", 60), (push.Id, push.Title, push.IntervalMinutes));
+            var push = game.Get<IPushNotificationsService>().AllPlannedNotifications[13000];
+            Assert.Equal(("Your present is here", 60), (push.Title, push.IntervalMinutes));
             game.Get<IProfileService>().Save("AppPaused", "");
             game.Host.Run(3);
             Assert.False(game.Shows("Daily present"));

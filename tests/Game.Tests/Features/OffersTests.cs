@@ -1,10 +1,8 @@
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
-using Core.Registry;
 using Engine;
 using Features.Offers;
 using Features.PiggyBank;
-using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.JsonSerialization;
 using Services.Profile;
@@ -98,10 +96,8 @@ public sealed class OffersTests
         _folder.Folder("remoteconfig").Write("OffersPushSchedulersConfig.json", System.Text.Encoding.UTF8.GetBytes(
             $$$"""{"pushConfigs":{"16000":{"schedulerType":"Offers","pushConfigs":[{"id":17000,"intervalMinutes":{{{interval}}}}]} } }"""));
         using var game = Start();
-        var planned = new PlannedNotifications();
-        GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);
         game.Get<IOffersService>().StartNewOffer(Pack);
-        var push = planned.AllPlannedNotifications.Values.SingleOrDefault(static push => push.Id == 17001);
+        var push = game.Get<IPushNotificationsService>().AllPlannedNotifications.GetValueOrDefault(17001);
         Assert.Equal((due, due is null ? null : "The starter pack leaves in three hours"), (push?.IntervalMinutes, push?.Title));
     }
 

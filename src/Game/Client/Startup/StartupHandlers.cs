@@ -158,6 +158,9 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new DailyBonusIniter(regs, logs, For(Service.DailyBonus, needs: [Service.Profile, Service.Inventory, Service.ProjectConfig, Service.DateTime])),
         new GameEconomyServiceInitializer(regs, logs, For(Service.GameEconomy)),
         new ActionInitHandler(startServices, logs),
+        new AppMetricaInitHandler(regs, logs, For(Service.AppMetrica, needs: [Service.ProjectConfig, Service.Analytics, Service.Consent])),
+        new FirebaseInitHandler(regs, logs, For(Service.Firebase, needs: [Service.Consent])),
+        new FirebaseAnalyticsInitHandler(regs, logs, For(Service.FirebaseAnalytics, needs: [Service.Firebase, Service.Analytics, Service.Consent])),
         new PushNotificationsIniter(
             regs, logs,
             For(Service.PushNotificationsCore, needs: [Service.ProjectConfig, Service.GameConditions, Service.GameCurrencies, Service.Session])),
@@ -165,10 +168,6 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
             regs, logs,
             For(Service.PushNotificationsScheduler, needs: [Service.ProjectConfig, Service.PushNotificationsCore, Service.GameConditions])),
         new ReturnByPushTapServiceInitializer(regs, logs, For(Service.ReturnByTap, needs: [Service.PushNotificationsCore, Service.ProjectConfig])),
-        new AppMetricaInitHandler(regs, logs, For(Service.AppMetrica, needs: [Service.ProjectConfig, Service.Analytics, Service.Consent])),
-        new FirebaseInitHandler(regs, logs, For(Service.Firebase, needs: [Service.Consent])),
-        new FirebaseAnalyticsInitHandler(regs, logs, For(Service.FirebaseAnalytics, needs: [Service.Firebase, Service.Analytics, Service.Consent])),
-        new PushNotificationsIniter(regs, logs),
     ];
 
     ServiceInitParams For(

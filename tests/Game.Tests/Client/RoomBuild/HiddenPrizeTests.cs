@@ -1,10 +1,8 @@
-using System.Collections;
 using System.Numerics;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
-using Core.ServiceFramework;
 using Engine;
 using Gameplay.Currencies;
 using Services.Attention;
@@ -162,26 +160,4 @@ public sealed class HiddenPrizeTests
     static string Belongings(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
         .Select(currency => $"{game.Get<IGameCurrencyService>().GetBalanceValue(currency)}")
         .Concat(((string[])["Cherry1", "Candy1"]).Select(item => $"{game.Get<IInventoryService>().GetCount(item)}")));
-
-    sealed class PlannedNotifications() : Service(null, null), IPushNotificationsService
-    {
-        readonly Dictionary<int, PushNotificationParams> _planned = [];
-
-        public event Action? PermissionStatusChanged { add { } remove { } }
-        public event Action? PushServiceStateChanged { add { } remove { } }
-
-        public PushNotificationData? LastTappedNotification => null;
-        public bool IsPermissionGranted => true;
-        public bool IsProcessing => false;
-        public bool IsNotificationEnabledByUser => true;
-        public IReadOnlyDictionary<int, PushNotificationParams> AllPlannedNotifications => _planned;
-
-        public void Schedule(PushNotificationParams arg) => _planned[arg.Id] = arg;
-        public void CancelPendingNotification(int notificationId) => _planned.Remove(notificationId);
-        public void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource) { }
-        public IEnumerator CancelAllPendingCoroutine() => Array.Empty<object>().GetEnumerator();
-        public void OpenNotificationSettings() { }
-
-        protected override Task InitAsyncInternal() => Task.CompletedTask;
-    }
 }

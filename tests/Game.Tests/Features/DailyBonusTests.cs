@@ -1,5 +1,7 @@
 using Engine;
 using Features.DailyBonus;
+using Game.Tests.Looks;
+using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Profile;
 using Services.PushNotifications;
@@ -17,6 +19,7 @@ public sealed class DailyBonusTests
         {
             game.Host.Run(3);
             Assert.True(game.Shows("Daily present"));
+            Assert.Empty(SeenScreen.Complaints(game.Host.Scene));
             Assert.Equal("Opened Closed Closed Closed Closed Closed Closed Closed Closed", States(game));
             game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddHours(23);
             game.Host.Tap("take");

@@ -51,6 +51,7 @@ sealed class Evening : IDisposable
         using var player = new Player(_folder);
         Open("settings", () => player.Press("open_settings"), "close", "music", "sound", "save", "copy_id");
         if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
+        Open("levels", () => player.Press("exp"), "close");
         int dice = State.Dice;
         Open("shop", () => player.Press("gold"), IAPConsts.DicePacks[0]);
         player.Until(() => State.Dice > dice, "What is paid does not come", 10);

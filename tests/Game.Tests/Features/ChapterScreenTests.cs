@@ -47,7 +47,8 @@ public sealed class ChapterScreenTests
         Assert.Empty(game.Errors);
     }
 
-    static ChapterScreenViewModel Open(RunningGame game, IChapterModel chapter)
+    /// <summary>As the game would, if it had a chapter.</summary>
+    internal static ChapterScreenViewModel Open(RunningGame game, IChapterModel chapter)
     {
         ChapterScreenViewModel? screen = null;
         var popups = game.Get<IPopupsService>();

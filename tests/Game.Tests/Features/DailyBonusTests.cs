@@ -1,6 +1,7 @@
 using Core.Registry;
 using Engine;
 using Features.DailyBonus;
+using Game.Tests.Looks;
 using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -19,6 +20,7 @@ public sealed class DailyBonusTests
         {
             game.Host.Run(3);
             Assert.True(game.Shows("Daily present"));
+            Assert.Empty(SeenScreen.Complaints(game.Host.Scene));
             Assert.Equal("Opened Closed Closed Closed Closed Closed Closed Closed Closed", States(game));
             var planned = new PlannedNotifications();
             GlobalRegs.Regs.Bind<IPushNotificationsService>(planned);

@@ -24,6 +24,12 @@ public sealed class PlayerLevelTests
             game.Host.Run(1);
             Assert.True(game.Shows("67%"));
             Assert.Null(game.Host.Element("take"));
+            foreach (var size in new Vector2Int[] { new(1200, 800), new(400, 1200), new(540, 960) })
+            {
+                game.Host.Platform.Window.Size = size;
+                game.Host.Frames(5);
+                Assert.Equal(Screen.Width / 2f, game.Host.Element("shine")!.RectTransform!.ScreenRect.Center.X, 2f);
+            }
             game.Host.Tap("close");
             game.Host.Run(1);
 
@@ -71,6 +77,8 @@ public sealed class PlayerLevelTests
             Assert.True(levels.HasRewardToGet);
             levels.LevelUp("test", counting, 1);
             Assert.Equal((level, 0), (levels.CurrentLevel, Balance(game, "exp")));
+            // There is room for more dice, though none came.
+            if (level == 4) Assert.EndsWith("/42", game.Host.Element("dice")!.Find("number")!.Get<Label>()!.Text);
         }
         Assert.Equal((200 + 128_600, 50 + 180), (Balance(game, "gold"), Balance(game, "dice")));
         var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().Ints;

@@ -4,6 +4,7 @@ using Core.UI.Popups;
 using Engine;
 using Features.Settings;
 using Features.Shop;
+using Game.Tests.Features;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -24,6 +25,8 @@ public class ScreenTests
         ["info"] = game => game.Open(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
         ["no internet"] = game => game.Open(new NoInternetPopupId()),
         ["card"] = game => game.Open(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 0)),
+        ["levels"] = game => game.Host.Tap("exp"),
+        ["chapter"] = game => ChapterScreenTests.Open(game, new ExampleChapter()),
         ["rewards"] = game => game.Get<IRewardsService>().Receive(new(
             [new BalanceRewardData("gold", 1500), new BalanceRewardData("dice", 40), new BalanceRewardData("key", 3), new InventoryRewardData("cherry1", 5)],
             "test", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 60)),

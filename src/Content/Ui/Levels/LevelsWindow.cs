@@ -41,7 +41,7 @@ public sealed class LevelsWindow
             view,
             SceneObject.Ui("road").With(new SpansScreen()).At(0, 0, 1080, Height).Holding(
                 SceneObject.Ui("ground").With(new Panel { Style = road, GoesBeyondScreen = true }).Filling(-20, 0, -20),
-                Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height)),
+                SceneObject.Ui("stages").With(new ClipArea()).Filling().Holding(Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height))),
             // Where the button comes when it is full.
             SceneObject.Ui("how far")
                 .With(

@@ -2,6 +2,7 @@ using Core.Coroutines;
 using Core.UI;
 using Core.UI.Localization;
 using Core.UI.Visibility;
+using Services.Profile;
 
 namespace Gameplay.Currencies.Views;
 
@@ -89,6 +90,8 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
 /// <summary>The dice, and how many of them come by themselves.</summary>
 public sealed class DiceLimitedBalanceView : BalanceView
 {
+    readonly Subscriptions _watched = new();
+
     /// <summary>With the share of the limit, from 0 to 1.</summary>
     public EngineEventFloat NormalizedBalanceChanged { get; } = new();
 
@@ -104,5 +107,17 @@ public sealed class DiceLimitedBalanceView : BalanceView
         var limited = (LimitedBalanceViewModel)ViewModel;
         limited.NormalizedOffsetChanged += NormalizedBalanceChanged.Invoke;
         NormalizedBalanceChanged.Invoke(limited.GetNormalizedValue());
+        // The limit can rise, and no dice come with that.
+        var registry = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+        _watched.Add<EventHandler<RegistryChangeInfo>>(h => registry.RegistryChanged += h, h => registry.RegistryChanged -= h, (_, change) =>
+        {
+            if (change.Key == nameof(RegistryKeyEnum.DiceRechargeMaxIndexInt)) limited.Update();
+        });
+    }
+
+    protected override void OnDestroyed()
+    {
+        _watched.Dispose();
+        base.OnDestroyed();
     }
 }

@@ -77,7 +77,8 @@ static class WindowScenes
     static void GoTo(IRegs regs, int day, int lastClaimed)
     {
         var registry = regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>();
-        registry.SetInt(DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, (int)regs.Resolve<IDateTimeService>()!.NowDayStartTimestamp - day * TimeUtils.SECONDS_IN_DAY);
+        int today = (int)regs.Resolve<IDateTimeService>()!.NowDayStartTimestamp;
+        registry.SetInt(DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, today - day * TimeUtils.SECONDS_IN_DAY);
         registry.SetInt(DailyBonusConsts.DAILY_BONUS_LAST_COLLECTED_DAY, lastClaimed);
         regs.Resolve<IDailyBonusService>()!.CheckDailyBonus();
     }

@@ -1,5 +1,6 @@
 using Content.Ui.Chapters;
 using Core.UI.Popups;
+using Engine;
 using Features.Chapters;
 
 namespace Game.Tests.Features;
@@ -61,11 +62,16 @@ public sealed class ChapterScreenTests
     }
 
     static ChapterPrize[] Prizes(RunningGame game) =>
-        [.. game.Host.Scene.Objects.Where(static thing => thing is { IsDestroyed: false, ActiveInTree: true }).Select(static thing => thing.Get<ChapterPrize>()).OfType<ChapterPrize>()];
+    [
+        .. game.Host.Scene.Objects.Where(static thing => thing is { IsDestroyed: false, ActiveInTree: true })
+            .Select(static thing => thing.Get<ChapterPrize>()).OfType<ChapterPrize>(),
+    ];
 
     static (int Taken, int Ready, int Locked) Count(RunningGame game)
     {
         var prizes = Prizes(game);
-        return (prizes.Count(static prize => prize.Tick.ActiveSelf), prizes.Count(static prize => prize.ReadyFrame.ActiveSelf), prizes.Count(static prize => prize.Padlock.ActiveSelf));
+        return (Marked(static prize => prize.Tick), Marked(static prize => prize.ReadyFrame), Marked(static prize => prize.Padlock));
+
+        int Marked(Func<ChapterPrize, SceneObject> mark) => prizes.Count(prize => mark(prize).ActiveSelf);
     }
 }

@@ -245,7 +245,8 @@ public sealed class GameTasksTests
     static string Drawn(TasksGroupModel day) => string.Join(' ', day.Data.Tasks.Keys);
 
     /// <summary>What was done for the tasks whose names begin so.</summary>
-    internal static string Progress(RunningGame game, string task) => string.Join(", ", Progress(Day(game)).Split(", ").Where(done => done.StartsWith(task, StringComparison.Ordinal)));
+    internal static string Progress(RunningGame game, string task) =>
+        string.Join(", ", Progress(Day(game)).Split(", ").Where(done => done.StartsWith(task, StringComparison.Ordinal)));
 
     static string Progress(TasksGroupModel day) => string.Join(", ", day.AllTaskItemModels
         .Where(static task => task.ReceivedRewardPointsCount > 0).Select(static task => $"{task.Id} {task.ReceivedRewardPointsCount}"));

@@ -11,7 +11,10 @@ static class ChaptersPopup
         // Only to be cloned.
         tile.SetActive(false);
 
-        var screen = new ChapterScreenView { LevelTemplate = tile.Get<ChapterLevelView>()!, ChapterPrize = Prize(window), ChapterIndexLayout = "CHAPTER_NUMBER" };
+        var screen = new ChapterScreenView
+        {
+            LevelTemplate = tile.Get<ChapterLevelView>()!, ChapterPrize = Prize(window), ChapterIndexLayout = "CHAPTER_NUMBER",
+        };
         screen.ChapterTitleTextChanged.AddListener(window.Title.SetText);
         screen.ChapterNumberTextChanged.AddListener(window.Number.SetText);
         screen.ChapterTitlePictureChanged.AddListener(picture => window.Picture.Sprite = picture);
@@ -26,8 +29,8 @@ static class ChaptersPopup
         return window
             .Make(new ChaptersPopupView
             {
-                ChapterScreenView = screen, UnlockPremiumButtonView = unlock, CloseButtonView = window.CloseButton, BackgroundCloseButton = window.BackgroundButton,
-                CompleteButtonView = window.CompleteButton, GetRewardsButtonView = window.TakeAllButton,
+                ChapterScreenView = screen, UnlockPremiumButtonView = unlock, CloseButtonView = window.CloseButton,
+                BackgroundCloseButton = window.BackgroundButton, CompleteButtonView = window.CompleteButton, GetRewardsButtonView = window.TakeAllButton,
             })
             .With(screen, unlock);
     }

@@ -68,7 +68,8 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId(), new DailyBonusPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } =
+        [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId(), new DailyBonusPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

@@ -85,7 +85,8 @@ public sealed class ChapterScreenViewModel
         ChapterLevelViewModels.ForEach(static level => level.Dispose());
         ChapterLevelViewModels =
         [
-            .. (chapter.LevelConfigs ?? []).Take(chapter.LevelsCount).Select(config => new ChapterLevelViewModel(config.Id, config.LevelTypeParsed, chapter, _regs)),
+            .. (chapter.LevelConfigs ?? []).Take(chapter.LevelsCount)
+                .Select(level => new ChapterLevelViewModel(level.Id, level.LevelTypeParsed, chapter, _regs)),
             new(chapter.LevelsCount + 1, LevelTypeEnum.Decor, chapter, _regs),
         ];
     }

@@ -56,7 +56,8 @@ public static class PlayerLevelConsts
             (1, Gold(3000)), (2, Upgrade(RegistryKeyEnum.RollMaxMultiplierDeltaInt)), (3, Dice(30)), (4, Upgrade(RegistryKeyEnum.DiceRechargeMaxIndexInt)),
             (5, Gold(5200)), (6, Upgrade(RegistryKeyEnum.TowerHeightLevelInt)), (7, Dice(50)), (8, Upgrade(RegistryKeyEnum.RollMaxMultiplierDeltaInt)),
             (9, Gold(7400)), (10, Items("x2", 10)), (11, Gold(12800)), (12, Items("shield", 16)), (13, Gold(22000)), (14, Items("Cherry1", 25)),
-            (21, Dice(50)), (16, Items("Candy1", 25)), (17, Gold(16000)), (18, Items("Cookie1", 25)), (19, [new InSlotItemRewardData(InSlotItemTypeEnum.Cherry1, 8)]),
+            (21, Dice(50)), (16, Items("Candy1", 25)), (17, Gold(16000)), (18, Items("Cookie1", 25)),
+            (19, [new InSlotItemRewardData(InSlotItemTypeEnum.Cherry1, 8)]),
             (20, Dice(50)), (15, Items("speedup", 20)), (22, Gold(8000)), (23, Items("Candy1", 25)), (24, Gold(8600)), (25, Gold(9600)),
             (26, Items("Cookie1", 25)), (27, Gold(10000)), (28, Items("Cherry1", 25)), (29, Gold(12000)), (30, Gold(14000)))
         .Times(GOLD, 1, 1.2f, 1.3f, 1.4f, 1.5f, 1.6f, 1.7f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 2.8f, 3, 3.2f, 3.5f, 3.6f, 4, 4, 4)

@@ -24,7 +24,8 @@ public enum ExpLevelPurchaseRequestPointEnum
 }
 
 /// <summary>Takes one step in each frame: look how far the player is, offer the level, open it, go on to the next.</summary>
-public sealed class PlayerLevelPopupViewModel(PopupContainerViewModel container, IExpLevelPopupView view, IRegs regs, ILogsService logsService, IEventBus eventBus)
+public sealed class PlayerLevelPopupViewModel(
+    PopupContainerViewModel container, IExpLevelPopupView view, IRegs regs, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
     const float RewardFlight = 1;
@@ -89,7 +90,9 @@ public sealed class PlayerLevelPopupViewModel(PopupContainerViewModel container,
     {
         int next = _levels.NextLevel, current = Math.Max(next - 1, 0), count = _config.Config.StagesCountToRender;
         bool isHighest = !_levels.CanBeReached(next);
-        var stages = isHighest ? Enumerable.Range(0, next).TakeLast(count) : Enumerable.Range(current, count).TakeWhile(level => level <= next || _levels.CanBeReached(level));
+        var stages = isHighest
+            ? Enumerable.Range(0, next).TakeLast(count)
+            : Enumerable.Range(current, count).TakeWhile(level => level <= next || _levels.CanBeReached(level));
         view.Rebuild([.. stages.Select(level => new PlayerLevelViewModel(level, _levels, regs))], isHighest ? current : next);
         ShowProgress();
     }

@@ -1,7 +1,5 @@
 using Engine;
 using Features.DailyBonus;
-using Game.Tests.Looks;
-using Game.Tests.Services.PushNotifications;
 using Gameplay.Currencies;
 using Services.Profile;
 using Services.PushNotifications;

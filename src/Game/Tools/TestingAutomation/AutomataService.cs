@@ -75,12 +75,12 @@ public sealed class AutomatonFactory(IEngineLifecycle engineLifecycle, ILogsServ
 
 public sealed class TestingAutomationIniter(IRegs regs, ILogsService logsService, ServiceInitParams initParams) : InitHandler(logsService)
 {
-    protected override void DoInstallStep0()
+    protected override void DoInstallStep0() => regs.Need<IProjectConfigService>().RegisterDefaultValues(TestingAutomationConsts.DEFAULT_CONFIGS);
+
+    protected override void DoInstallStep1()
     {
-        var configs = regs.Need<IProjectConfigService>();
-        configs.RegisterDefaultValues(TestingAutomationConsts.DEFAULT_CONFIGS);
         var factory = new AutomatonFactory(regs.Need<IEngineLifecycle>(), LogsService, regs.Need<IPopupsService>(), regs.Need<IPlayerLevelService>());
-        var service = new AutomataService(configs, factory, initParams, LogsService);
+        var service = new AutomataService(regs.Need<IProjectConfigService>(), factory, initParams, LogsService);
         regs.Bind<IAutomataService>(service);
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_TestingAutomation(service));
     }

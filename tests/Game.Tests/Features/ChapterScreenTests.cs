@@ -15,7 +15,8 @@ public sealed class ChapterScreenTests
         var chapter = new ExampleChapter();
         var screen = Open(game, chapter);
         game.Host.Run(3);
-        Assert.Equal(("Tea house", "Chapter 1"), (game.Text("title"), game.Text("chapter number")));
+        Assert.True(game.Shows("Tea house"));
+        Assert.Equal("Chapter 1", game.Text("chapter number"));
         // The end of the way is a tile too, but not to be seen.
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], screen.ChapterLevelViewModels.Select(static level => level.LevelIndex));
         Assert.Equal("500 30 10 5  5000 5 3 2000 80 30 20", string.Join(' ', Prizes(game).Select(static prize => prize.Count.Label!.Text)));

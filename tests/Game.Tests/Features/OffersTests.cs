@@ -125,6 +125,24 @@ public sealed class OffersTests
         }
     }
 
+    [Fact]
+    public void ItIsHandedOverAsSoonAsThisDeviceHearsOfIt()
+    {
+        using var game = Start();
+        game.Host.Run(6);
+        var elsewhere = new OffersProfileComponent { ActiveOffers = { [Pack] = new() { OfferId = Pack, State = OfferStateEnum.RewardReadyToReceive } } };
+        for (int i = 0; i < 2; i++)
+        {
+            Saved(game).Replace(elsewhere);
+            game.Host.Run(1);
+            Assert.Equal(35200, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            elsewhere = new() { ActiveOffers = { [Pack] = new() { OfferId = Pack, State = OfferStateEnum.Completed } } };
+        }
+        game.Host.Run(8);
+        Assert.False(game.Shows("A bit of everything"));
+        Assert.Empty(game.Errors);
+    }
+
     [Theory]
     [InlineData("""{"type":"iap","productId":"a"}""", true)]
     [InlineData("""{"type":0,"productId":"a"}""", true)]

@@ -20,10 +20,16 @@ public class RestartTests
         {
             RandomSource.Seed(3);
             game.Host.Run(3);
-            new RandomPlayer(game).Play(60);
-            // The dice may be rolling by themselves.
-            game.Get<IDiceRollService>().SetRollLocked(false, null);
-            game.Host.Until(() => !game.Get<IDiceRollService>().IsRolling, "the last roll goes on and on", atMost: 60);
+            var (player, dice) = (new RandomPlayer(game), game.Get<IDiceRollService>());
+            // A roll may have ended in a challenge, which waits for the player.
+            do
+            {
+                player.Play(60);
+                // The dice may be rolling by themselves.
+                dice.SetRollLocked(false, null);
+                game.Host.Run(40);
+            }
+            while (dice.IsRolling);
             var board = game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>();
             board.AddCharge(2);
             board.ReplaceInSlotItem(1, "Key", 1);

@@ -48,6 +48,8 @@ static class OfferTemplates
     {
         var made = SideButton.Make("piggy bank", "pig");
         var button = made.Get<SideButton>()!;
-        return made.With(new PiggyBankCTAButtonView { Button = button.Button, RewardInfo = button.Info, Title = button.Title, RewardContainer = button.Tag });
+        var view = new PiggyBankCTAButtonView { Button = button.Button, RewardInfo = button.Info, Title = button.Title, RewardContainer = button.Tag };
+        view.RewardInfoChanged.AddListener(Sound.Of("piggy"));
+        return made.With(view);
     }
 }

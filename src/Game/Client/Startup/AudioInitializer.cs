@@ -6,6 +6,7 @@ using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Debugging.RuntimeDebugs;
 using Services.Storage.LocalDatabase;
+using Services.Store;
 
 namespace Client.Audio;
 
@@ -40,6 +41,7 @@ public sealed class AudioAutoRunner
         _audioService = audioService;
         eventBus.Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => audioService.PlaySound("ui_window_open"));
         eventBus.Subscribe<RewardEvents.GetRewardEvent>(_ => audioService.PlaySound("reward_get"));
+        eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => audioService.PlaySound("purchase"));
         inputService.InputTick += OnInputTick;
     }
 

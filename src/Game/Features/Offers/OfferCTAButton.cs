@@ -58,7 +58,13 @@ public sealed class OfferCTAButtonViewModel : IDisposable
         _button.Dispose();
     }
 
-    void ShowTimeLeft(float seconds) => _view?.SetTimeLeft(_offersService.GetOfferModel(_offerId)!.RemainingTimeBeautyText);
+    void ShowTimeLeft(float seconds)
+    {
+        var offer = _offersService.GetOfferModel(_offerId)!;
+        // It may have ended on another device.
+        if (offer.State == OfferStateEnum.Completed) Dispose();
+        else _view?.SetTimeLeft(offer.RemainingTimeBeautyText);
+    }
 
     void OnClicked() => _offersService.RequestOpenOfferPopup(_offerId, "Offer_CTAButtonClicked", new(AddRule: CommandAddRuleEnum.SkipIfExists));
 }

@@ -19,16 +19,15 @@ public enum OfferWatcherStateEnum
 public sealed class OfferStartWatcher
 {
     readonly string _offerId;
-    readonly IOffersService _offersService;
+    readonly Action _begin;
     readonly ConditionRuntime _startCondition, _endCondition;
     readonly TickerWithInterval _ticker;
     readonly ILogsService _logsService;
 
     public OfferStartWatcher(
-        string offerId, IOffersService offersService, ConditionRuntime startCondition, ConditionRuntime endCondition, TickerWithInterval ticker,
-        ILogsService logsService)
+        string offerId, Action begin, ConditionRuntime startCondition, ConditionRuntime endCondition, TickerWithInterval ticker, ILogsService logsService)
     {
-        (_offerId, _offersService, _startCondition, _endCondition) = (offerId, offersService, startCondition, endCondition);
+        (_offerId, _begin, _startCondition, _endCondition) = (offerId, begin, startCondition, endCondition);
         (_ticker, _logsService) = (ticker, logsService);
         ticker.IntervalTick += OnIntervalTick;
         State = OfferWatcherStateEnum.CheckStartConditionsEntered;
@@ -60,8 +59,7 @@ public sealed class OfferStartWatcher
                 break;
             case OfferWatcherStateEnum.StartConditionPassEntered:
                 Stop(OfferWatcherStateEnum.Sleeping);
-                // Somebody may have paid for it in an earlier run, of which nothing else was saved.
-                if (_offersService.GetOfferModel(_offerId) is null) _offersService.StartNewOffer(_offerId);
+                _begin();
                 break;
         }
     }

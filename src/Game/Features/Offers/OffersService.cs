@@ -74,6 +74,11 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
 
     IIAPService Store => _regs.Need<IIAPService>();
     IDateTimeService DateTime => _regs.Need<IDateTimeService>();
+
+    /// <summary>Whose goods the player has not got yet.</summary>
+    string[] PaidOffers =>
+        [.. Saved.ActiveOffers.Where(static offer => offer.Value.State == OfferStateEnum.RewardReadyToReceive).Select(static offer => offer.Key)];
+
     OffersProfileComponent Saved => _regs.Need<IProfileService>().GetProfileComponent<OffersProfileComponent>();
 
     public OfferRuntimeModel? GetOfferModel(string offerId) => _activeOfferModels.GetValueOrDefault(offerId);
@@ -97,8 +102,8 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     protected override Task InitAsyncInternal()
     {
         // What was paid for is handed over also when the offer has been withdrawn.
-        var paid = Saved.ActiveOffers.Where(static offer => offer.Value.State == OfferStateEnum.RewardReadyToReceive).Select(static offer => offer.Key);
-        foreach (string offerId in _offersConfig.Config.Offers.Union(paid).ToArray()) RestoreOrWatch(offerId);
+        foreach (string offerId in _offersConfig.Config.Offers.Union(PaidOffers)) RestoreOrWatch(offerId);
+        Saved.DataComponentChanged += (_, _) => Array.ForEach(PaidOffers, HandOver);
         Ready();
         return Task.CompletedTask;
     }
@@ -126,8 +131,15 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         }
         var factory = _regs.Need<IGameConditionsService>();
         _watchers[offerId] = new(
-            offerId, this, factory.CreateConditionModel(conditions.StartCondition), factory.CreateConditionModel(conditions.EndCondition),
+            offerId, () => Begin(offerId), factory.CreateConditionModel(conditions.StartCondition), factory.CreateConditionModel(conditions.EndCondition),
             new(_regs.Need<IEngineLifecycle>(), () => _offersConfig.Config.TickIntervalSec), _logsService);
+    }
+
+    void Begin(string offerId)
+    {
+        // It may have begun already: on another device, or in an earlier run of which only the payment is known.
+        if (Saved.GetOfferState(offerId) == OfferStateEnum.None) StartNewOffer(offerId);
+        else if (GetOfferModel(offerId) is null) CreateOfferModel(offerId).TryRun();
     }
 
     OfferRuntimeModel CreateOfferModel(string offerId) => _activeOfferModels[offerId] = new(offerId, this, _regs, _logsService);
@@ -217,6 +229,12 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         var price = _regs.Config<OfferPriceConfig>(OfferUtils.GetOfferConfigName_Price(offerId)).Config.Prices.Find(price => price.ProductId == productId);
         Record(offerId, price ?? new IAPOfferPrice(), purchase.Product.Definition.StoreSpecificId);
         Saved.SetOfferState(offerId, OfferStateEnum.RewardReadyToReceive);
+        HandOver(offerId);
+    }
+
+    /// <summary>Opens the window that gives the player what was paid for.</summary>
+    void HandOver(string offerId)
+    {
         if (GetOfferModel(offerId) is { } offer) offer.Autoshow();
         else if (IsReady) CreateOfferModel(offerId).TryRun();
     }

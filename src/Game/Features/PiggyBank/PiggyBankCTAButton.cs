@@ -22,14 +22,25 @@ public interface IPiggyBankCTAButtonView
 /// <summary>Shows on the board what the piggy bank has saved.</summary>
 public sealed class PiggyBankCTAButtonView : SceneBehaviourEx, IPiggyBankCTAButtonView
 {
+    string? _rewardInfo;
+
     public required BaseButtonEx Button { get; init; }
     public required TextProxy RewardInfo { get; init; }
     public required TextProxy Title { get; init; }
     public required Transform RewardContainer { get; init; }
 
+    /// <summary>For the template: something has come in, or all has gone out.</summary>
+    public EngineEvent RewardInfoChanged { get; } = new();
+
     public event Action? Clicked { add => Button.Clicked += value; remove => Button.Clicked -= value; }
 
-    public void SetRewardInfo(string text) => RewardInfo.SetText(text);
+    public void SetRewardInfo(string text)
+    {
+        if (_rewardInfo != null && _rewardInfo != text) RewardInfoChanged.Invoke();
+        _rewardInfo = text;
+        RewardInfo.SetText(text);
+    }
+
     public void SetTitleText(string text) => Title.SetText(text);
 }
 

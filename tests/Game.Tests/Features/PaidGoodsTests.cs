@@ -21,14 +21,7 @@ public sealed class PaidGoodsTests
         int before;
         using (var game = Start(disk))
         {
-            if (button == "starter pack") game.Get<IOffersService>().StartNewOffer(Pack);
-            var bank = game.Get<IProfileService>().GetProfileComponent<PiggyBankProfileComponent>();
-            bank.SetCollectedValue("dice", 100);
-            bank.SetCollectedValue("gold", 700);
-            game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "");
-            game.Host.Run(8);
-            if (game.Host.Element("buy") is null) game.Host.Tap(button);
-            game.Host.Run(2);
+            Open(game, button);
             before = Gold(game);
             disk.Moments.Clear();
             game.Host.Tap("buy");
@@ -50,6 +43,46 @@ public sealed class PaidGoodsTests
         }
     }
 
+    [Theory]
+    [InlineData("starter pack", 35000)]
+    [InlineData("piggy bank", 700)]
+    public void APurchaseThatFailsGivesNothingAndCanBeTriedAgain(string button, int goods)
+    {
+        var disk = new FilmedDisk();
+        using var game = Start(disk);
+        Open(game, button);
+        int before = Gold(game);
+        disk.Full = "store_purchases.json";
+        game.Host.Tap("buy");
+        game.Host.Run(3);
+        Assert.Equal(before, Gold(game));
+
+        disk.Full = null;
+        game.Host.Tap("close");
+        game.Host.Run(1);
+        game.Host.Tap(button);
+        game.Host.Run(1);
+        game.Host.Tap("buy");
+        game.Host.Run(0.1f);
+        // Nobody has to watch the goods fly.
+        game.Host.Tap("close");
+        game.Host.Run(8);
+        Assert.Equal(before + goods, Gold(game));
+        Assert.Null(game.Host.Element("close"));
+    }
+
+    static void Open(RunningGame game, string button)
+    {
+        if (button == "starter pack") game.Get<IOffersService>().StartNewOffer(Pack);
+        var bank = game.Get<IProfileService>().GetProfileComponent<PiggyBankProfileComponent>();
+        bank.SetCollectedValue("dice", 100);
+        bank.SetCollectedValue("gold", 700);
+        game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "");
+        game.Host.Run(8);
+        if (game.Host.Element("buy") is null) game.Host.Tap(button);
+        game.Host.Run(2);
+    }
+
     static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
 
     static RunningGame Start(IDataFolder folder)
@@ -66,6 +99,10 @@ public sealed class PaidGoodsTests
         public FilmedDisk() : this([]) { }
 
         public List<Dictionary<string, byte[]>> Moments { get; } = moments ?? [];
+
+        /// <summary>For this file there is no room.</summary>
+        public string? Full { get; set; }
+
         public string Path => path;
         public bool IsInstant => true;
 
@@ -79,6 +116,7 @@ public sealed class PaidGoodsTests
 
         public void Write(string name, ReadOnlySpan<byte> bytes)
         {
+            if (name == Full) throw new IOException("There is no room.");
             files[path + name] = bytes.ToArray();
             Moments.Add(new(files));
         }

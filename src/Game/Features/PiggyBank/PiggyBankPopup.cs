@@ -101,7 +101,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
                 ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
                 var chain = new ChainWrapper<ApplyRewardsParams>();
                 foreach (var flight in _rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f))) chain.AppendLast(flight);
-                chain.AppendLast(new ActionChainHandler(() => ViewState = PiggyBankViewStateEnum.CompleteEntered, LogsService));
+                chain.AppendLast(new ActionChainHandler(OnRewardsShown, LogsService));
                 chain.Run(new());
                 break;
             case PiggyBankViewStateEnum.CompleteEntered:
@@ -109,6 +109,12 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
                 Hide();
                 break;
         }
+    }
+
+    /// <summary>Meanwhile it may have been closed and opened again.</summary>
+    void OnRewardsShown()
+    {
+        if (ViewState == PiggyBankViewStateEnum.RewardReceiveWaiting) ViewState = PiggyBankViewStateEnum.CompleteEntered;
     }
 
     bool OnPurchased(List<RewardEntity> rewards)

@@ -33,7 +33,9 @@ public sealed class RunningGame : IDisposable
     }
 
     public TestHost Host { get; }
-    public IReadOnlyList<string> Errors => _errors;
+
+    /// <summary>What the log has of them, and what the game asked for by name and did not find.</summary>
+    public IReadOnlyList<string> Errors => [.. _errors, .. MissingContent.All];
 
     public T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
 

@@ -37,7 +37,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>What the log has of them, and what the game asked for by name and did not find.</summary>
     public IReadOnlyList<string> Errors => [.. _errors, .. MissingContent.All];
 
-    public T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+    public T Get<T>() => GlobalRegs.Regs.Need<T>();
 
     /// <summary>Opens a popup and lets it arrive.</summary>
     public void Open(IPopupId popupId, PopupOpenParams? openParams = null)

@@ -32,7 +32,7 @@ sealed class Player : IDisposable
         Until(() => IsReachable("roll_dice"), "The board can't be played", 30);
     }
 
-    public static T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+    public static T Get<T>() => GlobalRegs.Regs.Need<T>();
 
     public void Wait(double seconds)
     {

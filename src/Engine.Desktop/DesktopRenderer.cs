@@ -29,7 +29,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     /// <summary>Pixels of the world's picture for each of the screen. Chosen by the machine's speed unless somebody sets it.</summary>
     public float WorldScale { get => _world.Scale; set => _fixedScale = value; }
 
-    /// <summary>Corners of all that stands still in the world and faces the viewer: what mostly costs time without a graphics card.</summary>
+    /// <summary>Vertices of all that stands still in the world and faces the viewer: what mostly costs time without a graphics card.</summary>
     public int StillVertices => _world.StillVertices;
 
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)

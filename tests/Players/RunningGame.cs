@@ -33,9 +33,11 @@ public sealed class RunningGame : IDisposable
     }
 
     public TestHost Host { get; }
-    public IReadOnlyList<string> Errors => _errors;
 
-    public T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+    /// <summary>What the log has of them, and what the game asked for by name and did not find.</summary>
+    public IReadOnlyList<string> Errors => [.. _errors, .. MissingContent.All];
+
+    public T Get<T>() => GlobalRegs.Regs.Need<T>();
 
     /// <summary>Opens a popup and lets it arrive.</summary>
     public void Open(IPopupId popupId, PopupOpenParams? openParams = null)

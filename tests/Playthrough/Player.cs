@@ -32,7 +32,7 @@ sealed class Player : IDisposable
         Until(() => IsReachable("roll_dice"), "The board can't be played", 30);
     }
 
-    public static T Get<T>() => GlobalRegs.Regs.Resolve<T>()!;
+    public static T Get<T>() => GlobalRegs.Regs.Need<T>();
 
     public void Wait(double seconds)
     {
@@ -86,7 +86,8 @@ sealed class Player : IDisposable
         _engine.Quit();
         _engine.Dispose();
         _hand.Dispose();
-        if (_errors.Count > 0) throw new InvalidOperationException($"The log has errors:\n{string.Join('\n', _errors)}");
+        string[] faults = [.. _errors, .. MissingContent.All];
+        if (faults.Length > 0) throw new InvalidOperationException($"Something went wrong:\n{string.Join('\n', faults)}");
     }
 
     bool IsOnBoard => !Get<IDiceRollService>().IsRolling && IsReachable("roll_dice") && IsReachable("go_build");

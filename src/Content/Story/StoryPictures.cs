@@ -31,7 +31,7 @@ static class StoryPictures
     public static Sprite Of(string name, float size)
     {
         var sprites = EngineHost.Current.Sprites;
-        if (sprites.Find(name) is { } known) return known;
+        if (sprites.ByName.TryGetValue(name, out var known)) return known;
         int pixels = size switch { <= 256 => 256, <= 512 => 512, <= 768 => 768, _ => 1024 };
         var (make, detail) = Model(name);
         var order = new SpriteModel(new(name, new(pixels)), () => Detail.At(detail, make).ToModel(), pixels);

@@ -27,9 +27,9 @@ sealed unsafe class GpuMesh : IDisposable
             part.Clear();
             used.Clear();
             for (; start < triangles.Length && part.Count < ushort.MaxValue - 3; start += 3)
-                for (int corner = start; corner < start + 3; corner++)
+                for (int index = start; index < start + 3; index++)
                 {
-                    int from = triangles[corner];
+                    int from = triangles[index];
                     if (place[from] < 0)
                     {
                         place[from] = part.Count;

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Has the driver begin with what it was given so far. Without a graphics card all other cores paint then, while this one still works on the next
-/// corners; else they would wait for the end of the frame.
+/// vertices; else they would wait for the end of the frame.
 /// </summary>
 sealed unsafe class GpuQueue
 {

@@ -94,7 +94,7 @@ sealed class SpriteStudio : IDisposable
         order.Sprite.Texture = page.Colour;
     }
 
-    /// <summary>Looks at every corner through the camera's eyes, so that the model fills the frame exactly.</summary>
+    /// <summary>Looks at every vertex through the camera's eyes, so that the model fills the frame exactly.</summary>
     static Matrix4x4 Frame(Model model, float fill)
     {
         var toView = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Turn));

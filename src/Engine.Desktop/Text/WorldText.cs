@@ -27,11 +27,11 @@ sealed class WorldText(GlyphAtlas glyphs)
 
     readonly GpuProgram _program = new(Vertex, Pixel);
     readonly Dictionary<(string, TextAlign), TextLayout> _layouts = [];
-    readonly CornerStream<Corner> _corners = new(
+    readonly VertexStream<GlyphVertex> _vertices = new(
         Most, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20), new GpuField(3, 1, false, 36));
 
     [StructLayout(LayoutKind.Sequential)]
-    readonly record struct Corner(Vector3 Place, Vector2 Texture, Vector4 Colour, float Edge);
+    readonly record struct GlyphVertex(Vector3 Place, Vector2 Texture, Vector4 Colour, float Edge);
 
     public void Draw(List<WorldLabel> labels, in Matrix4x4 toScreen)
     {
@@ -47,7 +47,7 @@ sealed class WorldText(GlyphAtlas glyphs)
             if (label.Outline > 0) Add(label, layout, label.OutlineColor, 0.5f - label.Outline / GlyphField.Range);
             Add(label, layout, label.Color, 0.5f);
         }
-        _corners.Draw();
+        _vertices.Draw();
     }
 
     void Add(WorldLabel label, TextLayout layout, Engine.Color colour, float edge)
@@ -59,12 +59,12 @@ sealed class WorldText(GlyphAtlas glyphs)
         {
             var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
-            if (!_corners.HasRoomFor(6)) _corners.Draw();
+            if (!_vertices.HasRoomFor(6)) _vertices.Draw();
             var paint = new Vector4(colour.R, colour.G, colour.B, 1) * colour.A;
             Vector2 corner = start + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y), size2 = glyph.Line.Size;
             Put(0, 0); Put(1, 0); Put(1, 1); Put(0, 0); Put(1, 1); Put(0, 1);
 
-            void Put(int right, int down) => _corners.Add(new(
+            void Put(int right, int down) => _vertices.Add(new(
                 Vector3.Transform(new Vector3(corner + size2 * new Vector2(right, -down), 0) * size, toWorld),
                 glyph.Texture.Min + glyph.Texture.Size * new Vector2(right, down), paint, edge));
         }

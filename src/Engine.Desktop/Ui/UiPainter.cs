@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Collects what the canvases draw into one list of corners, in order, and draws it in runs of one kind. Colours are premultiplied. Clipping is
+/// Collects what the canvases draw into one list of vertices, in order, and draws it in runs of one kind. Colours are premultiplied. Clipping is
 /// done here, on the processor: it costs no pixel and works for turned things too.
 /// </summary>
 sealed unsafe class UiPainter : IUiPainter
@@ -19,7 +19,7 @@ sealed unsafe class UiPainter : IUiPainter
 
     readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.VertexFor(pixel), pixel))];
     readonly GlyphAtlas _glyphs;
-    readonly Corner[] _corners = new Corner[Most];
+    readonly Vertex[] _vertices = new Vertex[Most];
     readonly List<(Kind Kind, uint Texture, uint Mask, int First)> _runs = [];
     readonly uint _array, _buffer;
     int _count;
@@ -34,7 +34,7 @@ sealed unsafe class UiPainter : IUiPainter
     Matrix3x2 _toMask;
 
     [StructLayout(LayoutKind.Sequential)]
-    struct Corner
+    struct Vertex
     {
         public Vector2 Place, At;
         public Vector4 Form;
@@ -47,12 +47,12 @@ sealed unsafe class UiPainter : IUiPainter
         _glyphs = glyphs;
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Corner), true);
+        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Vertex), true);
         (int Count, bool IsBytes, int Offset)[] fields = [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
         for (uint slot = 0; slot < fields.Length; slot++)
         {
             var (count, isBytes, offset) = fields[slot];
-            Rlgl.SetVertexAttribute(slot, count, isBytes ? 0x1401 : 0x1406, isBytes, sizeof(Corner), offset);
+            Rlgl.SetVertexAttribute(slot, count, isBytes ? 0x1401 : 0x1406, isBytes, sizeof(Vertex), offset);
             Rlgl.EnableVertexAttribute(slot);
         }
         var indices = new ushort[Most / 4 * 6];
@@ -112,18 +112,18 @@ sealed unsafe class UiPainter : IUiPainter
         }
         if (sprite.Texture is not uint texture) return;
         uint colour = Pack(tint);
-        Span<Corner> corners = stackalloc Corner[4];
+        Span<Vertex> vertices = stackalloc Vertex[4];
         for (int i = 0; i < 4; i++)
         {
             var share = new Vector2(i is 1 or 2 ? 1 : 0, i >= 2 ? 1 : 0);
             var place = Vector2.Transform(rect.Min + share * rect.Size, _toScreen);
-            corners[i] = new()
+            vertices[i] = new()
             {
                 Place = place, At = sprite.Place.Min + (part.Min + share * part.Size) * sprite.Place.Size, More = Vector2.Transform(place, _toMask),
                 Form = new(_maskPlace.X, _maskPlace.Y, _maskPlace.MaxX, _maskPlace.MaxY), First = colour, Second = colour, Third = colour,
             };
         }
-        Add(Kind.Masked, texture, corners);
+        Add(Kind.Masked, texture, vertices);
     }
 
     public void PicturePie(Rect rect, Sprite sprite, Engine.Color tint, float share)
@@ -132,7 +132,7 @@ sealed unsafe class UiPainter : IUiPainter
         uint colour = Pack(tint);
         const int steps = 24;
         int last = Math.Max(1, (int)MathF.Ceiling(steps * share));
-        Span<Corner> fan = stackalloc Corner[3];
+        Span<Vertex> fan = stackalloc Vertex[3];
         for (int i = 0; i < last; i++)
         {
             fan[0] = At(new(0.5f));
@@ -141,7 +141,7 @@ sealed unsafe class UiPainter : IUiPainter
             Add(Kind.Picture, texture, fan);
         }
 
-        Corner At(Vector2 place) => new()
+        Vertex At(Vector2 place) => new()
         {
             Place = Vector2.Transform(rect.Min + place * rect.Size, _toScreen), At = sprite.Place.Min + place * sprite.Place.Size,
             First = colour, Second = colour, Third = colour,
@@ -170,21 +170,21 @@ sealed unsafe class UiPainter : IUiPainter
         }
     }
 
-    public void Triangles(ReadOnlySpan<(Vector2 Place, Engine.Color Color)> corners)
+    public void Triangles(ReadOnlySpan<(Vector2 Place, Engine.Color Color)> vertices)
     {
-        Span<Corner> triangle = stackalloc Corner[3];
-        for (int i = 0; i + 2 < corners.Length; i += 3)
+        Span<Vertex> triangle = stackalloc Vertex[3];
+        for (int i = 0; i + 2 < vertices.Length; i += 3)
         {
             for (int k = 0; k < 3; k++)
             {
-                uint colour = Pack(corners[i + k].Color);
-                triangle[k] = new() { Place = Vector2.Transform(corners[i + k].Place, _toScreen), First = colour, Second = colour, Third = colour };
+                uint colour = Pack(vertices[i + k].Color);
+                triangle[k] = new() { Place = Vector2.Transform(vertices[i + k].Place, _toScreen), First = colour, Second = colour, Third = colour };
             }
             Add(Kind.Plain, 0, triangle);
         }
     }
 
-    // ---- corners ---------------------------------------------------------------------------
+    // ---- vertices --------------------------------------------------------------------------
 
     void Letters(TextLayout text, Vector2 topLeft, Engine.Color colour, float outline, float alpha)
     {
@@ -214,21 +214,21 @@ sealed unsafe class UiPainter : IUiPainter
     void Quad(
         Kind kind, uint texture, Vector2 min, Vector2 max, Vector2 atMin, Vector2 atMax, Vector4 form, Vector2 more, uint first, uint second, uint third)
     {
-        Span<Corner> corners = stackalloc Corner[4];
+        Span<Vertex> vertices = stackalloc Vertex[4];
         for (int i = 0; i < 4; i++)
         {
             bool right = i is 1 or 2, up = i >= 2;
-            corners[i] = new()
+            vertices[i] = new()
             {
                 Place = Vector2.Transform(new(right ? max.X : min.X, up ? max.Y : min.Y), _toScreen),
                 At = new(right ? atMax.X : atMin.X, up ? atMax.Y : atMin.Y), Form = form, More = more, First = first, Second = second, Third = third,
             };
         }
-        Add(kind, texture, corners);
+        Add(kind, texture, vertices);
     }
 
     /// <summary>Takes a polygon, cut to the clip rectangle where it reaches over it.</summary>
-    void Add(Kind kind, uint texture, ReadOnlySpan<Corner> polygon)
+    void Add(Kind kind, uint texture, ReadOnlySpan<Vertex> polygon)
     {
         if (_clip is not { } clip)
         {
@@ -236,14 +236,14 @@ sealed unsafe class UiPainter : IUiPainter
             return;
         }
         bool inside = true;
-        foreach (ref readonly var corner in polygon)
-            inside &= corner.Place.X >= clip.X && corner.Place.X <= clip.MaxX && corner.Place.Y >= clip.Y && corner.Place.Y <= clip.MaxY;
+        foreach (ref readonly var vertex in polygon)
+            inside &= vertex.Place.X >= clip.X && vertex.Place.X <= clip.MaxX && vertex.Place.Y >= clip.Y && vertex.Place.Y <= clip.MaxY;
         if (inside)
         {
             Append(kind, texture, polygon);
             return;
         }
-        Span<Corner> from = stackalloc Corner[12], to = stackalloc Corner[12];
+        Span<Vertex> from = stackalloc Vertex[12], to = stackalloc Vertex[12];
         polygon.CopyTo(from);
         int count = polygon.Length;
         for (int side = 0; side < 4 && count > 0; side++)
@@ -256,7 +256,7 @@ sealed unsafe class UiPainter : IUiPainter
         if (count >= 3) Append(kind, texture, from[..count]);
     }
 
-    static int Cut(ReadOnlySpan<Corner> from, Span<Corner> to, int side, Rect clip)
+    static int Cut(ReadOnlySpan<Vertex> from, Span<Vertex> to, int side, Rect clip)
     {
         int count = 0;
         for (int i = 0; i < from.Length; i++)
@@ -288,8 +288,8 @@ sealed unsafe class UiPainter : IUiPainter
         0 => place.X - clip.X, 1 => clip.MaxX - place.X, 2 => place.Y - clip.Y, _ => clip.MaxY - place.Y,
     };
 
-    /// <summary>As quads: a polygon of more corners becomes several, a triangle one with a doubled corner.</summary>
-    void Append(Kind kind, uint texture, ReadOnlySpan<Corner> polygon)
+    /// <summary>As quads: a polygon of more vertices becomes several, a triangle one with a doubled vertex.</summary>
+    void Append(Kind kind, uint texture, ReadOnlySpan<Vertex> polygon)
     {
         for (int i = 1; i + 1 < polygon.Length; i += 2)
         {
@@ -300,10 +300,10 @@ sealed unsafe class UiPainter : IUiPainter
             }
             uint mask = kind == Kind.Masked ? _mask : 0;
             if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture || _runs[^1].Mask != mask) _runs.Add((kind, texture, mask, _count));
-            _corners[_count++] = polygon[0];
-            _corners[_count++] = polygon[i];
-            _corners[_count++] = polygon[i + 1];
-            _corners[_count++] = polygon[Math.Min(i + 2, polygon.Length - 1)];
+            _vertices[_count++] = polygon[0];
+            _vertices[_count++] = polygon[i];
+            _vertices[_count++] = polygon[i + 1];
+            _vertices[_count++] = polygon[Math.Min(i + 2, polygon.Length - 1)];
         }
     }
 
@@ -338,7 +338,7 @@ sealed unsafe class UiPainter : IUiPainter
 
     void Send()
     {
-        fixed (Corner* data = _corners) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Corner), 0);
+        fixed (Vertex* data = _vertices) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Vertex), 0);
         DrawRuns();
     }
 

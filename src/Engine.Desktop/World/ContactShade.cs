@@ -33,9 +33,9 @@ static unsafe class ContactShade
         static byte Share(float height) => (byte)((height - Floor) / (Ceiling - Floor) * 255 + 0.5f);
 
         // x and z count in cells, y stays a height
-        Vector3 Cell(int corner)
+        Vector3 Cell(int index)
         {
-            var p = vertices[triangles[corner]].Place - centre;
+            var p = vertices[triangles[index]].Place - centre;
             return new((p.X / reach + 1) * Size / 2, MathF.Min(p.Y, Ceiling), (p.Z / reach + 1) * Size / 2);
         }
     }

@@ -2,7 +2,7 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Chooses how finely the world is drawn while the camera moves: as finely as this machine can bear. Above the screen's own pixels edges get smooth. Below
-/// them time is saved, but only in large windows: in small ones the corners cost more than the pixels. It looks at the slow ones among the frames that draw
+/// them time is saved, but only in large windows: in small ones the vertices cost more than the pixels. It looks at the slow ones among the frames that draw
 /// everything.
 /// </summary>
 sealed class RenderScale

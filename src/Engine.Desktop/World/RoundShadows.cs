@@ -9,21 +9,21 @@ sealed class RoundShadows
     const int Most = 6 * 512;
 
     readonly GpuProgram _program = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel);
-    readonly CornerStream<Corner> _corners = new(Most, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
+    readonly VertexStream<Vertex> _vertices = new(Most, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
 
     /// <param name="At">From the middle, −1 to 1 across the disc; the third number is its darkness.</param>
     [StructLayout(LayoutKind.Sequential)]
-    readonly record struct Corner(Vector3 Place, Vector3 At);
+    readonly record struct Vertex(Vector3 Place, Vector3 At);
 
     public void Draw(List<ModelView> views, in Matrix4x4 toScreen, Vector3 light)
     {
         // They fall away from the sun.
         var slope = new Vector2(light.X, light.Z) / MathF.Max(0.2f, -light.Y) * 0.35f;
         foreach (var view in views)
-            if (view.ShadowRadius is not <= 0 && _corners.HasRoomFor(6)) Add(view, slope);
-        if (_corners.Count == 0) return;
+            if (view.ShadowRadius is not <= 0 && _vertices.HasRoomFor(6)) Add(view, slope);
+        if (_vertices.Count == 0) return;
         _program.Use().Set("toScreen", toScreen);
-        _corners.Draw();
+        _vertices.Draw();
     }
 
     void Add(ModelView view, Vector2 slope)
@@ -39,7 +39,7 @@ sealed class RoundShadows
         for (int i = 0; i < 6; i++)
         {
             float x = i is 1 or 2 or 4 ? 1 : -1, z = i is 2 or 4 or 5 ? 1 : -1;
-            _corners.Add(new(middle + new Vector3(x, 0, z) * radius, new(x, z, 0.6f * near)));
+            _vertices.Add(new(middle + new Vector3(x, 0, z) * radius, new(x, z, 0.6f * near)));
         }
     }
 }

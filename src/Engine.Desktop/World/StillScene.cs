@@ -52,7 +52,7 @@ sealed class StillScene : IDisposable
     {
         _beingJoined = [.. world.Models.Where(view => view is { IsStill: true, Model: not null })];
         var parts = _beingJoined.Select(view => new StillPart(view.Model!, view.Transform.ToWorld, view.Tint, view.Flickers)).ToArray();
-        var shine = new CornerLight(light, toEye);
+        var shine = new VertexLight(light, toEye);
         _building = Task.Run(() => Build.Make(parts, shine, toEye));
     }
 
@@ -109,12 +109,12 @@ sealed class Build
     public required float Reach { get; init; }
     public required Vector3 Light { get; init; }
 
-    public static Build Make(StillPart[] parts, CornerLight shine, Vector3 toEye)
+    public static Build Make(StillPart[] parts, VertexLight shine, Vector3 toEye)
     {
-        int vertexCount = parts.Sum(p => p.Model.Vertices.Length), cornerCount = parts.Sum(p => p.Model.Triangles.Length);
+        int vertexCount = parts.Sum(p => p.Model.Vertices.Length), indexCount = parts.Sum(p => p.Model.Triangles.Length);
         var vertices = new StillVertex[vertexCount];
-        var triangles = new int[cornerCount];
-        int firstVertex = 0, firstCorner = 0;
+        var triangles = new int[indexCount];
+        int firstVertex = 0, firstIndex = 0;
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var (model, place, tint, flickers) in parts)
         {
@@ -131,12 +131,12 @@ sealed class Build
             bool mirrored = place.GetDeterminant() < 0;
             for (int i = 0; i < model.Triangles.Length; i += 3)
             {
-                triangles[firstCorner + i] = firstVertex + model.Triangles[i];
-                triangles[firstCorner + i + 1] = firstVertex + model.Triangles[mirrored ? i + 2 : i + 1];
-                triangles[firstCorner + i + 2] = firstVertex + model.Triangles[mirrored ? i + 1 : i + 2];
+                triangles[firstIndex + i] = firstVertex + model.Triangles[i];
+                triangles[firstIndex + i + 1] = firstVertex + model.Triangles[mirrored ? i + 2 : i + 1];
+                triangles[firstIndex + i + 2] = firstVertex + model.Triangles[mirrored ? i + 1 : i + 2];
             }
             firstVertex += model.Vertices.Length;
-            firstCorner += model.Triangles.Length;
+            firstIndex += model.Triangles.Length;
         }
         if (vertexCount == 0) (min, max) = (-Vector3.One, Vector3.One);
 
@@ -147,7 +147,7 @@ sealed class Build
         return new()
         {
             Vertices = vertices, Triangles = triangles, Seen = seen,
-            Glowing = [.. seen.Chunk(3).Where(corners => vertices[corners[0]].Normal >> 24 > 0).SelectMany(corners => corners)],
+            Glowing = [.. seen.Chunk(3).Where(triangle => vertices[triangle[0]].Normal >> 24 > 0).SelectMany(triangle => triangle)],
             Shade = ContactShade.Make(vertices, triangles, centre, reach), Centre = centre, Reach = reach, Light = shine.FromSun,
         };
     }
@@ -163,7 +163,7 @@ sealed class Build
             Vector3 a = vertices[triangles[i]].Place, b = vertices[triangles[i + 1]].Place, c = vertices[triangles[i + 2]].Place;
             var normal = Vector3.Cross(c - a, b - a);
             if (Vector3.Dot(normal, toEye) <= away * normal.Length()) continue;
-            // By its farthest corner: else a large floor would come before what stands on it.
+            // By its farthest vertex: else a large floor would come before what stands on it.
             float nearness = MathF.Min(Vector3.Dot(a, toEye), MathF.Min(Vector3.Dot(b, toEye), Vector3.Dot(c, toEye)));
             seen.Add((-nearness, i));
         }

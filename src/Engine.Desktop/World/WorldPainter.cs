@@ -46,7 +46,7 @@ sealed class WorldPainter : IDisposable
     /// <summary>Whether the last frame drew the whole world: only then its time says something about the scale.</summary>
     public bool DrewAll { get; private set; }
 
-    /// <summary>Corners of all that stands still and can be seen from here.</summary>
+    /// <summary>Vertices of all that stands still and can be seen from here.</summary>
     public int StillVertices => _still.Mesh?.VertexCount ?? 0;
 
     /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>

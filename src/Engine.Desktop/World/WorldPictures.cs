@@ -22,10 +22,10 @@ sealed class WorldPictures
         """;
 
     readonly GpuProgram _program = new(Vertex, Pixel);
-    readonly CornerStream<Corner> _corners = new(Most * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
+    readonly VertexStream<PictureVertex> _vertices = new(Most * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
 
     [StructLayout(LayoutKind.Sequential)]
-    readonly record struct Corner(Vector3 Place, Vector2 Texture, Vector4 Colour);
+    readonly record struct PictureVertex(Vector3 Place, Vector2 Texture, Vector4 Colour);
 
     /// <summary>In the order in which they come: the later ones cover the earlier.</summary>
     public void Draw(List<WorldPicture> pictures, in Matrix4x4 toScreen)
@@ -35,17 +35,17 @@ sealed class WorldPictures
         foreach (var picture in pictures)
         {
             if (picture.Sprite is not { Texture: uint page } sprite) continue;
-            if (page != texture || !_corners.HasRoomFor(6)) _corners.Draw();
+            if (page != texture || !_vertices.HasRoomFor(6)) _vertices.Draw();
             if (page != texture) _program.Bind("picture", 0, texture = page);
             var toWorld = picture.Transform.ToWorld;
             var paint = new Vector4(picture.Color.R, picture.Color.G, picture.Color.B, 1) * picture.Color.A;
             for (int i = 0; i < 6; i++)
             {
                 var at = new Vector2(i is 1 or 2 or 4 ? 1 : 0, i is 2 or 4 or 5 ? 1 : 0);
-                _corners.Add(new(
+                _vertices.Add(new(
                     Vector3.Transform(new Vector3(at - new Vector2(0.5f), 0) * picture.Size, toWorld), sprite.Place.Min + at * sprite.Place.Size, paint));
             }
         }
-        _corners.Draw();
+        _vertices.Draw();
     }
 }

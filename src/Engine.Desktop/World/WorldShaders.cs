@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Light on solid things. Worked out per corner; a pixel only reads the sun's shadow and the contact shade.</summary>
+/// <summary>Light on solid things. Worked out per vertex; a pixel only reads the sun's shadow and the contact shade.</summary>
 static class WorldShaders
 {
-    /// <summary>The light of one corner: <see cref="CornerLight"/> does the same for what stands still.</summary>
+    /// <summary>The light of one vertex: <see cref="VertexLight"/> does the same for what stands still.</summary>
     const string Sums = """
         uniform vec3 sunDirection; uniform vec3 sun; uniform vec3 sky; uniform vec3 ground; uniform vec3 toEye;
 

@@ -1,12 +1,8 @@
-using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.LuckyBox;
-using Client.Gameplay.Ringroll.Field.Slots;
-using Client.Gameplay.Ringroll.Roll;
 using Core.Logging;
 using Core.Probabilities;
 using Engine;
-using Game.Tests.Client.Ringroll;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -75,35 +71,6 @@ public sealed class LuckyBoxTests
             next.Host.Run(1);
             Assert.Equal(shown, Holds(next));
         }
-    }
-
-    /// <summary>Also when there is no nest to play with.</summary>
-    [Theory]
-    [InlineData("LuckyContainerView_Egg"), InlineData("nothing")]
-    public void ARollThatLedHereIsFollowedByTheNext(string nest)
-    {
-        var folder = new MemoryFolder();
-        RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
-        Save("ChallengeConfig", """{"probs":[{"probabilities":[{"probability":1,"value":"LuckyBox"}]}]}""");
-        Save("LuckyBoxGameplayConfig", $$"""{"containerPrefabName":"{{nest}}","openTriesCount":3,"boxOpenLengthSec":1,"containerAppearSec":1,"containerHideSec":0.9}""");
-        using var game = new RunningGame(folder);
-        game.Host.Run(2);
-        int rolls = 0;
-        var dice = game.Get<IDiceRollService>();
-        dice.DiceRdollStarted += _ => rolls++;
-        dice.SetRollLocked(true, null);
-        dice.RequestRollDice("test", new());
-        for (int visit = 1; visit <= 2; visit++)
-        {
-            game.Host.Until(() => Mode == GameplayStateEnum.LuckyBox, "the cup leads nowhere", 12);
-            Assert.Equal(visit, rolls);
-            game.Host.Run(1.5f);
-            for (int egg = 0; egg < 3; egg++) Run.HandleClick(egg);
-            game.Host.Until(() => Mode == GameplayStateEnum.Ringroll, "the board does not come back", 8);
-        }
-        game.Host.Until(() => rolls == 3, "the rolling has stopped", 5);
-
-        void Save(string key, string text) => folder.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }
 
     [Fact]

@@ -8,13 +8,6 @@ namespace Game.Tests.Sounds;
 
 public class SoundLibraryTests
 {
-    /// <summary>Asked for by name somewhere in the game, beside the constants.</summary>
-    const string OtherKeys = """
-        empty_tap ui_window_open reward_get room_item_upgrade lock_click hidden_prize_open1 hidden_prize_open_boom
-        slot_actor_arrive slot_actor_arrive_challenge slot_shock_wave_0 slot_shock_wave_1 slot_shock_wave_2 slot_shock_wave_3
-        luckybox_egg_touch luckybox_egg_crack luckybox_completed music_loop_01 music_loop_02 music_fight win_0
-        """;
-
     [Fact]
     public void EveryKeyThatTheGameNamesHasItsSound()
     {
@@ -23,8 +16,7 @@ public class SoundLibraryTests
         var settings = Resources.Load<AudioSettings>("Audio/AudioSettings")!;
         var clips = host.Engine.Catalogue.WithLabel("audio").Select(static entry => entry.Name).ToHashSet();
         var constants = typeof(AudioConstsClient).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => (string)field.GetValue(null)!);
-        string[] keys = [.. constants, .. OtherKeys.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)];
-        Assert.All(keys, key => Assert.NotEmpty(settings.GetPreset(key)?.ClipIds ?? []));
+        Assert.All(constants, key => Assert.NotEmpty(settings.GetPreset(key)?.ClipIds ?? []));
         Assert.All(settings.AllAudioPresets.Values.SelectMany(static preset => preset.ClipIds), id => Assert.Contains(id, clips));
     }
 

@@ -25,13 +25,13 @@ public sealed class LuckyBoxScreen
         for (int i = 0; i < Gifts; i++) _cells[i] = SceneObject.Repeatable(LuckyCell.Make);
 
         _multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 50) })
-            .Holding(Texts.Open("times", Texts.White(56, Palette.Play.Edge)).Filling()).At(1, 1, -40, 0, 124, 96);
+            .Holding(Texts.Open("times", Texts.White(56, Palette.Play.Edge)).Filling()).At(1, 1, -56, 0, 124, 96);
         _multiplier.Transform.LocalEuler = new(0, 0, -8);
         _container = SceneObject.Ui("container").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper }).Filling(),
             SceneObject.Ui("gifts").With(new HorizontalLayout { Spacing = new(14, 0), Align = new(0.5f, 0.5f) }).Filling().Holding(_cells),
             _multiplier);
-        _rewards = SceneObject.Ui("rewards").Holding(_container).At(0.5f, 0, 0, 330, 840, 356);
+        _rewards = SceneObject.Ui("rewards").Holding(_container).At(0.5f, 0, 0, 330, 760, 356);
 
         _info = SceneObject.Ui("info").With(new Panel { Style = Plates.Night with { Radius = 40 } }).Holding(
             Pictures.Of("egg").At(0, 0.5f, 16, 4, 96, 96), Texts.Open("opened", Texts.White(46)).Filling(50, 0, 10)).At(0.5f, 0, 0, 78, 210, 78);

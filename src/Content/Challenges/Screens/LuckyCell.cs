@@ -8,7 +8,7 @@ namespace Content.Challenges.Screens;
 /// <summary>The place of one egg's gift: an egg's shadow at first, then the gift and its stars.</summary>
 static class LuckyCell
 {
-    const float Width = 252, Height = 296;
+    const float Width = 228, Height = 296;
     const int Most = 5;
 
     public static SceneObject Make()
@@ -22,7 +22,7 @@ static class LuckyCell
         shadow.Get<Image>()!.Color = Color.Of(0xE3C49C, 0.55f);
         var well = SceneObject.Ui("well").With(new Panel { Style = Plates.Well with { Radius = 44 } }).Filling().Holding(shadow);
         var card = SceneObject.Ui("card").With(plate).Filling().Holding(
-            SceneObject.Ui("picture").With(picture).At(0, 34, 180, 180), count.At(0.5f, 0, 0, 52, Width - 30, 66),
+            SceneObject.Ui("picture").With(picture).At(0, 34, 172, 172), count.At(0.5f, 0, 0, 52, Width - 30, 66),
             SceneObject.Ui("stars").With(new HorizontalLayout { Spacing = new(-4, 0), Align = new(0.5f, 0.5f) }).At(0.5f, 1, 0, 2, Width, 50).Holding(stars));
 
         var animator = new AnimatorProxy();

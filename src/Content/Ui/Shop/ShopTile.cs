@@ -26,7 +26,7 @@ static class ShopTile
         var amount = Texts.Open("amount", Texts.White(50)).At(0, -8, 220, 58);
         var tile = Build(priceTone, null, SceneObject.Ui("picture").With(picture).At(0, 76, 134, 134), amount);
         var view = tile.Get<ShopItemView>()!;
-        view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.Find(id) ?? EngineHost.Current.Sprites.Find("gift"));
+        view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.ByName.GetValueOrDefault(id) ?? EngineHost.Current.Sprites.Find("gift"));
         view.InfoChanged.AddListener(amount.Text().SetText);
         return tile;
     }

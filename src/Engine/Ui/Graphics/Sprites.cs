@@ -17,6 +17,10 @@ public sealed class Sprites
         foreach (string name in otherNames) _byName[name] = model.Sprite;
     }
 
-    public Sprite? Find(ReadOnlySpan<char> name) =>
-        _byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) ? sprite : null;
+    /// <summary>Null for no name.</summary>
+    public Sprite? Find(ReadOnlySpan<char> name)
+    {
+        if (!_byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) && name.Length > 0) MissingContent.Report("picture", name.ToString());
+        return sprite;
+    }
 }

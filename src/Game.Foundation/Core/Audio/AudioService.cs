@@ -227,7 +227,11 @@ public sealed class AudioService : Service, IAudioService
             return null;
         }
         var preset = _settings.GetPreset(key);
-        if (preset is null) _logsService.Warning($"Audio preset with key {key} not found");
+        if (preset is null)
+        {
+            _logsService.Warning($"Audio preset with key {key} not found");
+            MissingContent.Note("sound", key);
+        }
         return preset;
     }
 }

@@ -79,6 +79,7 @@ public sealed class ContentCatalogTemplatesPool(TemplateProviderInitData initDat
                 if (!_locations.TryGetValue(key, out location))
                 {
                     logsService.Verbose($"Template with name {key} not found");
+                    MissingContent.Report("template", key);
                     return null;
                 }
             }

@@ -20,6 +20,10 @@ public sealed class GameSpritesDatabase
         if (string.IsNullOrEmpty(key)) callback?.Invoke(null);
         else if (_cache.TryGetValue(key, out var sprite)) callback?.Invoke(sprite);
         else if (_parentDatabase != null) _parentDatabase.GetSprite(key, callback);
-        else callback?.Invoke(null);
+        else
+        {
+            MissingContent.Report("picture", key);
+            callback?.Invoke(null);
+        }
     }
 }

@@ -117,14 +117,14 @@ public interface IGameTaskWatcherFactory
 
 public sealed class GameTaskWatcherFactory(IRegs regs) : IGameTaskWatcherFactory
 {
-    IEventBus EventBus => regs.Resolve<IEventBus>()!;
+    IEventBus EventBus => regs.Need<IEventBus>();
 
     public GameTaskWatcher? GetWatcher(GameTaskConfig config) => (config.TypeParsed, config) switch
     {
         (GameTaskTypeEnum.CollectCurrency, CollectCurrencyTaskConfig task) =>
-            new CollectCurrencyTaskWatcher(task.CurrencyParsed, regs.Resolve<IGameCurrencyService>()!),
+            new CollectCurrencyTaskWatcher(task.CurrencyParsed, regs.Need<IGameCurrencyService>()),
         (GameTaskTypeEnum.ArriveAtSlot, ArriveAtSlotTaskConfig task) => new ArriveAtSlotTaskWatcher(task.SlotTypeParsed, EventBus),
-        (GameTaskTypeEnum.RoomBuildStep, BuildRoomStepTaskConfig) => new BuildRoomStepTaskWatcher(regs.Resolve<IRoomService>()!),
+        (GameTaskTypeEnum.RoomBuildStep, BuildRoomStepTaskConfig) => new BuildRoomStepTaskWatcher(regs.Need<IRoomService>()),
         (GameTaskTypeEnum.M2MergeItem, M2MergeItemTaskConfig) => new M2MergeItemTaskWatcher(EventBus),
         (GameTaskTypeEnum.M2SellItem, M2SellItemTaskConfig) => new M2SellItemTaskWatcher(EventBus),
         (GameTaskTypeEnum.M2CompleteOrder, M2CompleteOrderTaskConfig) => new M2CompleteOrderTaskWatcher(EventBus),

@@ -45,8 +45,8 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
         IMediator mediator, IGameTasksButtonView view, IRegs regs, IConfigProxy<GameTasksAvailabilityConfig> config, MediatorComponentId componentId)
     {
         (_mediator, _view, _regs, ComponentId) = (mediator, view, regs, componentId);
-        _gameTasksService = regs.Resolve<IGameTasksService>()!;
-        _availability = regs.Resolve<IGameConditionsService>()!.CreateConditionModel(config.Config.Condition);
+        _gameTasksService = regs.Need<IGameTasksService>();
+        _availability = regs.Need<IGameConditionsService>().CreateConditionModel(config.Config.Condition);
         if (_availability.IsPassed) OnConditionPassed();
         else
         {
@@ -70,7 +70,7 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
     {
         _availability.ConditionPassed -= OnConditionPassed;
         SetAvailable(true);
-        var registry = _regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>();
+        var registry = _regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
         const string key = nameof(TasksRegistryKeyEnum.GameTasksEnabledBool);
         if (!registry.GetBool(key, false)) registry.SetBool(key, true);
     }
@@ -96,9 +96,9 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
     void OnClickedWhenNotAvailable()
     {
         int room = _availability.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? GameTasksConsts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
-        string text = _regs.Resolve<ILocalizationService>()!.Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
+        string text = _regs.Need<ILocalizationService>().Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
             .Replace("{0}", room.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal);
-        _regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
+        _regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
             text, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), size: 2, duration: 1.5f));
     }
 }

@@ -15,7 +15,7 @@ public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, S
 {
     protected override void DoPreInstall()
     {
-        regs.Resolve<IJsonParserService>()!.RegisterConverter<GameTaskConfig>(new TaskConfigConverter());
+        regs.Need<IJsonParserService>().RegisterConverter<GameTaskConfig>(new TaskConfigConverter());
         ProfileComponentRegistry.Register<GameTasksProfileComponent>();
         PushSchedulersTypeConverter.Register<GameTasksPushSchedulerConfig>(PushSchedulerGroupEnum.GameTasks);
         ConditionRegistry.RegisterCondition(
@@ -26,24 +26,23 @@ public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, S
 
     protected override void DoInstallStep1()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        configs.RegisterDefaultValues(GameTasksConsts.DEFAULT_CONFIGS);
+        regs.Need<IProjectConfigService>().RegisterDefaultValues(GameTasksConsts.DEFAULT_CONFIGS);
         var service = new GameTasksService(
-            regs, new KeyedConfigProxy<GameTasksConfig>(nameof(GameTasksProjectConfigKeyEnum.GameTasksConfig), configs), new GameTaskWatcherFactory(regs),
+            regs, regs.Config<GameTasksConfig>(GameTasksProjectConfigKeyEnum.GameTasksConfig), new GameTaskWatcherFactory(regs),
             serviceInitParams, LogsService);
         regs.Bind<IGameTasksService>(service);
 
         // The event bus keeps them alive.
-        var eventBus = regs.Resolve<IEventBus>()!;
+        var eventBus = regs.Need<IEventBus>();
         _ = new GameTasksNotificationsScheduler(
-            eventBus, regs.ResolveLazy<IPushNotificationsService>(), regs.Resolve<ILocalizationService>()!,
-            new KeyedConfigProxy<PushSchedulersConfig>(nameof(GameTasksProjectConfigKeyEnum.GameTasksPushSchedulersConfig), configs), service);
-        var analytics = regs.Resolve<IAnalyticsService>()!;
+            eventBus, regs.ResolveLazy<IPushNotificationsService>(), regs.Need<ILocalizationService>(),
+            regs.Config<PushSchedulersConfig>(GameTasksProjectConfigKeyEnum.GameTasksPushSchedulersConfig), service);
+        var analytics = regs.Need<IAnalyticsService>();
         _ = new GameTaskItemCompletedAnalyticsPoint(analytics, eventBus);
         _ = new GameTaskCheckpointCompletedAnalyticsPoint(analytics, eventBus);
 
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_GameTasks(service, regs.Resolve<IPopupsService>()!));
-        regs.Resolve<IGameConditionsService>()!.RegisterConditionFactory(
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_GameTasks(service, regs.Need<IPopupsService>()));
+        regs.Need<IGameConditionsService>().RegisterConditionFactory(
             nameof(GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive),
             new GameTasksHasAnythingToReceiveConditionRuntimeFactory(regs.ResolveLazy<IGameTasksService>()));
     }

@@ -39,7 +39,7 @@ public sealed class GameTasksService(
     static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
 
     readonly ILogsService _logsService = logsService;
-    readonly IEventBus _eventBus = regs.Resolve<IEventBus>()!;
+    readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly Dictionary<GameTaskGroupEnum, TasksGroupModel> _taskGroupModels = [];
     TickerWithInterval? _ticker;
 
@@ -72,13 +72,13 @@ public sealed class GameTasksService(
     {
         if (IsReady)
         {
-            regs.Resolve<IPopupsService>()!.ScheduleOpenCommand(
+            regs.Need<IPopupsService>().ScheduleOpenCommand(
                 new GameTasksPopupId(), new TasksPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
             return;
         }
         _logsService.Warning("Service is not ready");
-        regs.Resolve<ITooltipsService>()!.ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Resolve<ILocalizationService>()!.Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
+        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
+            regs.Need<ILocalizationService>().Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
             new(TooltipPlace * Screen.Size, 0), size: 2, duration: 2, hideOtherSameType: true));
     }
 
@@ -96,13 +96,13 @@ public sealed class GameTasksService(
         _taskGroupModels.Clear();
         _ticker?.Dispose();
 
-        var saved = regs.Resolve<IProfileService>()!.GetProfileComponent<GameTasksProfileComponent>();
+        var saved = regs.Need<IProfileService>().GetProfileComponent<GameTasksProfileComponent>();
         _logsService.Info($"{saved}");
         foreach (var group in config.Config.AvailableGroupTypes) CreateGroup(group);
         OnUpdated();
         saved.DataComponentChanged -= OnDataComponentChanged;
         saved.DataComponentChanged += OnDataComponentChanged;
-        _ticker = new(regs.Resolve<IEngineLifecycle>()!);
+        _ticker = new(regs.Need<IEngineLifecycle>());
         _ticker.IntervalTick += _ => OnTick();
         Ready();
         return Task.CompletedTask;

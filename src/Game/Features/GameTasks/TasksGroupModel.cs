@@ -19,9 +19,9 @@ public sealed class TasksGroupModel(
 {
     const int MaxCheckpoints = 10;
 
-    readonly IProfileService _profileService = regs.Resolve<IProfileService>()!;
-    readonly IDateTimeService _dateTimeService = regs.Resolve<IDateTimeService>()!;
-    readonly ILocalizationService _localizationService = regs.Resolve<ILocalizationService>()!;
+    readonly IProfileService _profileService = regs.Need<IProfileService>();
+    readonly IDateTimeService _dateTimeService = regs.Need<IDateTimeService>();
+    readonly ILocalizationService _localizationService = regs.Need<ILocalizationService>();
     readonly List<GameTaskItemModel> _allTaskItemModels = [];
     readonly List<TasksGroupProgressCheckpointModel> _progressCheckpointModels = [];
     EndOfFrameOneActionBuffer? _updateBuffer;
@@ -187,7 +187,7 @@ public sealed class TasksGroupModel(
     /// <summary>However often it is asked for, the states are looked at once, a moment later.</summary>
     public void ScheduleUpdate()
     {
-        _updateBuffer ??= new(regs.Resolve<IEngineLifecycle>()!, framesToSkip: 1);
+        _updateBuffer ??= new(regs.Need<IEngineLifecycle>(), framesToSkip: 1);
         _updateBuffer.ReplaceAction(Update);
     }
 
@@ -220,7 +220,7 @@ public sealed class TasksGroupModel(
 
     List<RewardEntity> GetCheckpointRandomRewards(int index) =>
         Config.ProgressConfig.Checkpoints.ElementAtOrDefault(index) is { } checkpoint
-            ? checkpoint.Rewards.GetRandomRewards(regs.Resolve<IRandomService>()!, _profileService.GlobalProgressLevelInt)
+            ? checkpoint.Rewards.GetRandomRewards(regs.Need<IRandomService>(), _profileService.GlobalProgressLevelInt)
             : config.Config.RollbackRewards;
 
     void ActualizeState()

@@ -101,7 +101,7 @@ public sealed class TasksGroupViewModel : IMediator
 
     void Update()
     {
-        _view!.SetTitleText(_regs.Resolve<ILocalizationService>()!.Get($"TASK_GROUP_TITLE_{_group}"));
+        _view!.SetTitleText(_regs.Need<ILocalizationService>().Get($"TASK_GROUP_TITLE_{_group}"));
         var progress = _view.TasksProgressView;
         progress.SetMaxProgressPoints(TotalGroupPointsCount);
         progress.SetCurrentGroupProgressPoints(CurrentGroupProgressPoints);
@@ -121,7 +121,7 @@ public sealed class TasksGroupViewModel : IMediator
             GroupModel.ScheduleUpdate();
             return;
         }
-        _regs.Resolve<IRewardsService>()!.Receive(new(
+        _regs.Need<IRewardsService>().Receive(new(
             rewards, $"TaskCheckpointRewards_{_group}", new(_ =>
             {
                 _logsService.Verbose("received");
@@ -138,7 +138,7 @@ public sealed class TasksGroupViewModel : IMediator
         item.SetTaken();
         var from = item.View?.RewardIconTransform?.Position ?? ScreenUtils.CenterCoords;
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        chain.AppendLast(_regs.Resolve<IRewardsService>()!.GetApplyOneRewardChainHandler(new(
+        chain.AppendLast(_regs.Need<IRewardsService>().GetApplyOneRewardChainHandler(new(
             item.TaskItemModel.Reward, nameof(RewardRequestPointEnum.GameTasksCheckpoint), new(new DefaultFlyOriginProvider(_ => from), FlyDuration, new()),
             null, ApplyRewards: false)));
         chain.AppendLast(new ActionChainHandler(() =>

@@ -1,9 +1,15 @@
+using System.Text;
 using Client.Gameplay;
+using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Ringroll.Challenges;
+using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.States;
+using Client.Gameplay.Tower;
 using Core.Common;
 using Core.Patterns.StateMachines;
+using Engine;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
@@ -68,6 +74,43 @@ public sealed class ChallengeRoadTests : IDisposable
         Assert.Equal([false], answers);
         Assert.Equal((GameplayStateEnum.Ringroll, false), (Mode, ScrewSortActivity.Instance.IsInitStarted));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Also when there is no nest to pick from, and no bread to pile up.</summary>
+    [Theory]
+    [InlineData(GameplayStateEnum.LuckyBox, null)]
+    [InlineData(GameplayStateEnum.LuckyBox, "LuckyBoxGameplayConfig")]
+    [InlineData(GameplayStateEnum.Tower, null)]
+    [InlineData(GameplayStateEnum.Tower, "TowerGameplay")]
+    public void ARollThatLedIntoAChallengeIsFollowedByTheNext(GameplayStateEnum challenge, string? emptyConfig)
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
+        Save("ChallengeConfig", $$"""{"probs":[{"probabilities":[{"probability":1,"value":"{{challenge}}"}]}]}""");
+        if (emptyConfig != null) Save(emptyConfig, """{"openTriesCount":3}""");
+        using var game = new RunningGame(folder);
+        game.Host.Run(2);
+        int rolls = 0;
+        var dice = game.Get<IDiceRollService>();
+        dice.DiceRdollStarted += _ => rolls++;
+        dice.SetRollLocked(true, null);
+        dice.RequestRollDice("test", new());
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            game.Host.Until(() => Mode == challenge, "the cup leads nowhere", 12);
+            Assert.Equal(visit, rolls);
+            game.Host.Run(1.5f);
+            for (int egg = 0; egg < 3; egg++) LuckyBoxActivity.Instance.GameplayController?.HandleClick(egg);
+            game.Host.Until(() =>
+            {
+                if (Mode == GameplayStateEnum.Tower) TowerActivity.Instance.Click();
+                return Mode == GameplayStateEnum.Ringroll;
+            }, "the board does not come back", 12);
+        }
+        game.Host.Until(() => rolls == 3, "the rolling has stopped", 5);
+
+        void Save(string key, string text) => folder.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }
 
     public void Dispose() => _game.Dispose();

@@ -12,7 +12,6 @@ public interface ILocalizationHandler : IAsyncInitializer
 
 public sealed class TableLocalizationHandler(ILocalResourcesService resourcesService, ILogsService logsService, string language = "en") : ILocalizationHandler
 {
-    readonly HashSet<string> _missing = [];
     Dictionary<string, string>? _texts;
 
     /// <summary>Whoever asks earlier gets texts too.</summary>
@@ -29,7 +28,7 @@ public sealed class TableLocalizationHandler(ILocalResourcesService resourcesSer
     {
         if (string.IsNullOrEmpty(key)) return fallback ?? key;
         if (Texts.TryGetValue(ignoreCase ? key.ToUpperInvariant() : key, out string? text)) return text;
-        if (fallback is null && _missing.Add(key)) logsService.Warning($"There is no text for {key}.");
+        if (fallback is null && MissingContent.Note("text", key)) logsService.Warning($"There is no text for {key}.");
         return fallback ?? key;
     }
 

@@ -104,9 +104,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         configs.RegisterDefaultValues(LuckyBoxConsts.DEFAULT_CONFIGS);
         (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         (_probabilityService, _autoskipFactory) = (Regs.Need<IProbabilityService>(), Regs.Need<IAutoskipFactory>());
-        _rewardConfig = Config<LuckyBoxRewardsConfig>(nameof(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig));
-        _gameplayConfig = Config<LuckyBoxGameplayConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig));
-        _rootConfig = Config<LuckyBoxRootConfig>(nameof(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig));
+        _rewardConfig = Regs.Config<LuckyBoxRewardsConfig>(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig);
+        _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
+        _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
         _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Regs.Need<ICameraService>(), configs);
         GameplayController = new LuckyBoxGameplayController(
             this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,

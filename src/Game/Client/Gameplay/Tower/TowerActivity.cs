@@ -78,11 +78,11 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         var configs = Regs.Need<IProjectConfigService>();
         configs.RegisterDefaultValues(TowerConsts.DEFAULT_CONFIGS);
         (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
-        _rewardConfig = Config<MultipliedRewardsConfig>(nameof(TowerProjectConfigKeyEnum.Economy_TowerConfig));
+        _rewardConfig = Regs.Config<MultipliedRewardsConfig>(TowerProjectConfigKeyEnum.Economy_TowerConfig);
         _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), configs);
         PrecisionRegistry = new(_profileService);
         GameplayController = new TowerGameplayController(
-            this, Config<TowerGameplayConfig>(nameof(TowerProjectConfigKeyEnum.TowerGameplay)), new FrameTicker(Regs.Need<IEngineLifecycle>()),
+            this, Regs.Config<TowerGameplayConfig>(TowerProjectConfigKeyEnum.TowerGameplay), new FrameTicker(Regs.Need<IEngineLifecycle>()),
             Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Need<IRandomService>(), Regs.Resolve<ILightService>(), _profileService,
             Regs.Need<IAudioService>(), EventBusInst, LogsService);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());

@@ -32,7 +32,7 @@ public sealed class TowerUIInitializer(IRegs regs, ITowerActivity activity, Tran
     {
         var screen = new TowerActivityScreenController(
             activity, Regs, templatesPool, uiRoot, templateName, coroutineService,
-            new KeyedConfigProxy<TowerConfig>(nameof(TowerProjectConfigKeyEnum.TowerConfig), Regs.Need<IProjectConfigService>()),
+            Regs.Config<TowerConfig>(TowerProjectConfigKeyEnum.TowerConfig),
             Regs.Need<IAutoskipFactory>());
         activity.ActivityScreen = screen;
         return screen;

@@ -109,7 +109,7 @@ public sealed class RingrollActorViewController : IRingrollActorController
     async Task UpdateViewAsync(ActorVariantEnum look)
     {
         RemoveView();
-        var instance = await _templates.GetInstanceAsync(look.ToString());
+        var instance = look == ActorVariantEnum.none ? null : await _templates.GetInstanceAsync(look.ToString());
         if (!instance.Exists()) return;
         if (look != _component.Variant || instance.Get<IRingrollActorView>() is not { } view)
         {

@@ -3,7 +3,6 @@ using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Commands.Server;
-using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 using Services.Database.PooledTemplates.Lifecycle;
@@ -35,8 +34,6 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
 
     protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
-
-    protected static KeyedConfigProxy<TConfig> Config<TConfig>(string key) => new(key, Regs.Need<IProjectConfigService>());
 
     /// <summary>What lies idle in it is neither drawn nor moved: a high tower leaves much behind.</summary>
     /// <param name="label">The content label of the templates.</param>

@@ -76,13 +76,12 @@ public sealed class RingrollNavbarViewModel(
 
     void FollowTasks()
     {
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+        regs.Need<IAttentionService>().GetAttentionModel(
             nameof(AttentionIdEnum.GameTasksButtonAttention), view.TasksButtonAttention,
-            new KeyedConfigProxy<AttentionConfig>(nameof(RingrollProjectConfigKeyEnum.GameTasksButtonAttentionConfig), configs).Config);
+            regs.Config<AttentionConfig>(RingrollProjectConfigKeyEnum.GameTasksButtonAttentionConfig).Config);
         _ = new GameTasksButtonViewModel(
             this, view.TasksButton, regs,
-            new KeyedConfigProxy<GameTasksAvailabilityConfig>(nameof(GameTasksProjectConfigKeyEnum.GameTasksAvailabilityConfig), configs),
+            regs.Config<GameTasksAvailabilityConfig>(GameTasksProjectConfigKeyEnum.GameTasksAvailabilityConfig),
             new(MediatorConsts.OpenGameTasksId));
     }
 
@@ -94,14 +93,13 @@ public sealed class RingrollNavbarViewModel(
             view.GoToMerge2Button.SetActive(false);
             return;
         }
-        var configs = regs.Resolve<IProjectConfigService>()!;
-        regs.Resolve<IAttentionService>()!.GetAttentionModel(
+        regs.Need<IAttentionService>().GetAttentionModel(
             nameof(AttentionIdEnum.GoToMerge2ButtonAttention), view.GoToMerge2ButtonAttention,
-            new KeyedConfigProxy<AttentionConfig>(nameof(RingrollProjectConfigKeyEnum.GoToM2ButtonAttentionConfig), configs).Config);
+            regs.Config<AttentionConfig>(RingrollProjectConfigKeyEnum.GoToM2ButtonAttentionConfig).Config);
         _ = new Merge2OpenButtonViewModel(
-            this, new(MediatorConsts.GoToMerge2ButtonId), view.GoToMerge2Button.Get<IGoToMerge2NavBarButtonView>()!, regs.Resolve<IProfileService>()!,
-            regs.Resolve<IGameConditionsService>()!, new KeyedConfigProxy<M2Config>(nameof(M2ProjectConfigKeyEnum.M2Config), configs),
-            regs.Resolve<ITooltipsService>()!, regs.Resolve<ILocalizationService>()!);
+            this, new(MediatorConsts.GoToMerge2ButtonId), view.GoToMerge2Button.Get<IGoToMerge2NavBarButtonView>()!, regs.Need<IProfileService>(),
+            regs.Need<IGameConditionsService>(), regs.Config<M2Config>(M2ProjectConfigKeyEnum.M2Config),
+            regs.Need<ITooltipsService>(), regs.Need<ILocalizationService>());
     }
 
     // ---- rolling ---------------------------------------------------------------------------
@@ -171,7 +169,7 @@ public sealed class RingrollNavbarViewModel(
                 SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
                 break;
             case MediatorConsts.OpenGameTasksId:
-                regs.Resolve<IGameTasksService>()!.OpenTasksPopup();
+                regs.Need<IGameTasksService>().OpenTasksPopup();
                 break;
             case MediatorConsts.OpenSettingsButtonId:
                 Request(GameCommandEnum.ShowPopup, CommandAddRuleEnum.SkipIfExists, new()

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>A corner of what stands still: its light is worked out once, on the processor.</summary>
+/// <summary>A vertex of what stands still: its light is worked out once, on the processor.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct StillVertex(Vector3 place, uint normal, uint inShade, uint inSun)
 {
@@ -15,8 +15,8 @@ readonly struct StillVertex(Vector3 place, uint normal, uint inShade, uint inSun
     public static readonly GpuField[] Fields = [new(0, 3, false, 0), new(1, 4, true, 12), new(2, 4, true, 16), new(3, 4, true, 20)];
 }
 
-/// <summary>The same sums as in <see cref="WorldShaders"/>, for corners that never move.</summary>
-readonly struct CornerLight(WorldLight light, Vector3 toEye)
+/// <summary>The same sums as in <see cref="WorldShaders"/>, for vertices that never move.</summary>
+readonly struct VertexLight(WorldLight light, Vector3 toEye)
 {
     readonly Vector3 _toSun = -Vector3.Normalize(light.Direction), _sun = light.Sun, _sky = light.Sky, _ground = light.Ground, _toEye = toEye;
     public Vector3 FromSun => -_toSun;

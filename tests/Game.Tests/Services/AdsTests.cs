@@ -107,7 +107,7 @@ public sealed class AdsTests
     {
         var game = new RunningGame(_folder);
         game.Host.Run(2);
-        Assert.Null(game.Get<IAdsService>());
+        Assert.Null(GlobalRegs.Regs.Resolve<IAdsService>());
         var start = new ServiceInitParams("Ads", game.Get<IServicesController>(), new ServiceDeps([]), game.Get<IEngineLifecycle>());
         if (supplier != null) GlobalRegs.Regs.Bind(supplier);
         new AdsIniter(GlobalRegs.Regs, EventBus.Instance, game.Get<ILogsService>(), start).InstallStep0();

@@ -1,5 +1,6 @@
 using Content.Story.Cutscenes;
 using Content.Story.Dialogs;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Animations.State;
 using Features.Cutscenes;
@@ -31,6 +32,7 @@ public static class StoryContent
         catalogue.AddTemplate("popups", "cutscene", Cutscene, "popups");
         foreach (string actor in Enum.GetNames<DialogActorIdEnum>()) catalogue.AddTemplate("dialogs", actor, () => Figure(actor), "dialog_actor_view");
         foreach (var (id, build) in Cutscenes) catalogue.AddTemplate("cutscenes", id.ToString(), () => Play(build()), "cutscene_slide_view");
+        TutorialTemplates.Register();
     }
 
     static SceneObject Dialog()

@@ -20,6 +20,7 @@ using Core.UI.Popups;
 using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Settings;
+using Features.Tutorials;
 using Services.Configuration;
 
 namespace Client.Gameplay;
@@ -67,7 +68,8 @@ public sealed record GameplaySetup
     ];
 
     /// <summary>The popups that the modes open.</summary>
-    public IReadOnlyCollection<IPopupId> Popups { get; init; } = [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId()];
+    public IReadOnlyCollection<IPopupId> Popups { get; init; } =
+        [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId(), new TutorialPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

@@ -7,6 +7,7 @@ using Core.Cameras;
 using Core.UI.Popups;
 using Features.Cutscenes;
 using Features.Dialogs;
+using Features.Tutorials;
 using Services.GameControllers;
 using Services.Store;
 
@@ -39,6 +40,7 @@ public sealed class ServerInitHandler(IRegs regs, ILogsService logsService, Serv
         [nameof(GameCommandEnum.FocusCameraOnCoords)] = new FocusCameraOnCoordsServerRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowDialog)] = new ShowDialogRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowCutscene)] = new ShowCutsceneRequestExecutor(commands, LogsService),
+        [nameof(GameCommandEnum.ShowTutorial)] = new ShowTutorialRequestExecutor(commands, LogsService),
         [nameof(GameCommandEnum.ShowPopup)] = new ShowPopupServerRequestExecutor(commands, LogsService),
     };
 }

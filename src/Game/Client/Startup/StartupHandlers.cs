@@ -27,6 +27,7 @@ using Features.GameTasks;
 using Features.PlayerLevels;
 using Features.Shop;
 using Features.Shop.NotEnough;
+using Features.Tutorials;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
@@ -95,6 +96,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new LogsInitializer(regs, logs),
         new GameNavigationIniter(regs, logs, For(Service.GameLocation)),
         new AppServiceIniter(regs, logs, For(Service.AppCore, needs: [Service.ProjectConfig])),
+        new TutorialInitializer(regs, logs, For(Service.Tutorial, needs: [Service.ProjectConfig])),
         new EngineAnalyticsInitHandler(regs, logs, For(Service.EngineAnalytics, needs: [Service.Analytics, Service.EngineServicesCore, Service.Consent])),
         new EngineRemoteProfileInitHandler(regs, logs, For(Service.RemoteProfile, needs: [Service.Auth, Service.ProjectConfig])),
         new ProfileInitializer(regs, logs, For(Service.Profile, needs: [Service.RemoteProfile, Service.LocalDatabase, Service.ProjectConfig])),

@@ -1,17 +1,75 @@
+using Gameplay.Conditions;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+using Services.Profile;
+
 namespace Client.Common.Scenarios;
 
-public interface IScenarioService : IService;
-
-public sealed class ScenarioService(ServiceInitParams serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IScenarioService
+public interface IScenarioService : IService
 {
+    event Action<ScenarioBlockConfig>? BlockStarted;
+
+    /// <summary>Its successor may have started already.</summary>
+    event Action<ScenarioBlockConfig>? BlockCompleted;
+
+    void DoOnBlockStarted(ScenarioBlockConfig blockConfig);
+    void DoOnBlockCompleted(ScenarioBlockConfig blockConfig);
+}
+
+/// <summary>Tells the story: brings every configured block to life when the game starts.</summary>
+public sealed class ScenarioService(
+    IConfigProxy<ScenariosConfig> config, IScenarioRuntimeFactory runtimeFactory, ServiceInitParams serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IScenarioService
+{
+    readonly ILogsService _logsService = logsService;
+
+    public event Action<ScenarioBlockConfig>? BlockStarted;
+    public event Action<ScenarioBlockConfig>? BlockCompleted;
+
+    public void DoOnBlockStarted(ScenarioBlockConfig blockConfig) => BlockStarted?.Invoke(blockConfig);
+    public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig) => BlockCompleted?.Invoke(blockConfig);
+
     protected override Task InitAsyncInternal()
     {
+        // The game waits for this service: a bad block must not keep it from starting.
+        foreach (var block in config.Config?.AllBlocks ?? [])
+            try
+            {
+                runtimeFactory.Create(this, block)?.Start();
+            }
+            catch (Exception error)
+            {
+                _logsService.Exception($"The story goes on without {block}.", error);
+            }
         Ready();
         return Task.CompletedTask;
     }
 }
 
-public sealed class ScenariosInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+public interface IScenarioRuntimeFactory
 {
-    protected override void DoInstallStep0() => regs.Bind<IScenarioService>(new ScenarioService(serviceInitParams, LogsService));
+    /// <summary>Null for a kind that there is not.</summary>
+    BaseScenarioBlockRuntime? Create(IScenarioService scenarioService, ScenarioBlockConfig blockConfig);
+}
+
+public sealed class ScenarioRuntimeFactory(IRegs regs, IDebugService? debugService, IConfigProxy<ScenariosSettingsConfig> settings, ILogsService logsService)
+    : IScenarioRuntimeFactory
+{
+    public BaseScenarioBlockRuntime? Create(IScenarioService scenarioService, ScenarioBlockConfig blockConfig)
+    {
+        var services = new ScenarioBlockServices(
+            scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IGameCommandsService>(),
+            regs.Need<IProfileService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
+        return blockConfig switch
+        {
+            CutsceneScenarioBlockConfig cutscene => new CutsceneScenarioBlockRuntime(cutscene, services),
+            DialogScenarioBlockConfig dialog => new DialogScenarioBlockRuntime(dialog, services),
+            TutorialScenarioBlockConfig tutorial => new TutorialScenarioBlockRuntime(tutorial, services),
+            GameplayCommandScenarioBlockConfig command => new GameplayCommandScenarioBlockRuntime(command, services),
+            FocusCameraCommandScenarioBlockConfig focus => new FocusCameraCommandScenarioBlockRuntime(focus, services),
+            _ => null,
+        };
+    }
 }

@@ -1,0 +1,157 @@
+using Client.Gameplay;
+using Features.Dialogs;
+using Gameplay.Conditions;
+using Services.Commands;
+using Services.Commands.Server;
+using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
+using Services.Profile;
+
+namespace Client.Common.Scenarios;
+
+/// <summary>What every block works with.</summary>
+public sealed record ScenarioBlockServices(
+    IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IGameCommandsService Commands, IProfileService Profile,
+    IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
+
+/// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
+public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)
+{
+    ConditionRuntime? _condition;
+
+    protected ScenarioBlockServices Services { get; } = services;
+
+    public void Start()
+    {
+        _condition = Services.Conditions.CreateConditionModel(config.ConditionConfig);
+        _condition.ConditionPassed += Run;
+        if (_condition.IsPassed) Run();
+    }
+
+    /// <summary>Sends the request. Its end, whatever the result, is <see cref="CompleteBlock"/>.</summary>
+    protected abstract void DoOnConditionPassedInternalLogic();
+
+    protected string GetScenarioId() => config.Id;
+
+    protected void CompleteBlock()
+    {
+        Services.Profile.GetProfileComponent<ScenarioProfileComponent>().SetPassed(GetScenarioId());
+        Services.Scenarios.DoOnBlockCompleted(config);
+    }
+
+    /// <param name="isEndOfBlock">The block is over when the command is.</param>
+    protected void Request(
+        GameCommandEnum command, CommandRunParams order, bool isEndOfBlock = true, params ReadOnlySpan<(CommandParamEnum Key, object Value)> parameters)
+    {
+        var values = new Dictionary<string, object?>();
+        foreach (var (key, value) in parameters) values[key.ToString()] = value;
+        bool isQueued = Services.Server.TryRequest(new DefaultServerCommandRequest(
+            command.ToString(), order, new(isEndOfBlock ? End : static _ => { }), values));
+        if (!isQueued && isEndOfBlock) Services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
+    }
+
+    void End(CommandResult result)
+    {
+        // A story that waits for what can't be shown would wait for ever.
+        if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
+        CompleteBlock();
+    }
+
+    void Run()
+    {
+        _condition!.ConditionPassed -= Run;
+        Services.Scenarios.DoOnBlockStarted(config);
+        if (!IsEnabled())
+        {
+            CompleteBlock();
+            return;
+        }
+        try
+        {
+            DoOnConditionPassedInternalLogic();
+        }
+        catch (Exception error)
+        {
+            Services.Logs.Exception($"{config} can't be run.", error);
+            CompleteBlock();
+        }
+    }
+
+    bool IsEnabled()
+    {
+        string kind = config.TypeParsed.ToString();
+        bool isEnabled = Services.Settings.Config?.IsScenarioTypeEnabled(kind) ?? true;
+        return Services.Debug?.GetBool(kind, isEnabled) ?? isEnabled;
+    }
+}
+
+public sealed class CutsceneScenarioBlockRuntime(CutsceneScenarioBlockConfig config, ScenarioBlockServices services) : BaseScenarioBlockRuntime(config, services)
+{
+    protected override void DoOnConditionPassedInternalLogic()
+    {
+        // The first cutscene comes before anything else has taken the loading picture away.
+        Request(
+            GameCommandEnum.HidePreloader, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusThirty, CommandAddRuleEnum.SkipIfExists), isEndOfBlock: false);
+        Request(
+            GameCommandEnum.ShowCutscene, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusTwenty, CommandAddRuleEnum.SkipIfExists),
+            parameters: (CommandParamEnum.CutsceneIdString, GetScenarioId()));
+    }
+}
+
+public sealed class DialogScenarioBlockRuntime(DialogScenarioBlockConfig config, ScenarioBlockServices services) : BaseScenarioBlockRuntime(config, services)
+{
+    protected override void DoOnConditionPassedInternalLogic() => Request(
+        GameCommandEnum.ShowDialog, new(CommandOrderGroupEnum.MinusTwo, AddRule: CommandAddRuleEnum.SkipIfExists),
+        parameters: (CommandParamEnum.DialogIdString, GetScenarioId()));
+}
+
+public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig config, ScenarioBlockServices services) : BaseScenarioBlockRuntime(config, services)
+{
+    protected override void DoOnConditionPassedInternalLogic() => Request(
+        GameCommandEnum.ShowTutorial, new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex),
+        parameters:
+        [
+            (CommandParamEnum.TutorialIdString, GetScenarioId()), (CommandParamEnum.TutorialTypeString, config.TutorialType.ToString()),
+            (CommandParamEnum.TutorialShowPointString, $"Scenario_{GetScenarioId()}"),
+        ]);
+}
+
+public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)
+    : BaseScenarioBlockRuntime(config, services)
+{
+    protected override void DoOnConditionPassedInternalLogic()
+    {
+        Request(GameCommandEnum.SwitchGameplayState, new(), parameters: (CommandParamEnum.CommandIdString, config.GameplayLocationString));
+        ClearStage();
+    }
+
+    /// <summary>A dialog may wait for the end of the entry. Until then there are no buttons: a quick finger would press them first.</summary>
+    void ClearStage()
+    {
+        var entry = new Subscriptions();
+        entry.Add<ScopeGameEvents.GameControllerScopeChanged>(Services.Events, change =>
+        {
+            if (change.ChangeType == GameScopeChangeTypeEnum.AfterEnterCalled) SetButtonsVisible(false);
+            if (change.ChangeType != GameScopeChangeTypeEnum.AfterEnterAnimationEnd) return;
+            entry.Dispose();
+            BringButtonsAsync().Forget();
+        });
+    }
+
+    async Task BringButtonsAsync()
+    {
+        await MainLoop.NextFrame();
+        // A dialog brings them back itself.
+        if (!Services.Commands.ContainsCommand<ShowDialogGameGameCommand>()) SetButtonsVisible(true);
+    }
+
+    static void SetButtonsVisible(bool isVisible) => Game.Root?.GetScope<IGameplayActivity>()?.SetUIVisible(isVisible);
+}
+
+public sealed class FocusCameraCommandScenarioBlockRuntime(FocusCameraCommandScenarioBlockConfig config, ScenarioBlockServices services)
+    : BaseScenarioBlockRuntime(config, services)
+{
+    protected override void DoOnConditionPassedInternalLogic() => Request(
+        GameCommandEnum.FocusCameraOnCoords, new(),
+        parameters: [(CommandParamEnum.CameraFocusTargetId, config.TargetId), (CommandParamEnum.CameraFocusDurationFloat, config.DurationSec)]);
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Core.UI;
+using Core.UI.Buttons;
+using Core.UI.Elements;
+
+namespace Features.Tutorials;
+
+/// <summary>Darkens the whole screen but for one place, and says something about that.</summary>
+public interface ITutorialFocusScreenView : ITransformView
+{
+    void SetInfoText(string info);
+
+    /// <param name="coords">The middle of the free place, in pixels of the screen.</param>
+    /// <param name="size">In units of the canvas.</param>
+    void SetFocusAreaSize(Vector3 coords, Vector2 size);
+
+    /// <summary>For one tap, wherever it comes.</summary>
+    void SetCloseButtonAction(Action action);
+
+    void Dispose();
+
+    /// <summary>Only afterwards it can be tapped.</summary>
+    void StartShowAnimation(float duration);
+
+    /// <summary>Unseen, but already in the way of every tap.</summary>
+    void PreInit();
+}
+
+public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusScreenView
+{
+    Action? _clickAction;
+    Tween? _fade;
+
+    public required BaseButtonEx CloseButton { get; init; }
+    public required RectTransform FocusArea { get; init; }
+    public required RectTransform InfoBubble { get; init; }
+    public required RectHoleGraphic Shade { get; init; }
+    public required CanvasGroup RootGroup { get; init; }
+
+    // Output for the template.
+    public EngineEventString InfoText { get; } = new();
+
+    public void SetInfoText(string info) => InfoText.Invoke(info);
+
+    public void SetFocusAreaSize(Vector3 coords, Vector2 size)
+    {
+        FocusArea.Position = coords;
+        FocusArea.SetSize(size);
+        Shade.ForceRefresh();
+        bool isBelow = coords.Y >= Screen.Height * 0.5f;
+        InfoBubble.Pivot = new(0.5f, isBelow ? 1 : 0);
+        InfoBubble.LocalPosition = new(InfoBubble.LocalPosition.X, FocusArea.LocalPosition.Y + (isBelow ? -0.5f : 0.5f) * size.Y, 0);
+    }
+
+    public void SetCloseButtonAction(Action action) => _clickAction = action;
+    public void Dispose() => _clickAction = null;
+
+    public void PreInit()
+    {
+        _fade?.Kill();
+        RootGroup.Alpha = 0;
+        CloseButton.IsInteractive = false;
+    }
+
+    public void StartShowAnimation(float duration) =>
+        _fade = RootGroup.FadeTo(1, duration).From(0).OnComplete(() => CloseButton.IsInteractive = true);
+
+    protected override void OnCreated() => CloseButton.Clicked += () =>
+    {
+        var action = _clickAction;
+        _clickAction = null;
+        action?.Invoke();
+    };
+}

@@ -1,0 +1,207 @@
+using System.Numerics;
+using Core.UI.Localization;
+using Core.UI.Popups;
+using Core.UI.Screens;
+using Services.Commands;
+using Services.Configuration;
+using Services.Database.PooledTemplates;
+
+namespace Features.Tutorials;
+
+public interface ITutorialOverlayService
+{
+    /// <summary>Takes the place of a tutorial that is still shown; that one fails.</summary>
+    void ShowFocus(TutorialShowParams args);
+
+    /// <summary>A later one of the same id takes the place of an earlier one.</summary>
+    void RegisterFocusTarget(ITutorialFocusTargetView view);
+
+    void UnregisterFocusTarget(ITutorialFocusTargetView view);
+}
+
+/// <param name="FocusPrefabName">The template of the screen.</param>
+/// <param name="FocusShowDuration">Seconds.</param>
+public sealed record TutorialOverlayConfig(string FocusPrefabName, float FocusShowDuration);
+
+/// <summary>Points at one thing in front of the whole interface. A tap anywhere does what the thing does.</summary>
+public sealed class TutorialOverlayService : ITutorialOverlayService
+{
+    /// <summary>Until then all layouts have settled.</summary>
+    const int FramesBeforeMeasuring = 8;
+
+    /// <summary>Pixels, the second in one frame.</summary>
+    const float Moved = 6, Still = 0.4f;
+
+    readonly Dictionary<int, ITutorialFocusTargetView> _targets = [];
+    readonly IConfigProxy<TutorialOverlayConfig> _config;
+    readonly ITemplatesPool _screens;
+    readonly UIRootComponent _root;
+    readonly ILocalizationService _localization;
+    readonly IGameCommandsService _commands;
+    readonly ILogsService _logs;
+
+    TutorialShowParams? _current;
+    SceneObject? _screen;
+    ITutorialFocusTargetView? _shownTarget;
+    Vector2 _placedFor, _lastPlace;
+    bool _isMoving;
+
+    public TutorialOverlayService(
+        IConfigProxy<TutorialOverlayConfig> config, ITemplatesPool screens, UIRootComponent root, IEngineLifecycle lifecycle,
+        ILocalizationService localization, IGameCommandsService commands, ILogsService logsService)
+    {
+        (_config, _screens, _root, _localization, _commands, _logs) = (config, screens, root, localization, commands, logsService);
+        lifecycle.FrameTick += _ => Follow();
+    }
+
+    public void RegisterFocusTarget(ITutorialFocusTargetView view) => _targets[(int)view.FocusTargetId] = view;
+
+    public void UnregisterFocusTarget(ITutorialFocusTargetView view)
+    {
+        if (_targets.GetValueOrDefault((int)view.FocusTargetId) == view) _targets.Remove((int)view.FocusTargetId);
+    }
+
+    public void ShowFocus(TutorialShowParams args)
+    {
+        var replaced = _current;
+        HideTutorial();
+        _current = args;
+        replaced?.Fail(new CommonFailArgs(FailReasonEnum.NotAvailable, $"{args} takes its place"));
+        ShowAsync(args).Forget();
+    }
+
+    public void HideTutorial()
+    {
+        (_current, _shownTarget) = (null, null);
+        if (!_screen.Exists()) return;
+        _screen.Get<ITutorialFocusScreenView>()!.Dispose();
+        _screens.ReturnInstanceToPool(_screen);
+        _screen = null;
+    }
+
+    async Task ShowAsync(TutorialShowParams args)
+    {
+        try
+        {
+            FindTarget(args).Rebuild();
+            string name = _config.Config!.FocusPrefabName;
+            var made = await _screens.GetInstanceAsync(name);
+            if (_current != args)
+            {
+                _screens.ReturnInstanceToPool(made);
+                return;
+            }
+            _screen = made ?? throw new InvalidOperationException($"Tutorial focus template not found {name}");
+            var screen = made.Get<ITutorialFocusScreenView>() ?? throw new InvalidOperationException($"The template {name} is no focus screen.");
+            screen.SetParent(_root.ContainerTransform);
+            (made.Transform.LocalScale, made.Transform.LocalPosition) = (Vector3.One, Vector3.Zero);
+            made.RectTransform!.Fill();
+            screen.PreInit();
+
+            await MainLoop.Frames(FramesBeforeMeasuring);
+            if (_current != args) return;
+            var target = FindTarget(args);
+            if (!target.IsVisible) throw new InvalidOperationException("Tutorial focus target is not to be seen");
+            Place(screen, target);
+            _shownTarget = target;
+            screen.SetCloseButtonAction(() => FinishAsync(args, target).Forget());
+            screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
+            screen.StartShowAnimation(_config.Config!.FocusShowDuration);
+        }
+        catch (Exception error)
+        {
+            _logs.Exception($"{args} can't be shown: {error.Message}", error);
+            if (_current != args) return;
+            HideTutorial();
+            args.Fail(new CommonFailArgs(FailReasonEnum.LoadFailed, error.Message));
+        }
+    }
+
+    ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
+        ?? throw new InvalidOperationException("Tutorial focus target not found");
+
+    async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
+    {
+        HideTutorial();
+        try
+        {
+            if (target.LeadsAway) LeaveAsync(target).Forget();
+            else target.DoOnClicked();
+            // What comes next depends on what the tap has changed.
+            await MainLoop.Frames(FramesBeforeMeasuring);
+        }
+        finally
+        {
+            args.Success();
+        }
+    }
+
+    /// <summary>The next tutorial may speak of the same place, and what that shows takes its time.</summary>
+    async Task LeaveAsync(ITutorialFocusTargetView target)
+    {
+        for (int quietFrames = 0; quietFrames < FramesBeforeMeasuring; quietFrames++)
+        {
+            await MainLoop.NextFrame();
+            foreach (var command in _commands.AllCommands)
+            {
+                // The player has gone on already.
+                if (command is not (TutorialShowGameGameCommand or ShowPopupGameCommand or GenericGameCommand)) return;
+                quietFrames = 0;
+            }
+        }
+        if (target.IsVisible) target.DoOnClicked();
+    }
+
+    /// <summary>A thing may still be on its way, and in a window of another shape everything stands elsewhere. What only breathes has not moved.</summary>
+    void Follow()
+    {
+        if (_shownTarget is not { IsVisible: true } target) return;
+        var place = GetPlace(target.GetTargetInfo().Target);
+        _isMoving = Vector2.Distance(place, _isMoving ? _lastPlace : _placedFor) > (_isMoving ? Still : Moved);
+        _lastPlace = place;
+        if (_isMoving) Place(_screen!.Get<ITutorialFocusScreenView>()!, target);
+    }
+
+    /// <summary>A corner of an element, which tells of its size too; the foot of a thing in the world.</summary>
+    static Vector2 GetPlace(Transform thing)
+    {
+        if (thing is RectTransform element) return element.ScreenRect.Max;
+        var seen = Camera.Active?.WorldToScreen(thing.Position) ?? default;
+        return new(seen.X, seen.Y);
+    }
+
+    void Place(ITutorialFocusScreenView screen, ITutorialFocusTargetView target)
+    {
+        target.Rebuild();
+        var info = target.GetTargetInfo();
+        _placedFor = GetPlace(info.Target);
+        var seen = info.SizeType == TutorialFocusViewParamTypeEnum.WorldObject || info.CoordType == TutorialFocusViewParamTypeEnum.WorldObject
+            ? SeenByCamera(info.Target) : (info.Target as RectTransform)?.ScreenRect ?? default;
+        var size = info.SizeType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen ? new(info.CustomSizeByNormalizedWidth * Screen.Width) : seen.Size;
+        var middle = info.CoordType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen
+            ? Screen.Size / 2 * (Vector2.One + info.CustomFocusNormalizedCoords) : seen.Center;
+        screen.SetFocusAreaSize(new(middle, 0), size * info.SizeMultiplier * Canvas.UnitsPerPixel);
+    }
+
+    /// <summary>The rectangle around all models of a thing, in pixels.</summary>
+    static Rect SeenByCamera(Transform thing)
+    {
+        var camera = Camera.Active ?? throw new InvalidOperationException("No camera looks at the target.");
+        var models = new List<ModelView>();
+        thing.SceneObject.GetAllInChildren(models);
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var model in models)
+        {
+            if (model.WorldBounds is not { } bounds) continue;
+            for (int corner = 0; corner < 8; corner++)
+            {
+                var seen = camera.WorldToScreen(new(
+                    (corner & 1) == 0 ? bounds.Min.X : bounds.Max.X, (corner & 2) == 0 ? bounds.Min.Y : bounds.Max.Y,
+                    (corner & 4) == 0 ? bounds.Min.Z : bounds.Max.Z));
+                (min, max) = (Vector2.Min(min, new(seen.X, seen.Y)), Vector2.Max(max, new(seen.X, seen.Y)));
+            }
+        }
+        if (min.X > max.X) throw new InvalidOperationException("The target has no models.");
+        return new(min, max - min);
+    }
+}

@@ -17,6 +17,9 @@ static class ChallengeScenes
 {
     const float Ground = Table.CoverHeight + 0.16f;
 
+    public static void Start(RewardActionTypeEnum challenge) => GameScene.Run(
+        regs => regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(challenge, 2)], "shot")));
+
     public static void Tower()
     {
         BoardScene.Build();

@@ -8,7 +8,6 @@ using Content.Models.Board;
 using Content.Models.Items;
 using Content.Models.People;
 using Content.Models.Rooms;
-using Content.Story.Tutorials;
 using Content.Ui;
 using Core.Registry;
 using Core.UI.Popups;
@@ -17,6 +16,7 @@ using Features.Cutscenes;
 using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
+using Features.Tutorials;
 
 namespace Shots;
 
@@ -25,7 +25,7 @@ namespace Shots;
 /// </summary>
 static class Scenes
 {
-    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(Rooms())
+    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(new Dictionary<string, Action>([.. Rooms(), .. Tutorials()]))
     {
         ["board"] = BoardScene.Build,
         ["game"] = () => GameScene.Run(static _ => { }),
@@ -119,10 +119,6 @@ static class Scenes
         ["story-rooms"] = StoryScenes.Rooms,
         ["dialog"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 1),
         ["dialog-hero"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 2),
-        ["focus"] = () => StoryScenes.Focus("roll", "TUTORIAL_FOCUS_RINGROLL_BUTTONROLLDICE"),
-        ["focus-top"] = () => StoryScenes.Focus("exp", "TUTORIAL_FOCUS_RINGROLL_PLAYERLEVEL"),
-        ["lesson"] = () => StoryScenes.Lesson(MergeLesson.Build),
-        ["lesson-tower"] = () => StoryScenes.Lesson(TowerLesson.Build),
         ["intro"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIntro),
         ["story-indian"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIndianEnter),
         ["story-medieval"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneMedievalRoomStart),
@@ -149,6 +145,10 @@ static class Scenes
     {
         (design.Name, () => FromAfar(design, _ => true)), (design.Name + "-broken", () => FromAfar(design, _ => false)),
     }).ToDictionary(scene => scene.Name, scene => scene.Build);
+
+    /// <summary>"focus_room_buttonbuild", "info_tower" and so on.</summary>
+    static Dictionary<string, Action> Tutorials() => Enum.GetValues<TutorialIdEnum>().ToDictionary(
+        static id => id.ToString()["Tutorial_".Length..].ToLowerInvariant(), static id => (Action)(() => StoryScenes.Tutorial(id)));
 
     static void FromAfar(RoomDesign design, Func<int, bool> isFinished)
     {

@@ -1,13 +1,21 @@
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Client.Gameplay.RoomBuild.Room.Profile;
 using Content.Models;
 using Content.Models.Rooms;
 using Content.Models.Story;
-using Content.Story.Tutorials;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
 using Features.Cutscenes;
 using Features.Dialogs;
+using Features.Tutorials;
+using Gameplay.Rewards.Kinds;
 using Services.Commands.Server;
+using Services.Profile;
+using Services.Profile.Inventory;
 
 namespace Shots;
 
@@ -36,28 +44,38 @@ static class StoryScenes
     static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Resolve<IServerService>()!.TryRequest(
         new DefaultServerCommandRequest(command.ToString(), new(), parameters: new Dictionary<string, object?> { [parameter.ToString()] = id }));
 
-    /// <summary>Points at a part of the board's screen, as the game measures it.</summary>
-    public static void Focus(string target, string textKey) => GameScene.Run(_ =>
+    /// <summary>Explains something where the player meets it. To be photographed after five seconds.</summary>
+    public static void Tutorial(TutorialIdEnum id)
     {
-        var focus = new TutorialFocus();
-        Canvas.Make("tutorial", 50).Holding(focus.Element);
-        focus.ShowWords(Words.Of(textKey));
-        var place = EngineHost.Current.Scene.Find(target)!.RectTransform!;
-        var area = focus.Area.RectTransform!;
-        float side = MathF.Max(place.Size.X, place.Size.Y);
-        area.Position = place.Position;
-        area.SetSize(new(side, side));
-        focus.Shade.ForceRefresh();
-        var bubble = focus.Bubble.RectTransform!;
-        bool isAbove = place.Position.Y >= Screen.Height / 2f;
-        bubble.Pivot = new(0.5f, isAbove ? 1 : 0);
-        bubble.LocalPosition = new(bubble.LocalPosition.X, area.LocalPosition.Y + (isAbove ? -0.5f : 0.5f) * side, 0);
-        focus.Group.FadeTo(1, 0.3f).From(0);
-    }, 1.6f);
-
-    /// <summary>The window that explains a game.</summary>
-    public static void Lesson(Func<SceneObject> build) => GameScene.Run(
-        _ => PopupLooks.Show(static () => new TutorialWindow(), static (made, view) => made.Make(view)).Content.Holding(build()));
+        string name = id.ToString();
+        if (name.Contains("Room")) RoomScene.Build(id >= TutorialIdEnum.Tutorial_Focus_Room_FindPrizeButton ? 15 : 2, id >= TutorialIdEnum.Tutorial_Focus_Room_FindPrizeButton ? RoomStateEnum.Done : RoomStateEnum.InProgress);
+        else if (name.Contains("_Merge2")) MergeScene.Game();
+        else if (name.Contains("LuckyBox")) ChallengeScenes.Start(RewardActionTypeEnum.StartLuckyBox);
+        else if (name.Contains("Tower")) ChallengeScenes.Start(RewardActionTypeEnum.StartTower);
+        else GameScene.Start();
+        Tweens.After(0.2f, () =>
+        {
+            var regs = GlobalRegs.Regs;
+            regs.Need<IInventoryService>().TryChangeItemCount(nameof(InventoryItemTypeEnum.x2), 2, out _, "shot");
+            if (id is TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier or TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2)
+                regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.indian] = new(RoomIdEnum.indian, 2);
+        });
+        Tweens.After(3, () =>
+        {
+            var board = M2Activity.Instance;
+            if (board.IsActive)
+            {
+                var open = board.FieldController!.CellsModels.Cast<M2CellModel>().First(static cell => cell.IsUnblocked);
+                open.ContentId = M2ContentEnum.Cherry2;
+                if (id == TutorialIdEnum.Tutorial_Focus_Merge2_NextLevel)
+                    foreach (var cell in board.FieldController.CellsModels) cell.BlockGroup = (int)M2BlockGroupEnum.Unblocked;
+                board.Selector!.Select(open, default);
+            }
+            if (id == TutorialIdEnum.Tutorial_Focus_Room_HiddenPrizeView) GlobalRegs.Regs.Need<IHiddenPrizeService>().TryToSearchReward();
+        });
+        Tweens.After(3.2f, () => GlobalRegs.Regs.Need<ITutorialService>().ShowTutorial(
+            new(id, name.Contains("_Info_") ? TutorialTypeEnum.InfoPopup : TutorialTypeEnum.OverlayFocus)));
+    }
 
     /// <summary>All rooms as toys.</summary>
     public static void Rooms() =>

@@ -1,8 +1,10 @@
 using Client.Gameplay.LuckyBox;
 using Content.Challenges.Screens;
 using Content.Models.Challenges;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Animations.State;
+using Features.Tutorials;
 using Services.WorldInteractions;
 
 namespace Content.Challenges;
@@ -28,6 +30,8 @@ static class LuckyBoxContent
             eggs[i] = Egg(LuckyNest.Colours[i]);
             eggs[i].Transform.LocalPosition = new((i % Side - 1) * Apart, Ground + Bottom, (i / Side - 1) * Apart);
         }
+        var middle = eggs[eggs.Length / 2];
+        middle.With(TutorialTargets.InWorld(middle, TutorialFocusTargetTypeEnum.Tutorial_Focus_LuckyBox_Pick));
         var nest = new SceneObject("nest").With(new ModelView { Model = LuckyNest.Nest().ToModel(), ShadowRadius = 0, GroundHeight = Ground });
         nest.Transform.LocalPosition = new(0, Ground, 0);
         var body = new SceneObject("body").Holding(nest).Holding(eggs);

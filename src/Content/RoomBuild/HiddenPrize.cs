@@ -1,6 +1,8 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Content.Models.Rooms;
+using Content.Story.Tutorials;
+using Features.Tutorials;
 
 namespace Content.RoomBuild;
 
@@ -26,8 +28,10 @@ static class HiddenPrize
             .Move(place, Vector3.Zero, new(0, 0.9f, 0), Ease.OutQuad, 0.08f, 0.2f).Move(place, new(0, 0.9f, 0), Vector3.Zero, Ease.InQuad, 0.2f, 0.32f)
             .Value(squash => place.LocalScale = Squashed(squash), -0.08f, 0.12f, Ease.InQuad, 0.16f, 0.34f)
             .Value(squash => place.LocalScale = Squashed(squash), 0.12f, 0, Ease.OutBack, 0.34f, 0.46f);
-        return new SceneObject("hidden prize")
-            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst })
+        var prize = new SceneObject("hidden prize");
+        return prize
+            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst },
+                TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView))
             .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
 
         static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);

@@ -1,10 +1,12 @@
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Client.Gameplay.RoomBuild.UIs;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 using Core.UI.Fly;
+using Features.Tutorials;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 using Services.Attention;
@@ -34,7 +36,8 @@ static class RoomBuildScreen
         var reward = Texts.Open("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
-        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go));
+        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go))
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, leadsAway: true);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
         var (nextMark, previousMark) = (Marked(next), Marked(previous));
@@ -133,7 +136,7 @@ static class RoomBuildScreen
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
-        return made.With(buy, buy.VisibilityComponent);
+        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild);
 
         void Show(bool isLock)
         {
@@ -154,7 +157,7 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        return Counters.Counting(counter.With(button), balance, number, FlyAttractorTypeEnum.key);
+        return Counters.Counting(counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance), balance, number, FlyAttractorTypeEnum.key);
     }
 
     static SceneObject LevelInfo(out SceneObject index, out SceneObject name, out SceneObject inProgress, out SceneObject done)

@@ -2,8 +2,10 @@ using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Content.Models;
 using Content.Models.Rooms;
+using Content.Story.Tutorials;
 using Core.Animations.State;
 using Core.Audio;
+using Features.Tutorials;
 using Gameplay.Currencies;
 
 namespace Content.RoomBuild;
@@ -49,7 +51,13 @@ static class RoomLock
             AnimatorProxy = proxy, Collider = collider, ActiveView = active.Transform, FrozenView = frozen.Transform, AudioComponent = audio,
         };
         active.Holding(tag);
-        return new SceneObject("lock").With(animator, proxy, audio, collider, view).Holding(body.Holding(shaken), party);
+        var all = new SceneObject("lock");
+        // Of all locks the one is meant that can be opened next.
+        var target = TutorialTargets.InWorld(all, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FirstBlockEncouter);
+        target.Enabled = false;
+        view.ActiveStateEntered.AddListener(() => target.Enabled = true);
+        view.FrozenStateEntered.AddListener(() => target.Enabled = false);
+        return all.With(animator, proxy, audio, collider, view, target).Holding(body.Holding(shaken), party);
     }
 
     static AnimationClip Shaking(AnimationClip clip, Transform thing, float degrees, float end)

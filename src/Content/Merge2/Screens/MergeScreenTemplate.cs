@@ -1,9 +1,11 @@
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Merge2.UIs;
 using Client.Gameplay.RoomBuild.UIs;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Visibility;
+using Features.Tutorials;
 using Services.Attention;
 
 namespace Content.Merge2.Screens;
@@ -16,6 +18,13 @@ static class MergeScreenTemplate
     public static SceneObject Build()
     {
         var screen = new MergeScreen();
+        screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
+        screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
+        screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, static () => { });
+        screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel);
+        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo);
+        screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove);
+        screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell);
         var overview = Overview(out var closeOverview);
         Sliding exit = new((screen.Exit, new(0, Away))), wall = new((screen.Wall, new(0, FarAway))), shelf = new((screen.Shelf, new(0, -FarAway))),
             header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));

@@ -1,8 +1,11 @@
 using System.Numerics;
 using Client.Gameplay.Merge2.UIs;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Client.Gameplay.RoomBuild.UIs;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
@@ -10,6 +13,7 @@ using Core.UI.Elements;
 using Core.UI.Fly;
 using Core.UI.Visibility;
 using Features.GameTasks;
+using Features.Tutorials;
 using Gameplay.Conditions;
 using Services.Attention;
 
@@ -25,13 +29,17 @@ sealed class BoardBar
     public BoardBar(params ReadOnlySpan<BlockableComponent> blocked)
     {
         var roll = new RollButton();
-        var build = Build(out var buildMark);
+        roll.Element.ExplainedBy(
+            TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollDice,
+            static () => RingrollActivity.Instance.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new()));
+        var build = Build(out var buildMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
             static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
+        merge.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2, leadsAway: true);
         // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
         var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
         items.CoinArrived.AddListener(_ => merge.Hop());
-        var tasks = Tasks(out var tasksMark);
+        var tasks = Tasks(out var tasksMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonOpenTasks);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -143,7 +151,8 @@ sealed class BoardBar
     {
         var shape = new ButtonShape(140, 104, 44, 12, 58);
         var text = Texts.Open("multiplier", Texts.White(shape.TextSize, 0x9A4A10)).With(new TextMediatorComponent()).Filling();
-        var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView()).Put(0, 0);
+        var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView())
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier).Put(0, 0);
         var condition = new ConditionComponent { ConditionConfigId = nameof(RingrollProjectConfigKeyEnum.RollMultiplierButtonEnabled) };
         condition.Passed.AddListener(() => button.SetActive(true));
         condition.NotPassed.AddListener(() => button.SetActive(false));

@@ -1,7 +1,9 @@
 using Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Fly;
+using Features.Tutorials;
 
 namespace Content.Ringroll.Screens;
 
@@ -53,6 +55,6 @@ static class BoosterColumn
         target.BeforeFly.AddListener(view.SetCountOffset);
         target.FlyEnd.AddListener(view.ResetCountOffset);
         target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
-        return made.With(view, target);
+        return made.With(view, target).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_StatusPanel);
     }
 }

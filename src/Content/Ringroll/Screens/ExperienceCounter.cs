@@ -1,8 +1,10 @@
+using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Fly;
 using Core.UI.Texts;
 using Features.PlayerLevels;
+using Features.Tutorials;
 using Gameplay.Currencies;
 using Services.Attention;
 
@@ -42,7 +44,7 @@ public sealed class ExperienceCounter : Component
                 bar.Put(1, 0.5f, -BarWidth / 2, 0), Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
                 SceneObject.Ui("reward waits").With(group, attention)
                     .Holding(Pictures.Of("gift").With(new Beckoning()).At(0, 0, 74, 74)).At(1, 0.5f, -18, 2, 0, 0))
-            .Sized(Width, 100);
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_PlayerLevel).Sized(Width, 100);
         var view = new ExpBalanceView { CurrencyType = GameCurrencyConsts.EXP, OpenButton = button, AttentionMark = attention, LevelText = look.Level };
         view.NormalizedBalanceChanged.AddListener(share => look.Progress.Share = share);
         view.ReadyToGetReward.AddListener(look.ShowReadyToGet);

@@ -37,7 +37,7 @@ public sealed class TutorialFocus
     public CanvasGroup Group { get; } = new();
     public RectHoleGraphic Shade { get; }
 
-    /// <summary>The hole; it is a square.</summary>
+    /// <summary>The hole.</summary>
     public SceneObject Area { get; }
 
     public SceneObject Bubble { get; }
@@ -67,13 +67,17 @@ public sealed class TutorialFocus
     /// <summary>A finger that shows what to do.</summary>
     sealed class Tapping : Component
     {
-        const float Period = 1.2f;
+        const float Period = 1.2f, Reach = 75, HalfWidth = 70;
 
         protected override void OnUpdate(float delta)
         {
+            // On a small thing only the tip: the rest would hide it.
+            var area = (RectTransform)Transform.Parent!;
+            float aside = MathF.Max(0, Reach - 0.28f * MathF.Min(area.Size.X, area.Size.Y));
+            float spare = Canvas.Size.X / 2 - area.LocalPosition.X - area.Size.X * (1 - area.Pivot.X) - HalfWidth;
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
             Transform.LocalScale = new Vector3(1 - 0.1f * down);
-            RectTransform!.AnchoredPosition = new Vector2(20, -16) + new Vector2(-26, 26) * down;
+            RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), -16 - aside) + new Vector2(-26, 26) * down;
         }
     }
 

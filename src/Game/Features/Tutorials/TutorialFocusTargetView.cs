@@ -13,11 +13,14 @@ public interface ITutorialFocusTargetView
     /// <summary>Brings its layout up to date.</summary>
     void Rebuild();
 
+    /// <summary>What it does leads away from here: whatever else waits comes first.</summary>
+    bool LeadsAway { get; }
+
     /// <summary>Does what a tap on it does.</summary>
     void DoOnClicked();
 }
 
-/// <summary>Put it on the element that a tutorial speaks of. It is known from the first time on when that is shown.</summary>
+/// <summary>Put it on what a tutorial speaks of. Of several with the same id the tutorial takes the one that was shown last.</summary>
 public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTargetView
 {
     ITutorialService? _tutorials;
@@ -32,21 +35,30 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public float SizeMultiplier { get; init; } = 1;
     public float CustomSizeByNormalizedWidth { get; init; }
     public Vector2 CustomFocusNormalizedCoords { get; init; }
+    public bool LeadsAway { get; init; }
 
     /// <summary>The template connects what a tap does; without it the tap only ends the tutorial.</summary>
     public EngineEvent Clicked { get; } = new();
+
+    /// <summary>Output for the template: a tutorial is about to point at it.</summary>
+    public EngineEvent BeforeMeasured { get; } = new();
 
     public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree;
 
     public FocusTargetViewInfo GetTargetInfo() =>
         new(Target ?? Transform, CoordType, SizeType, SizeMultiplier, CustomSizeByNormalizedWidth, CustomFocusNormalizedCoords);
 
-    public void Rebuild() => (Target ?? Transform).SceneObject.Get<LayoutGroup>()?.Invalidate();
+    public void Rebuild()
+    {
+        BeforeMeasured.Invoke();
+        (Target ?? Transform).SceneObject.Get<LayoutGroup>()?.Invalidate();
+    }
+
     public void DoOnClicked() => Clicked.Invoke();
 
-    protected override void OnCreated()
+    protected override void OnEnabled()
     {
-        _tutorials = GlobalRegs.Regs.Resolve<ITutorialService>();
+        _tutorials ??= GlobalRegs.Regs.Resolve<ITutorialService>();
         _tutorials?.RegisterFocusTarget(this);
     }
 

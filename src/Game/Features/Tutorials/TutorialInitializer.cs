@@ -37,7 +37,7 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
             new(1, 1, ["tutorial_overlay"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         var overlay = new TutorialOverlayService(
             regs.Config<TutorialOverlayConfig>(TutorialProjectConfigKeyEnum.TutorialOverlay), screens, MakeCanvas(), regs.Need<IEngineLifecycle>(),
-            regs.Need<ILocalizationService>(), LogsService);
+            regs.Need<ILocalizationService>(), regs.Need<IGameCommandsService>(), LogsService);
         var eventBus = regs.Need<IEventBus>();
         var service = new TutorialService(regs.Need<IPopupsService>(), overlay, LogsService, eventBus, serviceInitParams);
 

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Core.UI.Localization;
+using Core.UI.Popups;
 using Core.UI.Screens;
+using Services.Commands;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
@@ -27,23 +29,29 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     /// <summary>Until then all layouts have settled.</summary>
     const int FramesBeforeMeasuring = 8;
 
+    /// <summary>Pixels, the second in one frame.</summary>
+    const float Moved = 6, Still = 0.4f;
+
     readonly Dictionary<int, ITutorialFocusTargetView> _targets = [];
     readonly IConfigProxy<TutorialOverlayConfig> _config;
     readonly ITemplatesPool _screens;
     readonly UIRootComponent _root;
     readonly ILocalizationService _localization;
+    readonly IGameCommandsService _commands;
     readonly ILogsService _logs;
 
     TutorialShowParams? _current;
     SceneObject? _screen;
-    Vector2 _measuredFor;
+    ITutorialFocusTargetView? _shownTarget;
+    Vector2 _placedFor, _lastPlace;
+    bool _isMoving;
 
     public TutorialOverlayService(
         IConfigProxy<TutorialOverlayConfig> config, ITemplatesPool screens, UIRootComponent root, IEngineLifecycle lifecycle,
-        ILocalizationService localization, ILogsService logsService)
+        ILocalizationService localization, IGameCommandsService commands, ILogsService logsService)
     {
-        (_config, _screens, _root, _localization, _logs) = (config, screens, root, localization, logsService);
-        lifecycle.FrameTick += _ => FollowWindow();
+        (_config, _screens, _root, _localization, _commands, _logs) = (config, screens, root, localization, commands, logsService);
+        lifecycle.FrameTick += _ => Follow();
     }
 
     public void RegisterFocusTarget(ITutorialFocusTargetView view) => _targets[(int)view.FocusTargetId] = view;
@@ -64,7 +72,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
 
     public void HideTutorial()
     {
-        _current = null;
+        (_current, _shownTarget) = (null, null);
         if (!_screen.Exists()) return;
         _screen.Get<ITutorialFocusScreenView>()!.Dispose();
         _screens.ReturnInstanceToPool(_screen);
@@ -75,7 +83,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         try
         {
-            _ = FindTarget(args);
+            FindTarget(args).Rebuild();
             string name = _config.Config!.FocusPrefabName;
             var made = await _screens.GetInstanceAsync(name);
             if (_current != args)
@@ -93,8 +101,10 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             await MainLoop.Frames(FramesBeforeMeasuring);
             if (_current != args) return;
             var target = FindTarget(args);
+            if (!target.IsVisible) throw new InvalidOperationException("Tutorial focus target is not to be seen");
             Place(screen, target);
-            screen.SetCloseButtonAction(() => Finish(args, target));
+            _shownTarget = target;
+            screen.SetCloseButtonAction(() => FinishAsync(args, target).Forget());
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
             screen.StartShowAnimation(_config.Config!.FocusShowDuration);
         }
@@ -110,12 +120,15 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
         ?? throw new InvalidOperationException("Tutorial focus target not found");
 
-    void Finish(TutorialShowParams args, ITutorialFocusTargetView target)
+    async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
     {
         HideTutorial();
         try
         {
-            target.DoOnClicked();
+            if (target.LeadsAway) LeaveAsync(target).Forget();
+            else target.DoOnClicked();
+            // What comes next depends on what the tap has changed.
+            await MainLoop.Frames(FramesBeforeMeasuring);
         }
         finally
         {
@@ -123,25 +136,51 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         }
     }
 
-    /// <summary>In a window of another shape everything stands elsewhere.</summary>
-    void FollowWindow()
+    /// <summary>The next tutorial may speak of the same place, and what that shows takes its time.</summary>
+    async Task LeaveAsync(ITutorialFocusTargetView target)
     {
-        if (_current is not { } args || !_screen.Exists() || _measuredFor == Screen.Size) return;
-        if (_targets.GetValueOrDefault((int)args.TutorialId) is { } target) Place(_screen.Get<ITutorialFocusScreenView>()!, target);
+        for (int quietFrames = 0; quietFrames < FramesBeforeMeasuring; quietFrames++)
+        {
+            await MainLoop.NextFrame();
+            foreach (var command in _commands.AllCommands)
+            {
+                // The player has gone on already.
+                if (command is not (TutorialShowGameGameCommand or ShowPopupGameCommand or GenericGameCommand)) return;
+                quietFrames = 0;
+            }
+        }
+        if (target.IsVisible) target.DoOnClicked();
+    }
+
+    /// <summary>A thing may still be on its way, and in a window of another shape everything stands elsewhere. What only breathes has not moved.</summary>
+    void Follow()
+    {
+        if (_shownTarget is not { IsVisible: true } target) return;
+        var place = GetPlace(target.GetTargetInfo().Target);
+        _isMoving = Vector2.Distance(place, _isMoving ? _lastPlace : _placedFor) > (_isMoving ? Still : Moved);
+        _lastPlace = place;
+        if (_isMoving) Place(_screen!.Get<ITutorialFocusScreenView>()!, target);
+    }
+
+    /// <summary>A corner of an element, which tells of its size too; the foot of a thing in the world.</summary>
+    static Vector2 GetPlace(Transform thing)
+    {
+        if (thing is RectTransform element) return element.ScreenRect.Max;
+        var seen = Camera.Active?.WorldToScreen(thing.Position) ?? default;
+        return new(seen.X, seen.Y);
     }
 
     void Place(ITutorialFocusScreenView screen, ITutorialFocusTargetView target)
     {
-        _measuredFor = Screen.Size;
         target.Rebuild();
         var info = target.GetTargetInfo();
+        _placedFor = GetPlace(info.Target);
         var seen = info.SizeType == TutorialFocusViewParamTypeEnum.WorldObject || info.CoordType == TutorialFocusViewParamTypeEnum.WorldObject
             ? SeenByCamera(info.Target) : (info.Target as RectTransform)?.ScreenRect ?? default;
         var size = info.SizeType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen ? new(info.CustomSizeByNormalizedWidth * Screen.Width) : seen.Size;
         var middle = info.CoordType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen
             ? Screen.Size / 2 * (Vector2.One + info.CustomFocusNormalizedCoords) : seen.Center;
-        float side = MathF.Max(size.X, size.Y) * info.SizeMultiplier * Canvas.UnitsPerPixel;
-        screen.SetFocusAreaSize(new(middle, 0), new(side));
+        screen.SetFocusAreaSize(new(middle, 0), size * info.SizeMultiplier * Canvas.UnitsPerPixel);
     }
 
     /// <summary>The rectangle around all models of a thing, in pixels.</summary>

@@ -93,3 +93,16 @@ public sealed class TutorialSlideView : SceneBehaviourEx
         Animator.StopAll();
     }
 }
+
+/// <summary>Explains something again, for whoever asks.</summary>
+public sealed class TutorialButtonView : Component
+{
+    ITutorialService? Tutorials => field ??= GlobalRegs.Regs.Resolve<ITutorialService>();
+
+    public required TutorialIdEnum TutorialId { get; init; }
+    public required string ShowPoint { get; init; }
+    public required BaseButtonEx Button { get; init; }
+
+    protected override void OnStart() =>
+        Button.Clicked += () => Tutorials?.ShowTutorial(new(TutorialId, TutorialTypeEnum.InfoPopup, new(), ShowPoint));
+}

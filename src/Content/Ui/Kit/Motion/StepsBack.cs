@@ -17,6 +17,9 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
     bool _isWanted = true, _isThere = true;
     float _waited;
 
+    /// <summary>For somebody who wants to show it, although nothing has changed.</summary>
+    public void ComeBack() => (_isWanted, _waited) = (true, Patience);
+
     protected override void OnCreated()
     {
         _place = RectTransform!.AnchoredPosition;

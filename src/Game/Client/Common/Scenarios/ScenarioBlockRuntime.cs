@@ -1,3 +1,5 @@
+using Client.Gameplay;
+using Features.Dialogs;
 using Gameplay.Conditions;
 using Services.Commands;
 using Services.Commands.Server;
@@ -9,17 +11,19 @@ namespace Client.Common.Scenarios;
 
 /// <summary>What every block works with.</summary>
 public sealed record ScenarioBlockServices(
-    IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IProfileService Profile, ILogsService Logs, IDebugService? Debug,
-    IConfigProxy<ScenariosSettingsConfig> Settings);
+    IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IGameCommandsService Commands, IProfileService Profile,
+    IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
 
 /// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
 public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)
 {
     ConditionRuntime? _condition;
 
+    protected ScenarioBlockServices Services { get; } = services;
+
     public void Start()
     {
-        _condition = services.Conditions.CreateConditionModel(config.ConditionConfig);
+        _condition = Services.Conditions.CreateConditionModel(config.ConditionConfig);
         _condition.ConditionPassed += Run;
         if (_condition.IsPassed) Run();
     }
@@ -31,8 +35,8 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
 
     protected void CompleteBlock()
     {
-        services.Profile.GetProfileComponent<ScenarioProfileComponent>().SetPassed(GetScenarioId());
-        services.Scenarios.DoOnBlockCompleted(config);
+        Services.Profile.GetProfileComponent<ScenarioProfileComponent>().SetPassed(GetScenarioId());
+        Services.Scenarios.DoOnBlockCompleted(config);
     }
 
     /// <param name="isEndOfBlock">The block is over when the command is.</param>
@@ -41,22 +45,22 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
     {
         var values = new Dictionary<string, object?>();
         foreach (var (key, value) in parameters) values[key.ToString()] = value;
-        bool isQueued = services.Server.TryRequest(new DefaultServerCommandRequest(
+        bool isQueued = Services.Server.TryRequest(new DefaultServerCommandRequest(
             command.ToString(), order, new(isEndOfBlock ? End : static _ => { }), values));
-        if (!isQueued && isEndOfBlock) services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
+        if (!isQueued && isEndOfBlock) Services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
     }
 
     void End(CommandResult result)
     {
         // A story that waits for what can't be shown would wait for ever.
-        if (result != CommandResult.Success) services.Logs.Warning($"{config} could not be shown, and counts as passed.");
+        if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
         CompleteBlock();
     }
 
     void Run()
     {
         _condition!.ConditionPassed -= Run;
-        services.Scenarios.DoOnBlockStarted(config);
+        Services.Scenarios.DoOnBlockStarted(config);
         if (!IsEnabled())
         {
             CompleteBlock();
@@ -68,7 +72,7 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         }
         catch (Exception error)
         {
-            services.Logs.Exception($"{config} can't be run.", error);
+            Services.Logs.Exception($"{config} can't be run.", error);
             CompleteBlock();
         }
     }
@@ -76,8 +80,8 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
     bool IsEnabled()
     {
         string kind = config.TypeParsed.ToString();
-        bool isEnabled = services.Settings.Config?.IsScenarioTypeEnabled(kind) ?? true;
-        return services.Debug?.GetBool(kind, isEnabled) ?? isEnabled;
+        bool isEnabled = Services.Settings.Config?.IsScenarioTypeEnabled(kind) ?? true;
+        return Services.Debug?.GetBool(kind, isEnabled) ?? isEnabled;
     }
 }
 
@@ -115,8 +119,33 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
 public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)
     : BaseScenarioBlockRuntime(config, services)
 {
-    protected override void DoOnConditionPassedInternalLogic() =>
+    protected override void DoOnConditionPassedInternalLogic()
+    {
         Request(GameCommandEnum.SwitchGameplayState, new(), parameters: (CommandParamEnum.CommandIdString, config.GameplayLocationString));
+        ClearStage();
+    }
+
+    /// <summary>A dialog may wait for the end of the entry. Until then there are no buttons: a quick finger would press them first.</summary>
+    void ClearStage()
+    {
+        var entry = new Subscriptions();
+        entry.Add<ScopeGameEvents.GameControllerScopeChanged>(Services.Events, change =>
+        {
+            if (change.ChangeType == GameScopeChangeTypeEnum.AfterEnterCalled) SetButtonsVisible(false);
+            if (change.ChangeType != GameScopeChangeTypeEnum.AfterEnterAnimationEnd) return;
+            entry.Dispose();
+            BringButtonsAsync().Forget();
+        });
+    }
+
+    async Task BringButtonsAsync()
+    {
+        await MainLoop.NextFrame();
+        // A dialog brings them back itself.
+        if (!Services.Commands.ContainsCommand<ShowDialogGameGameCommand>()) SetButtonsVisible(true);
+    }
+
+    static void SetButtonsVisible(bool isVisible) => Game.Root?.GetScope<IGameplayActivity>()?.SetUIVisible(isVisible);
 }
 
 public sealed class FocusCameraCommandScenarioBlockRuntime(FocusCameraCommandScenarioBlockConfig config, ScenarioBlockServices services)

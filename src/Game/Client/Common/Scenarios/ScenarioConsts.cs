@@ -40,10 +40,8 @@ public static class ScenarioConsts
         {
             EnableFlags = new() { [nameof(ScenarioGroupEnum.Dialog)] = true, [nameof(ScenarioGroupEnum.Cutscene)] = true, [nameof(ScenarioGroupEnum.Tutorial)] = true },
         },
-        [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig(),
+        [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig([], CreateDialogs(), CreateCutscenes(), CreateTutorials()),
     };
-
-    public static ScenariosConfig Story => new([], CreateDialogs(), CreateCutscenes(), CreateTutorials());
 
     static ScenarioBlockConfig[] CreateDialogs() =>
     [
@@ -93,7 +91,9 @@ public static class ScenarioConsts
                 Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard),
         },
         Focus(
-            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard, new IsAnyRoomStepBuildEnoughConditionConfig()),
+            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard, new IsAnyRoomStepBuildEnoughConditionConfig(),
+            // Has the one before it looked at again.
+            new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue)),
         Focus(Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig("GameTasksEnabledBool", true), OnBoard),
         Focus(
             Tutorial_Focus_Ringroll_ButtonGoToMerge2, Passed(Tutorial_Focus_Ringroll_ButtonGoToBuild),

@@ -1,4 +1,5 @@
 using Gameplay.Conditions;
+using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
@@ -59,7 +60,8 @@ public sealed class ScenarioRuntimeFactory(IRegs regs, IDebugService? debugServi
     public BaseScenarioBlockRuntime? Create(IScenarioService scenarioService, ScenarioBlockConfig blockConfig)
     {
         var services = new ScenarioBlockServices(
-            scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IProfileService>(), logsService, debugService, settings);
+            scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IGameCommandsService>(),
+            regs.Need<IProfileService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
         return blockConfig switch
         {
             CutsceneScenarioBlockConfig cutscene => new CutsceneScenarioBlockRuntime(cutscene, services),

@@ -1,0 +1,159 @@
+using Client.Common.Scenarios;
+using Client.Gameplay;
+using Client.Gameplay.LuckyBox;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild.Room;
+using Core.Events;
+using Core.UI.Fly;
+using Engine;
+using Features.Cutscenes;
+using Features.Dialogs;
+using Game.Tests.Soak;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Kinds;
+using Services.Commands;
+using static Client.Common.Scenarios.ScenarioStepIdEnum;
+
+namespace Game.Tests.Client;
+
+/// <summary>Plays like somebody who does whatever the game shows, by the pointer. Gold and keys are no object.</summary>
+public sealed class WholeStoryTests : IDisposable
+{
+    static readonly string[] Voices = ["cutscene", "dialog", "tutorialfocusscreenview"];
+
+    readonly RunningGame _game = new(isQuiet: false);
+    readonly List<ScenarioStepIdEnum> _told = [];
+    int _rolls;
+
+    public WholeStoryTests()
+    {
+        _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
+        EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
+    }
+
+    static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void EveryStepOfTheStoryComesOnceAndInItsOrder()
+    {
+        // Whoever reads everything.
+        Play(() => _rolls > 0, secondsPerTap: 2);
+        Assert.InRange(EngineTime.Now, 20, 60);
+        Assert.Equal(
+        [
+            CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
+            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice,
+        ], _told);
+
+        Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
+        Assert.Equal("", string.Join("\n", _game.Errors));
+        Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
+        // The enumerations name the rooms in their order.
+        Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));
+        Assert.Equal(Enum.GetNames<DialogIdEnum>().Where(static id => !id.Contains("Intro")), Told("Dialog").Where(static id => !id.Contains("Intro")));
+    }
+
+    IEnumerable<string> Told(string kind) => _told.Select(static step => step.ToString()).Where(step => step.StartsWith(kind, StringComparison.Ordinal));
+
+    void Play(Func<bool> isOver, float secondsPerTap)
+    {
+        for (double end = EngineTime.Now + 1500; !isOver();)
+        {
+            if (EngineTime.Now > end) throw new TimeoutException($"The story stands still in {Mode}. Still to come: {string.Join(", ", Enum.GetValues<ScenarioStepIdEnum>().Where(IsToCome))}");
+            _game.Host.Run(secondsPerTap);
+            if (!Listen()) Act();
+        }
+    }
+
+    /// <summary>True when something is being told.</summary>
+    bool Listen()
+    {
+        if (TryTap("continue") || TryTap("ok")) return true;
+        if (!Voices.Any(voice => _game.Host.Element(voice) != null)) return false;
+        _game.Host.Press(Screen.Size / 2);
+        _game.Host.Release();
+        return true;
+    }
+
+    /// <summary>What the player does when nobody says anything.</summary>
+    void Act()
+    {
+        if (_rolls > 0) KeepRich();
+        int room = _game.Get<IRoomService>().CurrentRoomIndex;
+        switch (Mode)
+        {
+            case GameplayStateEnum.Ringroll:
+                ActOnBoard();
+                break;
+            case GameplayStateEnum.RoomBuild when room > 1 && IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) || room > 2 && IsToCome(Tutorial_Focus_Ringroll_ButtonOpenTasks):
+                TryTap("close");
+                break;
+            case GameplayStateEnum.RoomBuild:
+                if (!TryTap("complete") && !TryTap("next room") && !TryTap("build") && IsToCome(Dialog_Intro_Ringroll_Enter)) TryTap("close");
+                break;
+            case GameplayStateEnum.Merge2:
+                ActOnMergeBoard();
+                break;
+            case GameplayStateEnum.Tower:
+                TryTap("start");
+                break;
+            case GameplayStateEnum.LuckyBox:
+                var egg = _game.Host.Scene.Objects.First(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);
+                _game.Host.TapWorld(egg.Transform.Position);
+                break;
+        }
+    }
+
+    void ActOnBoard()
+    {
+        if (TryTap("close") || _game.Get<IGameCommandsService>().AllCommands.Any()) return;
+        var rewards = _game.Get<IRewardsService>();
+        if (_rolls == 0) TryTap("roll_dice");
+        else if (IsToCome(Tutorial_Focus_Ringroll_StatusPanel))
+            rewards.GetApplyRewardParallelChainHandler([new InventoryRewardData("x2")], 1, "test", new DefaultFlyOriginProvider(_ => default)).RunStep(new ApplyRewardsParams());
+        else if (IsToCome(Tutorial_Info_Tower)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 1)], "test"));
+        else if (IsToCome(Tutorial_Focus_LuckyBox_Pick)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 1)], "test"));
+        else if (!IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) && IsToCome(Tutorial_Focus_Merge2_NextLevel)) TryTap("go_merge2");
+        else TryTap("go_build");
+    }
+
+    void ActOnMergeBoard()
+    {
+        var cells = M2Activity.Instance.FieldController!.CellsModels.Cast<M2CellModel>().ToArray();
+        if (TryTap("close_info")) return;
+        if (IsToCome(Tutorial_Focus_Merge2_ContentSell))
+        {
+            var cell = cells.First(static cell => cell.IsUnblocked);
+            cell.ContentId = M2ContentEnum.Cherry2;
+            _game.Host.TapWorld(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
+        }
+        else
+        {
+            foreach (var cell in cells) cell.BlockGroup = (int)M2BlockGroupEnum.Unblocked;
+            TryTap("go_ringroll");
+        }
+    }
+
+    void KeepRich()
+    {
+        var money = _game.Get<IGameCurrencyService>();
+        foreach (string currency in (ReadOnlySpan<string>)[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY])
+            if (money.GetBalanceValue(currency) < 10_000) money.ChangeBalance(new(currency, 1_000_000, BalanceChangeTypeEnum.Deposit, "test"));
+    }
+
+    bool IsToCome(ScenarioStepIdEnum step) => !_told.Contains(step);
+
+    /// <summary>False when it can't be pressed now.</summary>
+    bool TryTap(string name)
+    {
+        if (_game.Host.Element(name) is not { } element || Pressable.Find(element) is null) return false;
+        _game.Host.Tap(name);
+        return true;
+    }
+}

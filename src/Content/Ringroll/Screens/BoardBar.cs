@@ -48,7 +48,7 @@ sealed class BoardBar
         {
             BlockableComponents = [buildBlockable, mergeBlockable, tasksBlockable, Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
-            MultiplierButton = multiplier.Get<MultiplierNavBarMediatorButtonView>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
+            MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
             RechargeText = rechargeTime, GoToBuildButton = build, GoToMerge2Button = merge, SettingsButton = settings,
             GoToBuildButtonAttention = buildMark, GoToMerge2ButtonAttention = mergeMark,
             TasksButton = tasks.Get<GameTasksButtonView>()!, TasksButtonAttention = tasksMark,
@@ -143,7 +143,7 @@ sealed class BoardBar
     {
         var shape = new ButtonShape(140, 104, 44, 12, 58);
         var text = Texts.Open("multiplier", Texts.White(shape.TextSize, 0x9A4A10)).With(new TextMediatorComponent()).Filling();
-        var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView()).Put(0, 0);
+        var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new NavBarButtonMediatorComponent()).Put(0, 0);
         var condition = new ConditionComponent { ConditionConfigId = nameof(RingrollProjectConfigKeyEnum.RollMultiplierButtonEnabled) };
         condition.Passed.AddListener(() => button.SetActive(true));
         condition.NotPassed.AddListener(() => button.SetActive(false));

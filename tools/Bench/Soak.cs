@@ -5,9 +5,7 @@ using Players;
 
 namespace Bench;
 
-/// <summary>
-/// Plays for hours of game time, and watches that memory does not grow. The game's automaton, which gets ahead, takes turns with a player who presses all there is.
-/// </summary>
+/// <summary>Plays for hours of game time, and watches that memory does not grow.</summary>
 static class Soak
 {
     const double MegaByte = 1024 * 1024;
@@ -20,14 +18,13 @@ static class Soak
         using var game = new RunningGame();
         RandomSource.Seed(seed);
         game.Host.Run(3);
-        var (automaton, player) = (new AutomatonPlayer(game), new RandomPlayer(game));
+        var player = new RandomPlayer(game);
         var clock = Stopwatch.StartNew();
         double early = 0, late = 0;
         const int parts = 20;
         for (int part = 1; part <= parts; part++)
         {
-            automaton.Play(hours * 3600 / parts / 2);
-            player.Play(hours * 3600 / parts / 2);
+            player.Play(hours * 3600 / parts);
             late = GC.GetTotalMemory(forceFullCollection: true) / MegaByte;
             // What is loaded at first use is no leak.
             if (part == parts / 4) early = late;

@@ -98,7 +98,7 @@ sealed unsafe class UiPainter : IUiPainter
 
     void Wash(Rect place, uint below, uint above)
     {
-        Span<Corner> corners = stackalloc Corner[4];
+        Span<Vertex> corners = stackalloc Vertex[4];
         for (int i = 0; i < 4; i++)
             corners[i] = new() { Place = Vector2.Transform(new(i is 1 or 2 ? place.MaxX : place.X, i >= 2 ? place.MaxY : place.Y), _toScreen), First = i >= 2 ? above : below };
         Add(Kind.Plain, 0, corners);

@@ -10,7 +10,6 @@ using Core.UI.Fly;
 using Engine;
 using Features.Cutscenes;
 using Features.Dialogs;
-using Game.Tests.Soak;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;

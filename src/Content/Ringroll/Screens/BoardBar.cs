@@ -56,7 +56,7 @@ sealed class BoardBar
         {
             BlockableComponents = [buildBlockable, mergeBlockable, tasksBlockable, Blockable(settings), .. blocked], VisibilityComponent = visibility,
             RollButton = roll.View, HoldTextView = roll.HoldText, UnHoldTextView = roll.UnHoldText,
-            MultiplierButton = multiplier.Get<NavBarButtonMediatorComponent>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
+            MultiplierButton = multiplier.Get<MultiplierNavBarMediatorButtonView>()!, MultiplierText = multiplier.GetInChildren<TextMediatorComponent>(true)!,
             RechargeText = rechargeTime, GoToBuildButton = build, GoToMerge2Button = merge, SettingsButton = settings,
             GoToBuildButtonAttention = buildMark, GoToMerge2ButtonAttention = mergeMark,
             TasksButton = tasks.Get<GameTasksButtonView>()!, TasksButtonAttention = tasksMark,

@@ -80,7 +80,6 @@ public sealed record GameplaySetup
         new DailyBonusPopupId(),
         new FeedbackPopupId(),
     ];
-        [new SettingsPopupId(), new OpenCardPopupId(), new GameTasksPopupId(), new PlayerLevelPopupId(), new TutorialPopupId()];
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>

@@ -59,3 +59,6 @@ public sealed class NavButtonMediatorViewModel : IMediatorComponent
 }
 
 public sealed class NavBarButtonMediatorComponent : ButtonMediatorComponent;
+
+/// <summary>The one that changes the multiplier.</summary>
+public sealed class MultiplierNavBarMediatorButtonView : ButtonMediatorComponent;

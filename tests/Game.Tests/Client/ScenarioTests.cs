@@ -29,7 +29,7 @@ public sealed class ScenarioTests
                 {"type":"GameplayCommand","id":"4 unknown mode","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}}]}
             """));
         using var game = new RunningGame(data);
-        game.Host.Run(1);
+        game.Host.Run(6);
         Assert.Equal(["1 unknown dialog", "2 unknown presentation", "3 unknown tutorial", "4 unknown mode"], Story(game).PassedStepIds);
         Assert.Contains(game.Errors, static error => error.Contains("without unknown kind"));
         Assert.Contains(game.Errors, static error => error.Contains("Dialog misread"));

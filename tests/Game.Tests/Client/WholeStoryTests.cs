@@ -51,7 +51,7 @@ public sealed class WholeStoryTests : IDisposable
         ], _told);
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
-        Assert.Equal("", string.Join("\n", _game.Errors));
+        Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));
         Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));
@@ -73,7 +73,9 @@ public sealed class WholeStoryTests : IDisposable
     /// <summary>True when something is being told.</summary>
     bool Listen()
     {
-        if (TryTap("continue") || TryTap("ok")) return true;
+        if (TryTap("continue") || TryTap("ok") || TryTap("collect")) return true;
+        // The window that asks for an opinion on the finished room.
+        if (_game.Host.Element("star1") != null) return TryTap("close");
         if (!Voices.Any(voice => _game.Host.Element(voice) != null)) return false;
         _game.Host.Press(Screen.Size / 2);
         _game.Host.Release();
@@ -151,8 +153,10 @@ public sealed class WholeStoryTests : IDisposable
     /// <summary>False when it can't be pressed now.</summary>
     bool TryTap(string name)
     {
-        if (_game.Host.Element(name) is not { } element || Pressable.Find(element) is null) return false;
-        _game.Host.Tap(name);
+        var pixels = _game.Host.Scene.Objects.Where(thing => thing.Name == name && thing.RectTransform != null).Select(Pressable.Find);
+        if (pixels.FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
+        _game.Host.Press(pixel);
+        _game.Host.Release();
         return true;
     }
 }

@@ -29,6 +29,9 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     /// <summary>Until then all layouts have settled.</summary>
     const int FramesBeforeMeasuring = 8;
 
+    /// <summary>Seconds for something that is not to be seen yet.</summary>
+    const float LongestWait = 4;
+
     /// <summary>Pixels, the second in one frame.</summary>
     const float Moved = 6, Still = 0.4f;
 
@@ -83,6 +86,8 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         try
         {
+            await ArrivalAsync(args);
+            if (_current != args) return;
             FindTarget(args).Rebuild();
             string name = _config.Config!.FocusPrefabName;
             var made = await _screens.GetInstanceAsync(name);
@@ -115,6 +120,13 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             HideTutorial();
             args.Fail(new CommonFailArgs(FailReasonEnum.LoadFailed, error.Message));
         }
+    }
+
+    /// <summary>A button comes only after what is celebrated before it. What never comes is no reason to wait for long.</summary>
+    async Task ArrivalAsync(TutorialShowParams args)
+    {
+        for (double end = EngineTime.Now + LongestWait; _current == args && EngineTime.Now < end; await MainLoop.NextFrame())
+            if (_targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
     }
 
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)

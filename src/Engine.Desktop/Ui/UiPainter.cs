@@ -75,15 +75,36 @@ sealed unsafe class UiPainter : IUiPainter
         if (rect.Width <= 0 || rect.Height <= 0) return;
         Vector2 half = rect.Size / 2, middle = rect.Center;
         float radius = MathF.Min(style.Radius, MathF.Min(half.X, half.Y)), soft = 0.5f / MathF.Max(_pixelsPerUnit, 0.01f);
+        uint top = Pack(style.Top * tint), bottom = Pack(style.Bottom * tint), rim = Pack(style.Rim * tint);
         if (style.Shadow > 0)
         {
             const float reach = 26;
             var shadow = Pack(Engine.Color.Of(0x331230, style.Shadow * tint.A));
-            Box(Kind.Shadow, 0, middle - new Vector2(0, style.ShadowDrop), half, reach, new(half, radius, reach), new(_pixelsPerUnit, 0), shadow, shadow, shadow);
+            // A plate that lets nothing through covers all of it but its edge.
+            bool isCovered = style.Ring <= 0 && (top & bottom & (style.RimWidth > 0 ? rim : top)) >> 24 == 255;
+            Vector2 drop = new(0, style.ShadowDrop), covered = isCovered ? Vector2.Max(half - new Vector2(0.3f * radius + 2 * soft), default) : default;
+            Frame(Kind.Shadow, middle - drop, half, reach, new(drop - covered, covered * 2), new(half, radius, reach), new(_pixelsPerUnit, 0), shadow, shadow, shadow);
         }
-        uint top = Pack(style.Top * tint), bottom = Pack(style.Bottom * tint), rim = Pack(style.Rim * tint);
         if (style.Ring > 0) Box(Kind.Ring, 0, middle, half, soft, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
-        else Box(Kind.Plate, 0, middle, half, soft, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim);
+        else
+        {
+            // Further in than rim and corners reach there is only the run from one colour to the other.
+            var plain = style.Gloss > 0 ? default : Vector2.Max(half - new Vector2(style.RimWidth + 0.3f * MathF.Max(radius - style.RimWidth, 0) + 2 * soft), default);
+            Rect core = new(-plain, plain * 2);
+            if (Frame(Kind.Plate, middle, half, soft, core, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim))
+                Wash(new(middle - plain, plain * 2), Mix(top, bottom, 0.5f + plain.Y / half.Y / 2), Mix(top, bottom, 0.5f - plain.Y / half.Y / 2));
+        }
+    }
+
+    void Wash(Rect place, uint below, uint above)
+    {
+        Span<Vertex> vertices = stackalloc Vertex[4];
+        for (int i = 0; i < 4; i++)
+            vertices[i] = new()
+            {
+                Place = Vector2.Transform(new(i is 1 or 2 ? place.MaxX : place.X, i >= 2 ? place.MaxY : place.Y), _toScreen), First = i >= 2 ? above : below,
+            };
+        Add(Kind.Plain, 0, vertices);
     }
 
     public void Picture(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
@@ -202,6 +223,27 @@ sealed unsafe class UiPainter : IUiPainter
                 Kind.Letter, _glyphs.Texture, new(upperLeft.X, upperLeft.Y - extent.Y), new(upperLeft.X + extent.X, upperLeft.Y),
                 new(glyph.Texture.X, glyph.Texture.MaxY), new(glyph.Texture.MaxX, glyph.Texture.Y), new(edge - weight, 0, 0, 0), new(steepness, 0), paint, paint, paint);
         }
+    }
+
+    /// <summary>The same without a part in its middle that needs no such care: on large plates most of the time would go there. False when it is too small.</summary>
+    /// <param name="hole">In places from the middle.</param>
+    bool Frame(Kind kind, Vector2 middle, Vector2 half, float margin, Rect hole, Vector4 form, Vector2 more, uint first, uint second, uint third)
+    {
+        const float worthWhile = 60;
+        var outer = half + new Vector2(margin);
+        Vector2 min = Vector2.Clamp(hole.Min, -outer, outer), max = Vector2.Clamp(hole.Min + hole.Size, -outer, outer);
+        if (MathF.Min(hole.Width, hole.Height) < worthWhile)
+        {
+            Part(-outer, outer);
+            return false;
+        }
+        Part(-outer, new(outer.X, min.Y));
+        Part(new(-outer.X, max.Y), outer);
+        Part(new(-outer.X, min.Y), new(min.X, max.Y));
+        Part(new(max.X, min.Y), new(outer.X, max.Y));
+        return true;
+
+        void Part(Vector2 from, Vector2 to) => Quad(kind, 0, middle + from, middle + to, from, to, form, more, first, second, third);
     }
 
     /// <summary>A form around a middle; the shader gets places from there.</summary>

@@ -1,3 +1,5 @@
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Selection;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Core.UI.Popups;
@@ -10,6 +12,8 @@ using Game.Tests.Features;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
+using Services.Profile;
+using Services.Profile.Inventory;
 
 namespace Game.Tests.Looks;
 
@@ -22,6 +26,7 @@ public class ScreenTests
         ["board"] = _ => { },
         ["board of a rich player"] = MakeRich,
         ["room"] = game => game.Host.Tap("go_build"),
+        ["merge board"] = Merge,
         ["settings"] = game => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["shop"] = game => game.Get<IShopService>().TryOpenShop("test", new()),
         ["info"] = game => game.Open(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
@@ -51,6 +56,17 @@ public class ScreenTests
             game.Host.Run(0.5f);
             Assert.Equal((shape, ""), (shape, string.Join("; ", SeenScreen.Complaints(game.Host.Scene))));
         }
+    }
+
+    static void Merge(RunningGame game)
+    {
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        game.Host.Tap("go_merge2");
+        game.Host.Run(3);
+        game.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Candy12), 99, out _, "test");
+        var item = M2Activity.Instance.FieldController.GetCellModel(3, 4);
+        item.ContentId = M2ContentEnum.Cookie12;
+        M2Activity.Instance.Selector.Select(item, Merge2CellSelectionSourceEnum.Auto);
     }
 
     static void MakeRich(RunningGame game)

@@ -35,6 +35,8 @@ public sealed class MergeScreen
         var next = Texts.Fixed("M2_NEXT_LEVEL", Texts.White(54, Palette.Yes.Edge)).Filling(20, 0, 20);
         NextLevel = Buttons.Make("next_level", new(520, 96, 42, 13, 54), Palette.Yes, next).With(new Breathing()).Put(0.5f, 1, 0, -50);
         NextLevel.SetActive(false);
+        Celebration.SetActive(false);
+        Area.Holding(Celebration);
         var level = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 34) }).At(0, 0.5f, 112, 0, 224, 70).Holding(
             Texts.Fixed("M2_LEVEL", Texts.White(42, Palette.Merge.Edge)).Filling(16, 0, 74), Texts.Open("index", _level).At(1, 0.5f, -44, 0, 66, 60));
         LevelProgress = SceneObject.Ui("level").Holding(_progress.Put(1, 0.5f, -420, 0), level);
@@ -66,6 +68,10 @@ public sealed class MergeScreen
     public SceneObject Gold { get; }
     public SceneObject LevelProgress { get; }
     public SceneObject NextLevel { get; }
+
+    /// <summary>Over the field, while the level is done.</summary>
+    public SceneObject Celebration { get; } = SceneObject.Ui("confetti").With(new Confetti()).Filling();
+
     public GoalPanel Goal { get; } = new();
     public ItemPanel Item { get; } = new();
     public StockStrip Stock { get; } = new();

@@ -24,7 +24,8 @@ static class MergeScreenTemplate
         var view = new Merge2ActivityScreenView
         {
             LevelIndexView = Written(screen.LevelProgress, "index"), LevelProgressTextView = Written(screen.LevelProgress, "count"),
-            LevelProgressVisibleComponent = Part(screen.LevelProgress, Shown.Of(screen.LevelProgress)), NextLevelButtonView = Button(screen.NextLevel),
+            LevelProgressVisibleComponent = Part(screen.LevelProgress, Shown.Of(screen.LevelProgress)),
+            NextLevelButtonView = screen.NextLevel.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(screen.NextLevel, screen.Celebration) }),
             RemoveContentButtonView = Button(screen.Item.Store), SellContentButtonView = Button(screen.Item.Sell),
             OpenContentInfoButtonView = Button(screen.Item.Info), ContentInfoAttentionMarkView = mark, CloseContentInfoButtonView = closeOverview,
             ExitButtonView = screen.Exit.Add(new CloseButtonMediatorComponent { VisibilityComponent = exit }),

@@ -46,7 +46,12 @@ public sealed class OrderCard
         var view = new OrderView { Body = card.Body.Transform, GetRewardButton = card.Take.Add(new GetOrderRewardButtonMediatorComponent()) };
         view.InfoChanged.AddListener(info =>
             card.Show(info.CustomerIconId, info.Index, info.Rewards, [.. info.Todos.Select(static todo => (todo.Item.ToString(), todo.IsReady))]));
-        view.ReadyToGetReward.AddListener(() => card.ShowReady(true));
+        view.ReadyToGetReward.AddListener(() =>
+        {
+            card.ShowReady(true);
+            // Cards also come while the player is somewhere else.
+            if (card.Element.ActiveInTree) Sound.Play("merge2_order_ready");
+        });
         view.NotReadyToGetReward.AddListener(() => card.ShowReady(false));
         view.RewardTaken.AddListener(card.ShowServed);
         card.WishTapped += view.ClickTodo;

@@ -30,6 +30,9 @@ static class MergeSounds
             + Bell(Notes.Step(step + 5), 0.7f).After(0.09f) * 0.25f) { Steps = Levels },
         new(AudioConstsClient.Merge2_BrokeBlock, 0.35f, Loudness.Normal, () => Crunch() + Pop().After(0.08f)) { IsNoise = true },
 
+        // The bell on a shop's counter.
+        new("merge2_order_ready", 0.8f, Loudness.Soft, () => InTurn(0.12f, Bell("E6"), Bell("C6"))),
+
         new(AudioConstsClient.Merge2_content_info_open, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("G4"), Pluck("C5"))),
         new(AudioConstsClient.Merge2_content_info_close, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("C5"), Pluck("G4"))),
     ];

@@ -3,6 +3,9 @@ using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Merge2Field.Views;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Core.Events;
 using Engine;
 using Game.Tests.Services.Profile;
 using Services.Commands.Server;
@@ -32,6 +35,29 @@ public sealed class MergeBoardTests
         Assert.Empty(SeenItems(game));
         Enter(game);
         AssertShown(game);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>From the second room on, by its button, and back again.</summary>
+    [Fact]
+    public void TheDiceBoardLeadsThereAndBack()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(3);
+        game.Host.Tap("go_merge2");
+        game.Host.Run(1);
+        Assert.True(game.Shows("Merging starts in room 2.") && !Board.IsInitStarted);
+
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.indian] = new(RoomIdEnum.indian, 2);
+        EventBus.Instance.Fire(new ProfileGameEvents.GlobalProgressLevelChangedEvent());
+        game.Host.Run(2);
+        game.Host.Tap("go_merge2");
+        game.Host.Run(3);
+        Assert.True(Board.IsActive);
+        game.Host.Tap("go_ringroll");
+        game.Host.Run(2);
+        Assert.False(Board.IsActive);
+        game.Host.Tap("roll_dice");
         Assert.Empty(game.Errors);
     }
 

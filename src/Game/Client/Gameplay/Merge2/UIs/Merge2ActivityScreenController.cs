@@ -164,6 +164,7 @@ public sealed class Merge2ActivityScreenController(
     {
         bool isDone = activity.IsCurrentLevelCompleted;
         if (_levelDoneCache != isDone) Show(View!.NextLevelButtonView, isDone);
+        if (isDone && _levelDoneCache == false) Play("level_up");
         _levelDoneCache = isDone;
     }
 

@@ -17,27 +17,24 @@ public enum M2AnalyticEventTypeEnum
 /// <summary>Reports one kind of event of the merge board to the usual receivers.</summary>
 public abstract class M2AnalyticsPoint<TEvent> : EventBusAnalyticsPoint where TEvent : GameEvent
 {
-    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
-
-    protected M2AnalyticsPoint(
-        IAnalyticsService analyticsService, IEventBus eventBus, M2AnalyticEventTypeEnum name, Func<TEvent, Dictionary<AnalyticParameterType, object?>> tell)
-        : base(analyticsService, eventBus) =>
-        eventBus.Subscribe<TEvent>(happened => AnalyticsService.CallEvent(
-            Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(
-                name.ToString(), tell(happened).ToDictionary(static entry => entry.Key.ToString(), static entry => entry.Value))),
-            addCommonParams: true));
+    protected M2AnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus, string name, Func<TEvent, Dictionary<string, object?>> tell)
+        : base(analyticsService, eventBus) => eventBus.Subscribe<TEvent>(happened => AnalyticsService.Report(name, _ => tell(happened)));
 }
 
 public sealed class M2RemoveContentAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2RemoveContentEvent>(
-    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_remove,
-    static removed => new() { [coords] = removed.Coords, [content] = removed.ContentId, [block] = removed.BlockLevelString });
+    analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_remove),
+    static removed => new() { [nameof(coords)] = removed.Coords, [nameof(content)] = removed.ContentId, [nameof(block)] = removed.BlockLevelString });
 
 public sealed class M2MergeContentAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2MergeContentEvent>(
-    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_merge,
-    static merge => new() { [content] = merge.ContentId, [from] = merge.FromCellCoords, [to] = merge.ToCellCoords, [target] = merge.ToCellInfo });
+    analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_merge), static merge => new()
+    {
+        [nameof(content)] = merge.ContentId, [nameof(from)] = merge.FromCellCoords, [nameof(to)] = merge.ToCellCoords, [nameof(target)] = merge.ToCellInfo,
+    });
 
 public sealed class M2LevelChangedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2LevelChangedEvent>(
-    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_level_changed, static change => new() { [level] = change.LevelIndex });
+    analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_level_changed), static change => new() { [nameof(level)] = change.LevelIndex });
 
-public sealed class M2ContentAddToFieldAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : M2AnalyticsPoint<M2GameEvents.M2ContentAddedToFieldEvent>(
-    analyticsService, eventBus, M2AnalyticEventTypeEnum.m2_add_to_field, static added => new() { [coords] = added.Coords, [content] = added.ContentType });
+public sealed class M2ContentAddToFieldAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus)
+    : M2AnalyticsPoint<M2GameEvents.M2ContentAddedToFieldEvent>(
+        analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_add_to_field),
+        static added => new() { [nameof(coords)] = added.Coords, [nameof(content)] = added.ContentType });

@@ -13,42 +13,16 @@ public sealed class M2ContentSelectedConditionConfig(bool isIgnoreBlocked, BaseC
     public bool IsIgnoreBlocked { get; private set; } = isIgnoreBlocked;
 }
 
-public sealed class M2ContentSelectedConditionRuntime : M2SelectionConditionRuntime
-{
-    readonly M2ContentSelectedConditionConfig _config;
-
-    public M2ContentSelectedConditionRuntime(M2ContentSelectedConditionConfig config, IM2Activity activity, IEventBus eventBus) : base(config, activity, eventBus)
-    {
-        _config = config;
-        CheckIfReady();
-    }
-
-    public override bool IsPassed => Activity.Selector is { IsSelectedHasContent: true } selector && !(_config.IsIgnoreBlocked && selector.IsSelectedBlocked);
-}
-
-public sealed class M2ContentSelectedConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<M2ContentSelectedConditionConfig>
-{
-    protected override ConditionRuntime Make(M2ContentSelectedConditionConfig config) =>
-        new M2ContentSelectedConditionRuntime(config, M2Board.Find(), eventBus);
-}
+public sealed class M2ContentSelectedConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<M2ContentSelectedConditionConfig>(
+    config => new M2SelectionConditionRuntime(config, eventBus, board =>
+        board.Selector is { IsSelectedHasContent: true } selector && !(config.IsIgnoreBlocked && selector.IsSelectedBlocked)));
 
 /// <summary>A discovery reward waits in the chain of the selected item.</summary>
 public sealed class M2HasNewContentDiscoveredConditionConfig() : GameConditionConfig(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered), null);
 
-public sealed class M2HasNewContentDiscoveredConditionRuntime : M2SelectionConditionRuntime
-{
-    public M2HasNewContentDiscoveredConditionRuntime(M2HasNewContentDiscoveredConditionConfig config, IM2Activity activity, IEventBus eventBus)
-        : base(config, activity, eventBus) => CheckIfReady();
-
-    public override bool IsPassed => Activity.Selector?.SelectedCell is { } cell && Activity.HasContentItemDiscoverRewardToClaim(cell.ContentId);
-}
-
-public sealed class M2HasNewContentDiscoveredConditionRuntimeFactory(IEventBus eventBus)
-    : ConditionRuntimeFactory<M2HasNewContentDiscoveredConditionConfig>
-{
-    protected override ConditionRuntime Make(M2HasNewContentDiscoveredConditionConfig config) =>
-        new M2HasNewContentDiscoveredConditionRuntime(config, M2Board.Find(), eventBus);
-}
+public sealed class M2HasNewContentDiscoveredConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<M2HasNewContentDiscoveredConditionConfig>(
+    config => new M2SelectionConditionRuntime(config, eventBus, static board =>
+        board.Selector?.SelectedCell is { } cell && board.HasContentItemDiscoverRewardToClaim(cell.ContentId)));
 
 /// <summary>A visit to the merge board would be worth it.</summary>
 public sealed class M2HasAnythingToDoConditionConfig(BaseConditionParams? baseConditionArgs)
@@ -57,11 +31,8 @@ public sealed class M2HasAnythingToDoConditionConfig(BaseConditionParams? baseCo
     public M2HasAnythingToDoConditionConfig() : this(null) { }
 }
 
-public sealed class M2HasAnythingToDoConditionRuntimeFactory : ConditionRuntimeFactory<M2HasAnythingToDoConditionConfig>
-{
-    protected override ConditionRuntime Make(M2HasAnythingToDoConditionConfig config) =>
-        new M2BoardConditionRuntime(config, M2Board.Find(), static board => board.HasAnythingToDo);
-}
+public sealed class M2HasAnythingToDoConditionRuntimeFactory() : ConditionRuntimeFactory<M2HasAnythingToDoConditionConfig>(
+    static config => new M2BoardConditionRuntime(config, static board => board.HasAnythingToDo));
 
 /// <summary>No blocked cell is left.</summary>
 public sealed class M2LevelReadyToSwitchConditionConfig(BaseConditionParams? baseConditionArgs)
@@ -70,57 +41,38 @@ public sealed class M2LevelReadyToSwitchConditionConfig(BaseConditionParams? bas
     public M2LevelReadyToSwitchConditionConfig() : this(null) { }
 }
 
-public sealed class M2LevelReadyToSwitchConditionRuntimeFactory : ConditionRuntimeFactory<M2LevelReadyToSwitchConditionConfig>
-{
-    protected override ConditionRuntime Make(M2LevelReadyToSwitchConditionConfig config) =>
-        new M2BoardConditionRuntime(config, M2Board.Find(), static board => board.IsCurrentLevelCompleted);
-}
-
-static class M2Board
-{
-    /// <summary>It is there before the hub of the game modes has started.</summary>
-    public static IM2Activity Find() => Game.Root?.GetScope<IGameplayActivity>()?.Merge2ScopeInst
-        ?? throw new InvalidOperationException("Failed to resolve Merge2ScopeInstance dependency.");
-}
+public sealed class M2LevelReadyToSwitchConditionRuntimeFactory() : ConditionRuntimeFactory<M2LevelReadyToSwitchConditionConfig>(
+    static config => new M2BoardConditionRuntime(config, static board => board.IsCurrentLevelCompleted));
 
 // ---- what makes them look again ------------------------------------------------------------
 
-/// <summary>Looks again when another cell is selected, but not when none is any more.</summary>
-public abstract class M2SelectionConditionRuntime : ConditionRuntime
+public abstract class M2ConditionRuntime(GameConditionConfig config, Func<IM2Activity, bool> isPassed) : ConditionRuntime(config)
 {
-    readonly IEventBus _eventBus;
-    readonly SubscriptionToken _selected;
+    /// <summary>It is there before the hub of the game modes has started.</summary>
+    protected IM2Activity Board { get; } = Game.Root?.GetScope<IGameplayActivity>()?.Merge2ScopeInst
+        ?? throw new InvalidOperationException("Failed to resolve Merge2ScopeInstance dependency.");
 
-    protected M2SelectionConditionRuntime(GameConditionConfig config, IM2Activity activity, IEventBus eventBus) : base(config)
+    protected override bool Evaluate() => isPassed(Board);
+}
+
+/// <summary>Looks again when another cell is selected, but not when none is any more.</summary>
+public sealed class M2SelectionConditionRuntime(GameConditionConfig config, IEventBus eventBus, Func<IM2Activity, bool> isPassed)
+    : M2ConditionRuntime(config, isPassed)
+{
+    protected override void OnStart()
     {
-        (Activity, _eventBus) = (activity, eventBus);
-        _selected = eventBus.Subscribe<M2GameEvents.M2CellSelectedEvent>(_ => CheckIfReady());
+        Watch<M2GameEvents.M2CellSelectedEvent>(eventBus);
+        CheckIfReady();
     }
-
-    protected IM2Activity Activity { get; }
-
-    protected override void OnDispose() => _eventBus.Unsubscribe(_selected);
 }
 
 /// <summary>Looks again at every entry and after every change of the field.</summary>
-public sealed class M2BoardConditionRuntime : ConditionRuntime
+public sealed class M2BoardConditionRuntime(GameConditionConfig config, Func<IM2Activity, bool> isPassed) : M2ConditionRuntime(config, isPassed)
 {
-    readonly IM2Activity _activity;
-    readonly Func<IM2Activity, bool> _isPassed;
-
-    public M2BoardConditionRuntime(GameConditionConfig config, IM2Activity activity, Func<IM2Activity, bool> isPassed) : base(config)
+    protected override void OnStart()
     {
-        (_activity, _isPassed) = (activity, isPassed);
-        activity.Entered += CheckIfReady;
-        activity.AnythingChanged += CheckIfReady;
+        Watch<Action>(handler => Board.Entered += handler, handler => Board.Entered -= handler, CheckIfReady);
+        Watch<Action>(handler => Board.AnythingChanged += handler, handler => Board.AnythingChanged -= handler, CheckIfReady);
         CheckIfReady();
-    }
-
-    public override bool IsPassed => _isPassed(_activity);
-
-    protected override void OnDispose()
-    {
-        _activity.Entered -= CheckIfReady;
-        _activity.AnythingChanged -= CheckIfReady;
     }
 }

@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2.Analytics;
 using Services.Analytics;
 
 namespace Client.Gameplay.Merge2.Orders;
@@ -17,7 +18,7 @@ public sealed class M2OrderCompletedAnalyticsPoint : EventBusAnalyticsPoint
 {
     public M2OrderCompletedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
         eventBus.Subscribe<M2OrderEvents.M2OrderCompletedEvent>(order => AnalyticsService.Report(
-            "m2_order_done", _ => new()
+            nameof(M2AnalyticEventTypeEnum.m2_order_done), _ => new()
             {
                 [nameof(AnalyticParameterType.index)] = order.OrderIndex, [nameof(AnalyticParameterType.todos)] = order.Todos,
                 [nameof(AnalyticParameterType.reward)] = order.Rewards,

@@ -27,6 +27,12 @@ public class ScreenTests
         ["board of a rich player"] = MakeRich,
         ["room"] = game => game.Host.Tap("go_build"),
         ["merge board"] = Merge,
+        ["merge recipe"] = static game =>
+        {
+            Merge(game);
+            game.Host.Run(1);
+            game.Host.Tap("item_info");
+        },
         ["settings"] = game => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["shop"] = game => game.Get<IShopService>().TryOpenShop("test", new()),
         ["info"] = game => game.Open(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),

@@ -4,7 +4,9 @@ using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Merge2Field.Views;
+using Client.Gameplay.Merge2.Selection;
 using Core.Coroutines;
+using Core.UI.Buttons;
 using Engine;
 using Game.Tests.Features;
 using Gameplay.Currencies;
@@ -195,6 +197,30 @@ public sealed class MergePlayTests
             " | ", string.Join(' ', Cells.Where(static cell => cell.HasContent).Select(static cell => cell.ContentId)),
             string.Join(' ', Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}")),
             $"{game.Get<IGameCurrencyService>().GetBalanceValue("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
+    }
+
+    [Fact]
+    public void TheOverviewStaysOpenUntilAllItsPresentsAreTaken()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        foreach (var found in new[] { Cherry2, Cherry3 }) Board.SetContentInfoItemState(found, M2ContentDiscoverStateEnum.ReadyToGetRewards);
+        Board.Selector.Select(Prepare(Cherry3, None, Free).From, Merge2CellSelectionSourceEnum.Auto);
+        game.Host.Run(1);
+        game.Host.Tap("item_info");
+        game.Host.Run(1);
+        foreach (var found in new[] { Cherry2, Cherry3 })
+        {
+            var take = game.Host.Scene.Objects.First(thing => thing is { Name: "take_discovery", ActiveInTree: true } && thing.Get<ButtonEx>()!.IsInteractive);
+            take.Get<ButtonEx>()!.ExternalClick();
+            game.Host.Run(3);
+            Assert.Equal(M2ContentDiscoverStateEnum.Idle, Board.GetContentDiscoverState(found));
+            Assert.NotNull(game.Host.Element("chain"));
+        }
+        game.Host.Tap("close_info");
+        game.Host.Run(1);
+        Assert.Null(game.Host.Element("chain"));
+        Assert.Empty(game.Errors);
     }
 
     [Fact]

@@ -1,10 +1,17 @@
+using System.Numerics;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Audio;
 using Core.UI.Popups;
+using Core.Utilities;
+using Engine;
 using Gameplay.Currencies;
+using Services.Profile;
+using Services.Profile.Inventory;
 using Services.Store.Products;
 
 namespace Playthrough;
@@ -45,6 +52,44 @@ sealed class Evening : IDisposable
         player.Until(() => player.IsReachable("roll_dice"), "There is no way back to the board", 10);
         _left = State;
     }
+
+    public void MergeAndServe()
+    {
+        using var player = new Player(_folder);
+        Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        Player.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
+        player.Press("go_merge2");
+        player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open", 10);
+        player.Wait(2);
+        player.Picture("merge board");
+
+        var board = M2Activity.Instance;
+        Merge(Pixel(board.FieldController.AllUnblockedCellsWithContent[0]));
+        Merge(player.PlaceOf("drop"));
+        player.Picture("merged");
+
+        int order = board.Merge2ProfileComponent.Orders.ActiveOrders.Keys.First();
+        Player.Get<IInventoryService>().TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
+        player.Press("drop");
+        player.Press("take_order");
+        player.Until(() => board.OrdersController.OrdersDoneCount == 1, "The order is not filled", 10);
+        player.Wait(3);
+        player.Picture("order filled");
+        player.Press("go_ringroll");
+        player.Until(() => player.IsReachable("roll_dice"), "There is no way back to the board", 10);
+        _left = State;
+
+        void Merge(Vector2 cherry)
+        {
+            int merges = Merges;
+            player.Carry(cherry, Pixel(board.FieldController.AllMergableBlockedContentCells[M2ContentEnum.Cherry1][0]));
+            player.Until(() => Merges == merges + 1, "Nothing is merged", 5);
+        }
+
+        static Vector2 Pixel(M2CellModel cell) => Camera.Active!.WorldToScreen(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT).ToVector2XY();
+    }
+
+    static int Merges => Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0);
 
     public void LookIntoEveryWindow()
     {

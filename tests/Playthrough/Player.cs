@@ -56,6 +56,22 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
+    /// <summary>Carries something from one place to another.</summary>
+    public void Carry(Vector2 from, Vector2 to)
+    {
+        _hand.MoveTo(from);
+        Wait(0.1);
+        _hand.Press();
+        for (int step = 1; step <= 5; step++)
+        {
+            Wait(0.1);
+            _hand.MoveTo(Vector2.Lerp(from, to, step / 5f));
+        }
+        Wait(0.2);
+        _hand.Release();
+        Wait(1);
+    }
+
     /// <summary>Gets back to the dice from wherever a roll has led: leaves a screen, or else plays with what is there until the mode ends by itself.</summary>
     public void ReturnToBoard()
     {
@@ -70,6 +86,9 @@ sealed class Player : IDisposable
     }
 
     public bool IsReachable(string name) => Find(name) != null;
+
+    /// <summary>The pixel to press.</summary>
+    public Vector2 PlaceOf(string name) => Find(name) ?? throw new InvalidOperationException($"\"{name}\" can't be pressed.");
 
     public void Picture(string name)
     {

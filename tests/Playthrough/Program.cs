@@ -5,6 +5,7 @@ story.Tell("The program starts, and ends whole when the system asks it to", Real
 using (var evening = new Evening())
 {
     story.Tell("A new player rolls, earns and builds", evening.RollAndBuild);
+    story.Tell("Cherries are merged, out of the drawer too, and an order is filled", evening.MergeAndServe);
     story.Tell("Every window opens, answers and closes", evening.LookIntoEveryWindow);
     story.Tell("After closing the game everything is as it was", evening.ComeBack);
 }

@@ -41,10 +41,10 @@ static class Speed
         game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = 13, RoomState = RoomStateEnum.InProgress };
         var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+        registry.SetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 3);
         registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
         // Beginners are shown all the time what can be done.
         registry.SetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 100);
-        registry.SetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 3);
         game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().CurrentLevelIndex = 15;
         var rents = game.Get<IRentService>();
         int number = 0;

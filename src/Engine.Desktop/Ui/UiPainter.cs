@@ -98,10 +98,13 @@ sealed unsafe class UiPainter : IUiPainter
 
     void Wash(Rect place, uint below, uint above)
     {
-        Span<Vertex> corners = stackalloc Vertex[4];
+        Span<Vertex> vertices = stackalloc Vertex[4];
         for (int i = 0; i < 4; i++)
-            corners[i] = new() { Place = Vector2.Transform(new(i is 1 or 2 ? place.MaxX : place.X, i >= 2 ? place.MaxY : place.Y), _toScreen), First = i >= 2 ? above : below };
-        Add(Kind.Plain, 0, corners);
+            vertices[i] = new()
+            {
+                Place = Vector2.Transform(new(i is 1 or 2 ? place.MaxX : place.X, i >= 2 ? place.MaxY : place.Y), _toScreen), First = i >= 2 ? above : below,
+            };
+        Add(Kind.Plain, 0, vertices);
     }
 
     public void Picture(Rect rect, Sprite sprite, Engine.Color tint, Rect part)

@@ -8,6 +8,9 @@ sealed class RoundShadows
 {
     const int Most = 6 * 512;
 
+    /// <summary>What waits out of sight, high above, throws a shadow paler than this: none.</summary>
+    const float Palest = 0.03f;
+
     readonly GpuProgram _program = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel);
     readonly VertexStream<Vertex> _vertices = new(Most, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
 
@@ -34,6 +37,7 @@ sealed class RoundShadows
         var away = slope * (size.Y * scale);
         // The higher the thing flies, the smaller and paler its shadow.
         float near = 1 / (1 + MathF.Max(0, at.Y - view.GroundHeight) * 0.6f);
+        if (near < Palest) return;
         float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
         var middle = new Vector3(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y);
         for (int i = 0; i < 6; i++)

@@ -6,9 +6,7 @@ using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
 using Core.UI.Screens;
-using Core.UI.Tooltips;
 using Core.UI.Visibility;
-using Core.Utilities;
 using Services.Attention;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -30,8 +28,6 @@ public sealed class Merge2ActivityScreenController(
     IConfigProxy<AttentionConfig> contentInfoAttention)
     : ActivityScreenController<IMerge2ActivityScreenView>(regs, templatesPool, uiRoot, templateName, coroutineService), IM2ActivityScreenController
 {
-    const float HelpDuration = 3;
-
     bool? _levelDoneCache;
     string? _itemBesideField;
 
@@ -71,14 +67,9 @@ public sealed class Merge2ActivityScreenController(
         else if (Is(MediatorConsts.M2MissionInfoBubbleShowButtonId)) SetMissionGoalVisible(true);
         else if (Is(MediatorConsts.M2MissionInfoBubbleHideButtonId)) SetMissionGoalVisible(false);
         else if (Is(MediatorConsts.GetRewardButtonId)) Merge2MissionPanelViewModel.TryGetMissionRewards();
-        else if (Is(MediatorConsts.HelpButtonId)) TellRule();
 
         bool Is(string id) => string.Equals(button, id, StringComparison.OrdinalIgnoreCase);
     }
-
-    void TellRule() => activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-        Regs.Need<ILocalizationService>().Get("M2_HELP"), TooltipTypeEnum.label, new(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0), size: 1, HelpDuration,
-        hideOtherSameType: true));
 
     void Leave() => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>

@@ -116,6 +116,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
             return;
         }
         var rest = RectUtils.RectSubtraction(moving, kept, out var cut);
+        _logsService.Verbose($"[reminderArea = {rest.GetArea()}]");
         float precision = kept.GetArea() / top.GetArea();
         if (rest.GetArea() < top.GetArea() * Config.PerfectReminderAreaPercent)
         {

@@ -56,6 +56,7 @@ public sealed class TowerSliceViewModel(
         }
         _container = container.Get<TowerSliceContainerView>()!;
         _container.SetParent(root);
+        SetPhysicsEnabled(false);
         (_container.BoxCollider.Center, _container.BoxCollider.Size) = (new(0, size.Y * 0.5f, 0), size);
         var place = _container.Transform;
         (place.LocalPosition, place.LocalScale, place.LocalRotation) = (coords, Vector3.One, Quaternion.Identity);

@@ -24,7 +24,7 @@ public abstract class ChallengeScreenController<T>(
     {
         if (component is not ButtonMediatorComponent || !data.Is(MediatorCommandType.ButtonClicked)) return;
         if (componentId?.StringId == MediatorConsts.HelpButtonId)
-            ShowTooltip(Regs.Need<ILocalizationService>().Get(helpKey), TooltipTypeEnum.label, size: 1, HelpDuration);
+            ShowTooltip(Regs.Need<ILocalizationService>().Get(helpKey), TooltipTypeEnum.label, size: 2, HelpDuration);
         else OnButtonClicked(componentId?.StringId);
     }
 
@@ -37,5 +37,6 @@ public abstract class ChallengeScreenController<T>(
     }
 
     protected void ShowTooltip(string text, TooltipTypeEnum type, float size, float duration) =>
-        _tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(text, type, new(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0), size, duration));
+        _tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
+            text, type, new(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0), size, duration, hideOtherSameType: type == TooltipTypeEnum.label));
 }

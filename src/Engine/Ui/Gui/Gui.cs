@@ -111,7 +111,7 @@ public static class Gui
         var seen = sheet.ToScreen(view);
         var inner = new GuiLine(view with { Height = float.MaxValue }, isRow: false);
         bool isOver = seen.Contains(Pointer) && clip?.Contains(Pointer) != false;
-        (sheet.Line, sheet.Clip, sheet.Scrolled) = (inner, clip is { } outer ? outer.Cut(seen) : seen, before + scrolled);
+        (sheet.Line, sheet.Clip, sheet.Scrolled) = (inner, clip?.Cut(seen) ?? seen, before + scrolled);
         try { content(); }
         finally { (sheet.Line, sheet.Clip, sheet.Scrolled) = (line, clip, before); }
 
@@ -154,7 +154,10 @@ public static class Gui
         text = Now.Type(touch, text, isMultiline, out string shown);
         Sheet.Plate(place, Skin.Field.Plate, Color.White);
         var words = new TextLayout(shown, line, isMultiline ? place.Width - 2 * Inset : float.PositiveInfinity, isPlain: true);
+        var (clip, seen) = (Sheet.Clip, Sheet.ToScreen(place));
+        Sheet.Clip = clip?.Cut(seen) ?? seen;
         Sheet.Write(new(place.X + Inset, place.Y + Inset / 2, place.Width - 2 * Inset, place.Height - Inset), words, Skin.Field, isAtTop: isMultiline);
+        Sheet.Clip = clip;
         return text;
     }
 

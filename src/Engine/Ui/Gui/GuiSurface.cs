@@ -11,7 +11,7 @@ public abstract class GuiSurface : Graphic
     Vector2 _moved;
     bool _isPressed, _isReleased;
 
-    // Controls have no names: each is the so-manieth on its sheet.
+    // Controls have no names: each is known by its number on its sheet.
     (GuiSheet Sheet, int Number)? _held, _typedInto;
     Typing _typing;
 

@@ -80,7 +80,7 @@ public sealed class Merge2ContentInfoItemView : SceneBehaviourEx, IPoolableObjec
             M2ContentDiscoverStateEnum.Idle => (0, 1, 0, 1),
             _ => throw new ArgumentOutOfRangeException(nameof(discoverState), discoverState, null),
         };
-        ClaimButton.IsInteractive = discoverState == M2ContentDiscoverStateEnum.ReadyToGetRewards;
+        ClaimButton.IsInteractive = ClaimGroup.BlocksPointer = discoverState == M2ContentDiscoverStateEnum.ReadyToGetRewards;
     }
 
     public void OnSpawned() { }

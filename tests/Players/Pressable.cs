@@ -9,7 +9,7 @@ namespace Players;
 public static class Pressable
 {
     /// <summary>The buttons that lead back to the board. Each screen names its own so; a tower has to be played to its end.</summary>
-    public static readonly string[] WaysToBoard = ["close", "go_ringroll", MediatorConsts.TowerDoSlice];
+    public static readonly string[] WaysToBoard = ["close", "close_info", "go_ringroll", MediatorConsts.TowerDoSlice];
 
     static readonly RayHit[] Nearest = new RayHit[1];
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Profiles;
 using Core.Utilities;
 using Services.Debugging.RuntimeDebugs;
@@ -56,6 +55,6 @@ public sealed class DebugPanelConfigurer_Merge2(IM2Activity activity, IProfileSe
 
     void UnblockAll()
     {
-        foreach (var cell in activity.FieldController.CellsModels) activity.CommandsProcessor.ScheduleCommand(new BrakeBlockCommand(cell, activity));
+        foreach (var cell in activity.FieldController.CellsModels) activity.ScheduleBrokeBlock(cell);
     }
 }

@@ -211,6 +211,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     public void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell) =>
         _cells.ScheduleBrokeBlockAndMergeContent(holdingCell, hoveredCell);
 
+    public void ScheduleBrokeBlock(M2CellModel targetCell) => _cells.ScheduleBrokeBlock(targetCell);
     public void DoMergeContent(M2CellModel holding, M2CellModel toCell) => _cells.DoMergeContent(holding, toCell);
     public bool TryFindPair([NotNullWhen(true)] out M2CellModel? from, [NotNullWhen(true)] out M2CellModel? to) => _cells.TryFindPair(out from, out to);
     public bool TryMergeRandomContent() => _cells.TryMergeRandomContent();

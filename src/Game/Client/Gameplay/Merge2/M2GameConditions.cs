@@ -13,16 +13,25 @@ public sealed class M2ContentSelectedConditionConfig(bool isIgnoreBlocked, BaseC
     public bool IsIgnoreBlocked { get; private set; } = isIgnoreBlocked;
 }
 
-public sealed class M2ContentSelectedConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<M2ContentSelectedConditionConfig>(
-    config => new M2SelectionConditionRuntime(config, eventBus, board =>
-        board.Selector is { IsSelectedHasContent: true } selector && !(config.IsIgnoreBlocked && selector.IsSelectedBlocked)));
+public sealed class M2ContentSelectedConditionRuntime(M2ContentSelectedConditionConfig config, IEventBus eventBus) : M2SelectionConditionRuntime(config, eventBus)
+{
+    protected override bool Evaluate() => Board.Selector is { IsSelectedHasContent: true } selector && !(config.IsIgnoreBlocked && selector.IsSelectedBlocked);
+}
+
+public sealed class M2ContentSelectedConditionRuntimeFactory(IEventBus eventBus)
+    : ConditionRuntimeFactory<M2ContentSelectedConditionConfig>(config => new M2ContentSelectedConditionRuntime(config, eventBus));
 
 /// <summary>A discovery reward waits in the chain of the selected item.</summary>
 public sealed class M2HasNewContentDiscoveredConditionConfig() : GameConditionConfig(nameof(GlobalConditionTypeEnum.M2HasNewContentDiscovered), null);
 
-public sealed class M2HasNewContentDiscoveredConditionRuntimeFactory(IEventBus eventBus) : ConditionRuntimeFactory<M2HasNewContentDiscoveredConditionConfig>(
-    config => new M2SelectionConditionRuntime(config, eventBus, static board =>
-        board.Selector?.SelectedCell is { } cell && board.HasContentItemDiscoverRewardToClaim(cell.ContentId)));
+public sealed class M2HasNewContentDiscoveredConditionRuntime(M2HasNewContentDiscoveredConditionConfig config, IEventBus eventBus)
+    : M2SelectionConditionRuntime(config, eventBus)
+{
+    protected override bool Evaluate() => Board.Selector?.SelectedCell is { } cell && Board.HasContentItemDiscoverRewardToClaim(cell.ContentId);
+}
+
+public sealed class M2HasNewContentDiscoveredConditionRuntimeFactory(IEventBus eventBus)
+    : ConditionRuntimeFactory<M2HasNewContentDiscoveredConditionConfig>(config => new M2HasNewContentDiscoveredConditionRuntime(config, eventBus));
 
 /// <summary>A visit to the merge board would be worth it.</summary>
 public sealed class M2HasAnythingToDoConditionConfig(BaseConditionParams? baseConditionArgs)
@@ -31,8 +40,13 @@ public sealed class M2HasAnythingToDoConditionConfig(BaseConditionParams? baseCo
     public M2HasAnythingToDoConditionConfig() : this(null) { }
 }
 
-public sealed class M2HasAnythingToDoConditionRuntimeFactory() : ConditionRuntimeFactory<M2HasAnythingToDoConditionConfig>(
-    static config => new M2BoardConditionRuntime(config, static board => board.HasAnythingToDo));
+public sealed class M2HasAnythingToDoConditionRuntime(M2HasAnythingToDoConditionConfig config) : M2BoardConditionRuntime(config)
+{
+    protected override bool Evaluate() => Board.HasAnythingToDo;
+}
+
+public sealed class M2HasAnythingToDoConditionRuntimeFactory()
+    : ConditionRuntimeFactory<M2HasAnythingToDoConditionConfig>(static config => new M2HasAnythingToDoConditionRuntime(config));
 
 /// <summary>No blocked cell is left.</summary>
 public sealed class M2LevelReadyToSwitchConditionConfig(BaseConditionParams? baseConditionArgs)
@@ -41,23 +55,25 @@ public sealed class M2LevelReadyToSwitchConditionConfig(BaseConditionParams? bas
     public M2LevelReadyToSwitchConditionConfig() : this(null) { }
 }
 
-public sealed class M2LevelReadyToSwitchConditionRuntimeFactory() : ConditionRuntimeFactory<M2LevelReadyToSwitchConditionConfig>(
-    static config => new M2BoardConditionRuntime(config, static board => board.IsCurrentLevelCompleted));
+public sealed class M2LevelReadyToSwitchConditionRuntime(M2LevelReadyToSwitchConditionConfig config) : M2BoardConditionRuntime(config)
+{
+    protected override bool Evaluate() => Board.IsCurrentLevelCompleted;
+}
+
+public sealed class M2LevelReadyToSwitchConditionRuntimeFactory()
+    : ConditionRuntimeFactory<M2LevelReadyToSwitchConditionConfig>(static config => new M2LevelReadyToSwitchConditionRuntime(config));
 
 // ---- what makes them look again ------------------------------------------------------------
 
-public abstract class M2ConditionRuntime(GameConditionConfig config, Func<IM2Activity, bool> isPassed) : ConditionRuntime(config)
+public abstract class M2ConditionRuntime(GameConditionConfig config) : ConditionRuntime(config)
 {
     /// <summary>It is there before the hub of the game modes has started.</summary>
     protected IM2Activity Board { get; } = Game.Root?.GetScope<IGameplayActivity>()?.Merge2ScopeInst
         ?? throw new InvalidOperationException("Failed to resolve Merge2ScopeInstance dependency.");
-
-    protected override bool Evaluate() => isPassed(Board);
 }
 
 /// <summary>Looks again when another cell is selected, but not when none is any more.</summary>
-public sealed class M2SelectionConditionRuntime(GameConditionConfig config, IEventBus eventBus, Func<IM2Activity, bool> isPassed)
-    : M2ConditionRuntime(config, isPassed)
+public abstract class M2SelectionConditionRuntime(GameConditionConfig config, IEventBus eventBus) : M2ConditionRuntime(config)
 {
     protected override void OnStart()
     {
@@ -67,7 +83,7 @@ public sealed class M2SelectionConditionRuntime(GameConditionConfig config, IEve
 }
 
 /// <summary>Looks again at every entry and after every change of the field.</summary>
-public sealed class M2BoardConditionRuntime(GameConditionConfig config, Func<IM2Activity, bool> isPassed) : M2ConditionRuntime(config, isPassed)
+public abstract class M2BoardConditionRuntime(GameConditionConfig config) : M2ConditionRuntime(config)
 {
     protected override void OnStart()
     {

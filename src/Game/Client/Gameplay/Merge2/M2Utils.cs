@@ -1,4 +1,5 @@
 using Client.Gameplay.Merge2.Merge2Field;
+using Core.Utilities;
 
 namespace Client.Gameplay.Merge2;
 
@@ -36,8 +37,11 @@ public static class M2Utils
     /// <summary>An item of the chain by its place from 0; beyond the top it begins anew.</summary>
     public static M2ContentEnum GetContentByGroupAndIndex(M2ContentEnum baseItem, int index) => baseItem + index % ChainLength;
 
-    /// <summary>0 for no item, then the chains from 1.</summary>
-    public static int GetContentGroup(M2ContentEnum item) => Base(item) is { } first ? Array.IndexOf(Bases, first) + 1 : 0;
+    /// <summary>The number of its chain for every item: 0 for none, then from 1.</summary>
+    public static IReadOnlyDictionary<M2ContentEnum, int> AllContentGroups { get; } =
+        AllMerge2ContentTypes.ToDictionary(static item => item, static item => Base(item) is { } first ? Array.IndexOf(Bases, first) + 1 : 0);
+
+    public static int GetContentGroup(M2ContentEnum item) => AllContentGroups.GetValueOrDefault(item);
 
     public static bool ContentGroupsAreEqual(M2ContentEnum a, M2ContentEnum b) => GetContentGroup(a) == GetContentGroup(b);
 
@@ -59,8 +63,12 @@ public static class M2Utils
 
     // ---- configuration keys ----------------------------------------------------------------
 
-    public static string GetM2LevelConfigName(int level) => $"{M2ProjectConfigKeyEnum.Economy_M2FieldLevels}_{level}";
-    public static string GetM2OrdersLevelConfigName(int level) => $"{M2ProjectConfigKeyEnum.Economy_M2OrderLevels}_{level}";
+    // {0}: the level.
+    public const string M2LevelConfigNameLayout = $"{nameof(M2ProjectConfigKeyEnum.Economy_M2FieldLevels)}_{{0}}";
+    public const string M2LevelOrdersConfigNameLayout = $"{nameof(M2ProjectConfigKeyEnum.Economy_M2OrderLevels)}_{{0}}";
+
+    public static string GetM2LevelConfigName(int level) => M2LevelConfigNameLayout.FormatWith(level);
+    public static string GetM2OrdersLevelConfigName(int level) => M2LevelOrdersConfigNameLayout.FormatWith(level);
 
     static M2ContentEnum? Base(M2ContentEnum item)
     {

@@ -21,6 +21,7 @@ public interface IM2CellActions
     void ScheduleMergeContent(M2CellModel holdingCell, M2CellModel targetCell, Vector3 inputPoint);
     void ScheduleSwapContent(M2CellModel holdingCell, M2CellModel hoveredCell);
     void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell);
+    void ScheduleBrokeBlock(M2CellModel targetCell);
 
     /// <summary>Merges at once: for the commands that show it.</summary>
     void DoMergeContent(M2CellModel holding, M2CellModel toCell);
@@ -85,6 +86,8 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 
     public void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell) =>
         Schedule(new BrakeBlockAndMergeContentCommand(holdingCell, hoveredCell, activity));
+
+    public void ScheduleBrokeBlock(M2CellModel targetCell) => Schedule(new BrakeBlockCommand(targetCell, activity));
 
     public void DoMergeContent(M2CellModel holding, M2CellModel toCell)
     {

@@ -42,7 +42,7 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     const float ClosingLength = 1;
 
     public IIndexedConfigProvider<int, M2LevelConfig> LevelConfigProvider { get; } =
-        new IndexedConfigProvider<int, M2LevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2FieldLevels}_{{0}}", FallbackLevel);
+        new IndexedConfigProvider<int, M2LevelConfig>(configs, M2Utils.M2LevelConfigNameLayout, FallbackLevel);
 
     public int CurrentLevelIndex => activity.Merge2ProfileComponent.CurrentLevelIndex;
     public bool IsCurrentLevelCompleted => activity.FieldController is { IsBlocksAbsent: true };

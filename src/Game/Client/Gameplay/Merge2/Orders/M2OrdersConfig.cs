@@ -47,7 +47,7 @@ public sealed record OrderInfoConfig
     public OrderInfoConfig(CustomerIconTypeEnum customerType, TodoConfig? todo, RewardGroupEnum rewardGroup)
     {
         CustomerTypeName = customerType.ToString();
-        Todo = todo ?? new TodoConfig { Todos = [M2ContentEnum.Cherry1] };
+        Todo = todo ?? new TodoConfig { Todos = [M2Consts.ROLLBACK_ITEM_TYPE] };
         RewardGroup = rewardGroup;
     }
 

@@ -16,7 +16,7 @@ public sealed class Merge2OrdersInitializer(IRegs regs, IM2Activity merge2Contro
         var configs = regs.Need<IProjectConfigService>();
         var orders = new Merge2OrdersController(
             merge2Controller, regs.Config<M2OrdersConfig>(M2ProjectConfigKeyEnum.Economy_M2OrderRewards),
-            new IndexedConfigProvider<int, M2OrdersLevelConfig>(configs, $"{M2ProjectConfigKeyEnum.Economy_M2OrderLevels}_{{0}}", FallbackLevel),
+            new IndexedConfigProvider<int, M2OrdersLevelConfig>(configs, M2Utils.M2LevelOrdersConfigNameLayout, FallbackLevel),
             regs.Need<IRandomService>(), regs.Need<IProbabilityService>(), LogsService);
         regs.Bind<IMerge2OrdersController>(orders);
         merge2Controller.OrdersController = orders;

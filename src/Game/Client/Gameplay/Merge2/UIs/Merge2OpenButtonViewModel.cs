@@ -18,9 +18,6 @@ public sealed class Merge2OpenButtonViewModel : IMediatorComponent
 {
     const float TooltipSize = 2, TooltipDuration = 1.5f;
 
-    /// <summary>Told where the condition names no room.</summary>
-    const int DefaultRoom = 3;
-
     readonly IMediator _mediator;
     readonly IGoToMerge2NavBarButtonView _view;
     readonly ConditionRuntime _visibility;
@@ -62,7 +59,7 @@ public sealed class Merge2OpenButtonViewModel : IMediatorComponent
 
     void ExplainWhen()
     {
-        int room = _visibility.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? DefaultRoom;
+        int room = _visibility.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? M2Consts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
         _tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
             string.Format(_localization.Get("M2_NOT_AVAILABLE_MESSAGE_LAYOUT"), room), TooltipTypeEnum.label,
             new(ScreenUtils.RelativeScreenCoords(0.5f, 0.3f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));

@@ -6,7 +6,6 @@ using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Merge2.Selection;
 using Core.Coroutines;
-using Core.UI.Buttons;
 using Engine;
 using Game.Tests.Features;
 using Gameplay.Currencies;
@@ -211,8 +210,9 @@ public sealed class MergePlayTests
         game.Host.Run(1);
         foreach (var found in new[] { Cherry2, Cherry3 })
         {
-            var take = game.Host.Scene.Objects.First(thing => thing is { Name: "take_discovery", ActiveInTree: true } && thing.Get<ButtonEx>()!.IsInteractive);
-            take.Get<ButtonEx>()!.ExternalClick();
+            var take = game.Host.Scene.Objects.First(static thing => thing is { Name: "take_discovery", ActiveInTree: true } && UiPointer.Reaches(thing));
+            game.Host.Press(take.RectTransform!.ScreenRect.Center);
+            game.Host.Release();
             game.Host.Run(3);
             Assert.Equal(M2ContentDiscoverStateEnum.Idle, Board.GetContentDiscoverState(found));
             Assert.NotNull(game.Host.Element("chain"));

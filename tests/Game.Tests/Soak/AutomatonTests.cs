@@ -10,7 +10,11 @@ public class AutomatonTests
     [Fact]
     public void InTenMinutesTheAutomatonPlaysAllThatThereIs()
     {
-        using var game = new RunningGame();
+        // With all that opens by itself, but for the story, which points at things to press.
+        var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("ScenariosConfig.json", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}"""u8);
+        folder.Write("playerLocalData_QV.dat", """{"values":{"gdpr":1}}"""u8);
+        using var game = new RunningGame(folder, isQuiet: false);
         RandomSource.Seed(1);
         game.Host.Run(3);
         var player = new AutomatonPlayer(game);

@@ -8,6 +8,7 @@ using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.Tower;
 using Core.UI.Popups;
 using Features.Cutscenes;
+using Features.Feedback;
 using Features.PlayerLevels;
 using Services.Commands;
 using Services.Commands.Server;
@@ -160,6 +161,10 @@ public sealed class DefaultTestAutomaton(
                 return true;
             case "playerlevel" when playerLevelService.HasRewardToGet:
                 (popup as PlayerLevelPopupViewModel)?.GetRewards();
+                return true;
+            case "feedback":
+                (popup as FeedbackPopupViewModel)?.Rate(4);
+                popup.Hide();
                 return true;
             case var known:
                 popup.Hide();

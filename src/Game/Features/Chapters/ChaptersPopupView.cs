@@ -9,6 +9,9 @@ public interface IChaptersPopupView : IPopupView
     event Action? CompleteClicked;
     event Action? ReceiveAvailableRewardsClicked;
 
+    /// <summary>The popup is about to come.</summary>
+    void RiseBeforeAppear();
+
     /// <summary>The popup has come.</summary>
     void RiseAfterAppear();
 }
@@ -26,8 +29,13 @@ public sealed class ChaptersPopupView : PopupView, IChaptersPopupView
     public required BaseButtonEx CompleteButtonView { get; init; }
     public required BaseButtonEx GetRewardsButtonView { get; init; }
 
+    // Outputs for the template.
+    public EngineEvent BeforeInit { get; } = new();
+    public EngineEvent BeforeAppear { get; } = new();
+
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButtonView, BackgroundCloseButton];
 
+    public void RiseBeforeAppear() => BeforeAppear.Invoke();
     public void RiseAfterAppear() => ChapterScreenView.SetVisible(true);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
@@ -42,6 +50,7 @@ public sealed class ChaptersPopupView : PopupView, IChaptersPopupView
 
     protected override void AfterInit(PopupContainerViewModel container)
     {
+        BeforeInit.Invoke();
         CompleteButtonView.Clicked += () => CompleteClicked?.Invoke();
         GetRewardsButtonView.Clicked += () => ReceiveAvailableRewardsClicked?.Invoke();
     }
@@ -63,6 +72,7 @@ public sealed class ChaptersPopupViewModel(
         };
     }
 
+    protected override void BeforeShowImpl(PopupOpenParams? openParams) => view.RiseBeforeAppear();
     protected override void AfterShowImpl(PopupOpenParams? openParams) => view.RiseAfterAppear();
     protected override void AfterUninit() => screen.Save();
 }

@@ -90,7 +90,7 @@ static class Scenes
         ["piggy-bank-sold"] = static () => WindowScenes.Buy(static () => WindowScenes.PiggyBank(312)),
         ["piggy-bank"] = () => WindowScenes.PiggyBank(312),
         ["piggy-bank-empty"] = () => WindowScenes.PiggyBank(0),
-        ["chapter"] = () => GameScene.Run(static _ => WindowScenes.Chapter(), at: 1),
+        ["chapter"] = WindowScenes.Chapter,
         ["hud"] = () => HudScene.Show(isRolling: false),
         ["hud-rolling"] = () => HudScene.Show(isRolling: true),
         ["chance"] = LandingScenes.Chance,

@@ -28,9 +28,12 @@ public static class QuietStart
     {
         var folder = data.Folder("remoteconfig");
         foreach (var (name, content) in Configurations) Write(folder, $"{name}.json", content);
-        // The player has agreed to the terms.
-        Write(data, "playerLocalData_QV.dat", """{"values":{"gdpr":1}}""");
+        AnswerConsent(data);
     }
+
+    /// <summary>The player has agreed to the terms.</summary>
+    public static void AnswerConsent(IDataFolder data) =>
+        Write(data, "playerLocalData_QV.dat", """{"values":{"gdpr":1}}""");
 
     static void Write(IDataFolder folder, string name, string content)
     {

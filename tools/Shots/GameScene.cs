@@ -1,6 +1,8 @@
 using Client.Startup;
 using Content;
+using Content.Ui;
 using Core.Registry;
+using Core.UI.Buttons;
 using Core.UI.Popups;
 using Engine;
 using Players;
@@ -25,6 +27,15 @@ static class GameScene
     {
         Start();
         Tweens.After(at, () => show(GlobalRegs.Regs));
+    }
+
+    /// <summary>What a new player meets, after the question for consent. The first cutscene is left after one and a half seconds.</summary>
+    public static void FirstStart()
+    {
+        Tweens.After(1.5f, static () => EngineHost.Current.Scene.Find("skip")!.Get<ButtonEx>()!.ExternalClick());
+        GameContent.Register();
+        QuietStart.AnswerConsent(EngineHost.Current.Platform.Data);
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 
     /// <summary>Nothing opens by itself, so only what was asked for is in the picture.</summary>

@@ -28,6 +28,7 @@ static class Scenes
     public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(new Dictionary<string, Action>([.. Rooms(), .. Tutorials()]))
     {
         ["board"] = BoardScene.Build,
+        ["first-start"] = GameScene.FirstStart,
         ["game"] = () => GameScene.Run(static _ => { }),
         ["roll"] = () => GameScene.Run(static regs => regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new())),
         ["throws"] = RollScenes.Dice,

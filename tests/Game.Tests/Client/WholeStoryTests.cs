@@ -86,13 +86,12 @@ public sealed class WholeStoryTests : IDisposable
     void Act()
     {
         if (_rolls > 0) KeepRich();
-        int room = _game.Get<IRoomService>().CurrentRoomIndex;
         switch (Mode)
         {
             case GameplayStateEnum.Ringroll:
                 ActOnBoard();
                 break;
-            case GameplayStateEnum.RoomBuild when room > 1 && IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) || room > 2 && IsToCome(Tutorial_Focus_Ringroll_ButtonOpenTasks):
+            case GameplayStateEnum.RoomBuild when HasBoardNews:
                 TryTap("close");
                 break;
             case GameplayStateEnum.RoomBuild:
@@ -121,8 +120,12 @@ public sealed class WholeStoryTests : IDisposable
         else if (IsToCome(Tutorial_Info_Tower)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 1)], "test"));
         else if (IsToCome(Tutorial_Focus_LuckyBox_Pick)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 1)], "test"));
         else if (!IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) && IsToCome(Tutorial_Focus_Merge2_NextLevel)) TryTap("go_merge2");
-        else TryTap("go_build");
+        else if (!HasBoardNews) TryTap("go_build");
     }
+
+    /// <summary>With the second and the third room new buttons open there.</summary>
+    bool HasBoardNews => _game.Get<IRoomService>().CurrentRoomIndex is var room
+        && (room > 1 && IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) || room > 2 && IsToCome(Tutorial_Focus_Ringroll_ButtonOpenTasks));
 
     void ActOnMergeBoard()
     {
@@ -134,8 +137,10 @@ public sealed class WholeStoryTests : IDisposable
             cell.ContentId = M2ContentEnum.Cherry2;
             _game.Host.TapWorld(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
         }
+        else if (IsToCome(Tutorial_Focus_Merge2_NextLevel) && cells.All(static cell => cell.IsUnblocked)) return;
         else
         {
+            // Seen at the next visit.
             foreach (var cell in cells) cell.BlockGroup = (int)M2BlockGroupEnum.Unblocked;
             TryTap("go_ringroll");
         }

@@ -105,7 +105,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         {
             if (isActive) await ForceInitAsync(null);
             // The player may have left again while the mode was being initialised.
-            if (change == _lastChange) await (isActive ? EnterAsync() : ExitAsync());
+            if (change == _lastChange) await (isActive ? EnterAsync(change) : ExitAsync());
         }
         catch (Exception error)
         {
@@ -135,7 +135,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         end.SetResult();
     }
 
-    async Task EnterAsync()
+    async Task EnterAsync(int change)
     {
         _isEntered = false;
         IsActive = true;
@@ -146,6 +146,8 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
             FireScope(GameScopeChangeTypeEnum.AfterEnterCalled);
         }, () =>
         {
+            // Who has left meanwhile is elsewhere, whatever is still moving here.
+            if (change != _lastChange) return;
             FireScope(GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
             _enterAnimationCompleted.Invoke();
         });

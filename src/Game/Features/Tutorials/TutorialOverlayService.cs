@@ -132,9 +132,12 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
         ?? throw new InvalidOperationException("Tutorial focus target not found");
 
+    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
     async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
     {
-        HideTutorial();
+        var screen = _screen;
+        (_current, _shownTarget) = (null, null);
+        screen!.Get<ITutorialFocusScreenView>()!.PreInit();
         try
         {
             if (target.LeadsAway) LeaveAsync(target).Forget();
@@ -146,6 +149,8 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         {
             args.Success();
         }
+        await MainLoop.Frames(FramesBeforeMeasuring);
+        if (_current is null && _screen == screen) HideTutorial();
     }
 
     /// <summary>The next tutorial may speak of the same place, and what that shows takes its time.</summary>

@@ -13,6 +13,7 @@ using Services.Ads;
 using Services.Attention;
 using Services.Database.PooledTemplates;
 using Services.JsonSerialization;
+using Services.Navigation;
 
 namespace Client.Gameplay.RoomBuild.UIs;
 
@@ -54,6 +55,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     }
 
     IRoomService RoomService => _roomServiceLazy.Value!;
+    bool IsEntering => _regs.Need<IGameNavigationService>().CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterCalled;
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
     {
@@ -72,12 +74,19 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
                 RoomService.TryCompleteRoom(_updateSourceEvent.Raise);
                 break;
             case MediatorConsts.NextId:
-                RoomService.TryChangeRoomIndex(1, _updateSourceEvent.Raise);
+                ChangeRoomAsync(1).Forget();
                 break;
             case MediatorConsts.PreviousId:
-                RoomService.TryChangeRoomIndex(-1, _updateSourceEvent.Raise);
+                ChangeRoomAsync(-1).Forget();
                 break;
         }
+    }
+
+    /// <summary>What the story tells on the way into a room, it tells only to those who have arrived in this mode.</summary>
+    async Task ChangeRoomAsync(int delta)
+    {
+        for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
+        if (IsVisible) RoomService.TryChangeRoomIndex(delta, _updateSourceEvent.Raise);
     }
 
     protected override void AfterInit(IRoomBuildActivityView view)

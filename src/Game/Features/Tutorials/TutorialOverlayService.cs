@@ -131,24 +131,29 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
         ?? throw new InvalidOperationException("Tutorial focus target not found");
 
-    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
     async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
     {
-        var screen = _screen;
         (_current, _shownTarget) = (null, null);
-        screen!.Get<ITutorialFocusScreenView>()!.PreInit();
+        VanishAsync(_screen!).Forget();
         try
         {
             if (target.LeadsAway) LeaveAsync(target).Forget();
             else target.DoOnClicked();
             // What comes next depends on what the tap has changed.
             await MainLoop.Frames(FramesBeforeMeasuring);
+            await MainLoop.Seconds(target.SecondsToWatch);
         }
         finally
         {
             args.Success();
         }
-        await MainLoop.Frames(FramesBeforeMeasuring);
+    }
+
+    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
+    async Task VanishAsync(SceneObject screen)
+    {
+        screen.Get<ITutorialFocusScreenView>()!.PreInit();
+        await MainLoop.Frames(2 * FramesBeforeMeasuring);
         if (_current is null && _screen == screen) HideTutorial();
     }
 

@@ -136,7 +136,8 @@ static class RoomBuildScreen
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
-        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild);
+        // The first thing that the player builds has the stage for itself.
+        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, secondsToWatch: 1.6f);
 
         void Show(bool isLock)
         {

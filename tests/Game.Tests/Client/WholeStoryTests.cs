@@ -7,6 +7,7 @@ using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Events;
 using Core.UI.Fly;
+using Core.UI.Popups;
 using Engine;
 using Features.Cutscenes;
 using Features.Dialogs;
@@ -26,12 +27,14 @@ public sealed class WholeStoryTests : IDisposable
 
     readonly RunningGame _game = new(isQuiet: false);
     readonly List<ScenarioStepIdEnum> _told = [];
+    readonly HashSet<string> _windows = [];
     int _rolls;
 
     public WholeStoryTests()
     {
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
+        EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => _windows.Add(opened.PopupType));
     }
 
     static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
@@ -44,6 +47,8 @@ public sealed class WholeStoryTests : IDisposable
         // Whoever reads everything.
         Play(() => _rolls > 0, secondsPerTap: 2);
         Assert.InRange(EngineTime.Now, 20, 60);
+        // Nothing else opens meanwhile.
+        Assert.Equal(["Dialog"], _windows);
         Assert.Equal(
         [
             CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,

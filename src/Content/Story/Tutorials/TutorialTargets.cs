@@ -10,9 +10,12 @@ static class TutorialTargets
     /// <summary>A tap on the tutorial does what the element does.</summary>
     /// <param name="tap">Without it the element is pressed.</param>
     /// <param name="leadsAway">The player stays until all is said about this place.</param>
-    public static SceneObject ExplainedBy(this SceneObject element, TutorialFocusTargetTypeEnum tutorial, Action? tap = null, bool leadsAway = false)
+    /// <param name="secondsToWatch">For what the tap does.</param>
+    public static SceneObject ExplainedBy(
+        this SceneObject element, TutorialFocusTargetTypeEnum tutorial, Action? tap = null, bool leadsAway = false,
+        float secondsToWatch = 0)
     {
-        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, LeadsAway = leadsAway };
+        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, LeadsAway = leadsAway, SecondsToWatch = secondsToWatch };
         target.Clicked.AddListener(tap ?? element.Button().ExternalClick);
         target.BeforeMeasured.AddListener(() => element.GetInParents<StepsBack>()?.ComeBack());
         return element.With(target);

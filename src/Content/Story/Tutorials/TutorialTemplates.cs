@@ -1,3 +1,4 @@
+using Content.Ui.Kit;
 using Core.Animations.State;
 using Core.UI.Screens;
 using Features.Tutorials;
@@ -36,6 +37,7 @@ static class TutorialTemplates
             RootGroup = focus.Group,
         };
         view.InfoText.AddListener(focus.ShowWords);
+        view.InfoText.AddListener(static _ => Sound.Play("tooltip"));
         return focus.Element.With(view);
     }
 

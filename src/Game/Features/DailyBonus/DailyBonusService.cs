@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Client.Common.Scenarios;
 using Core.CoreMath;
 using Core.Coroutines;
 using Core.UI.Fly;
@@ -104,7 +105,7 @@ public sealed class DailyBonusService(
         else
         {
             _logsService.Info($"dayToGetReward: {day}");
-            regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new());
+            ShowAsync().Forget();
         }
     }
 
@@ -132,6 +133,12 @@ public sealed class DailyBonusService(
         CheckDailyBonus();
         Ready();
         return Task.CompletedTask;
+    }
+
+    async Task ShowAsync()
+    {
+        await regs.Need<IScenarioService>().Introduced;
+        regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new());
     }
 
     void OnRewardClaimed(int returnDay)

@@ -106,8 +106,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             await MainLoop.Frames(FramesBeforeMeasuring);
             if (_current != args) return;
             var target = FindTarget(args);
-            if (!target.IsVisible) throw new InvalidOperationException("Tutorial focus target is not to be seen");
-            Place(screen, target);
+            if (!TryPlace(screen, target)) throw new InvalidOperationException("Tutorial focus target is not to be seen");
             _shownTarget = target;
             screen.SetCloseButtonAction(() => FinishAsync(args, target).Forget());
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
@@ -132,24 +131,29 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
         ?? throw new InvalidOperationException("Tutorial focus target not found");
 
-    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
     async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
     {
-        var screen = _screen;
         (_current, _shownTarget) = (null, null);
-        screen!.Get<ITutorialFocusScreenView>()!.PreInit();
+        VanishAsync(_screen!).Forget();
         try
         {
             if (target.LeadsAway) LeaveAsync(target).Forget();
             else target.DoOnClicked();
             // What comes next depends on what the tap has changed.
             await MainLoop.Frames(FramesBeforeMeasuring);
+            await MainLoop.Seconds(target.SecondsToWatch);
         }
         finally
         {
             args.Success();
         }
-        await MainLoop.Frames(FramesBeforeMeasuring);
+    }
+
+    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
+    async Task VanishAsync(SceneObject screen)
+    {
+        screen.Get<ITutorialFocusScreenView>()!.PreInit();
+        await MainLoop.Frames(2 * FramesBeforeMeasuring);
         if (_current is null && _screen == screen) HideTutorial();
     }
 
@@ -176,7 +180,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         var place = GetPlace(target.GetTargetInfo().Target);
         _isMoving = Vector2.Distance(place, _isMoving ? _lastPlace : _placedFor) > (_isMoving ? Still : Moved);
         _lastPlace = place;
-        if (_isMoving) Place(_screen!.Get<ITutorialFocusScreenView>()!, target);
+        if (_isMoving) TryPlace(_screen!.Get<ITutorialFocusScreenView>()!, target);
     }
 
     /// <summary>A corner of an element, which tells of its size too; the foot of a thing in the world.</summary>
@@ -187,7 +191,8 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         return new(seen.X, seen.Y);
     }
 
-    void Place(ITutorialFocusScreenView screen, ITutorialFocusTargetView target)
+    /// <summary>False when there is nothing to be seen.</summary>
+    bool TryPlace(ITutorialFocusScreenView screen, ITutorialFocusTargetView target)
     {
         target.Rebuild();
         var info = target.GetTargetInfo();
@@ -197,13 +202,15 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         var size = info.SizeType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen ? new(info.CustomSizeByNormalizedWidth * Screen.Width) : seen.Size;
         var middle = info.CoordType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen
             ? Screen.Size / 2 * (Vector2.One + info.CustomFocusNormalizedCoords) : seen.Center;
+        if (!target.IsVisible || size == default) return false;
         screen.SetFocusAreaSize(new(middle, 0), size * info.SizeMultiplier * Canvas.UnitsPerPixel);
+        return true;
     }
 
     /// <summary>The rectangle around all models of a thing, in pixels.</summary>
     static Rect SeenByCamera(Transform thing)
     {
-        var camera = Camera.Active ?? throw new InvalidOperationException("No camera looks at the target.");
+        if (Camera.Active is not { } camera) return default;
         var models = new List<ModelView>();
         thing.SceneObject.GetAllInChildren(models);
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
@@ -218,7 +225,6 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
                 (min, max) = (Vector2.Min(min, new(seen.X, seen.Y)), Vector2.Max(max, new(seen.X, seen.Y)));
             }
         }
-        if (min.X > max.X) throw new InvalidOperationException("The target has no models.");
-        return new(min, max - min);
+        return min.X > max.X ? default : new(min, max - min);
     }
 }

@@ -2,12 +2,14 @@ using System.Text;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
+using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Events;
 using Engine;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Services.Commands;
 using Services.JsonSerialization;
+using Services.Profile;
 
 namespace Game.Tests.Client.RoomBuild;
 
@@ -49,6 +51,28 @@ public sealed class RoomSwitchTests
         Assert.Equal([.. Enum.GetValues<RoomSwitchStepEnum>(), .. Enum.GetValues<RoomSwitchStepEnum>()], steps);
         Assert.Contains(game.Errors, error => error.Contains("\"indain\""));
         Assert.Contains(game.Errors, error => error.Contains("nowhere"));
+    }
+
+    [Fact]
+    public void AnImpatientPlayerPassesOverNoRoom()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(1);
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
+        game.Host.Tap("go_build");
+        game.Host.Run(2);
+        // Something else takes its time.
+        game.Get<IGameCommandsService>().IsOn = false;
+        for (int i = 0; i < 4; i++)
+        {
+            game.Host.Tap("next room");
+            game.Host.Run(1);
+        }
+        game.Get<IGameCommandsService>().IsOn = true;
+        game.Host.Run(2);
+        Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
+        Assert.Empty(game.Errors);
     }
 
     /// <summary>The board stands in the room: it has to come back whatever is missing there.</summary>

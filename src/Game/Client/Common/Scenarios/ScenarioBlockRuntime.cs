@@ -119,6 +119,9 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
 public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)
     : BaseScenarioBlockRuntime(config, services)
 {
+    /// <summary>Seconds until a mode has been entered, and a little more.</summary>
+    const float EntryLength = 1.1f;
+
     protected override void DoOnConditionPassedInternalLogic()
     {
         Request(GameCommandEnum.SwitchGameplayState, new(), parameters: (CommandParamEnum.CommandIdString, config.GameplayLocationString));
@@ -131,16 +134,16 @@ public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioB
         var entry = new Subscriptions();
         entry.Add<ScopeGameEvents.GameControllerScopeChanged>(Services.Events, change =>
         {
-            if (change.ChangeType == GameScopeChangeTypeEnum.AfterEnterCalled) SetButtonsVisible(false);
-            if (change.ChangeType != GameScopeChangeTypeEnum.AfterEnterAnimationEnd) return;
+            if (change.ChangeType != GameScopeChangeTypeEnum.AfterEnterCalled) return;
             entry.Dispose();
-            BringButtonsAsync().Forget();
+            WaitWithoutButtonsAsync().Forget();
         });
     }
 
-    async Task BringButtonsAsync()
+    async Task WaitWithoutButtonsAsync()
     {
-        await MainLoop.NextFrame();
+        SetButtonsVisible(false);
+        await MainLoop.Seconds(EntryLength);
         // A dialog brings them back itself.
         if (!Services.Commands.ContainsCommand<ShowDialogGameGameCommand>()) SetButtonsVisible(true);
     }

@@ -14,27 +14,46 @@ public interface IScenarioService : IService
     /// <summary>Its successor may have started already.</summary>
     event Action<ScenarioBlockConfig>? BlockCompleted;
 
+    /// <summary>Ends when a new player has been shown how to play; for everybody else it has ended. Windows that open by themselves wait for it.</summary>
+    Task Introduced { get; }
+
     void DoOnBlockStarted(ScenarioBlockConfig blockConfig);
     void DoOnBlockCompleted(ScenarioBlockConfig blockConfig);
 }
 
 /// <summary>Tells the story: brings every configured block to life when the game starts.</summary>
 public sealed class ScenarioService(
-    IConfigProxy<ScenariosConfig> config, IScenarioRuntimeFactory runtimeFactory, ServiceInitParams serviceInitParams, ILogsService logsService)
+    IConfigProxy<ScenariosConfig> config, IScenarioRuntimeFactory runtimeFactory, IRegs regs, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IScenarioService
 {
+    const string Beginning = nameof(ScenarioStepIdEnum.CutsceneIntro), End = nameof(ScenarioStepIdEnum.Tutorial_Focus_Ringroll_ButtonRollDice);
+
     readonly ILogsService _logsService = logsService;
+    readonly TaskCompletionSource _introduced = new();
+    bool _hasBegun;
 
     public event Action<ScenarioBlockConfig>? BlockStarted;
     public event Action<ScenarioBlockConfig>? BlockCompleted;
 
-    public void DoOnBlockStarted(ScenarioBlockConfig blockConfig) => BlockStarted?.Invoke(blockConfig);
-    public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig) => BlockCompleted?.Invoke(blockConfig);
+    public Task Introduced => _introduced.Task;
+
+    public void DoOnBlockStarted(ScenarioBlockConfig blockConfig)
+    {
+        _hasBegun |= blockConfig.Id == Beginning;
+        BlockStarted?.Invoke(blockConfig);
+    }
+
+    public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig)
+    {
+        if (blockConfig.Id == End) _introduced.TrySetResult();
+        BlockCompleted?.Invoke(blockConfig);
+    }
 
     protected override Task InitAsyncInternal()
     {
         // The game waits for this service: a bad block must not keep it from starting.
-        foreach (var block in config.Config?.AllBlocks ?? [])
+        var blocks = config.Config?.AllBlocks ?? [];
+        foreach (var block in blocks)
             try
             {
                 runtimeFactory.Create(this, block)?.Start();
@@ -43,6 +62,9 @@ public sealed class ScenarioService(
             {
                 _logsService.Exception($"The story goes on without {block}.", error);
             }
+        var passed = regs.Need<IProfileService>().GetProfileComponent<ScenarioProfileComponent>();
+        bool isIntroduction = (_hasBegun || passed.GetIsPassed(Beginning)) && !passed.GetIsPassed(End) && blocks.Any(static block => block.Id == End);
+        if (!isIntroduction) _introduced.TrySetResult();
         Ready();
         return Task.CompletedTask;
     }

@@ -24,7 +24,7 @@ public sealed class ScenariosInitHandler(IRegs regs, ILogsService logsService, S
         var factory = new ScenarioRuntimeFactory(
             regs, debug, regs.Config<ScenariosSettingsConfig>(ScenariosProjectConfigKeyEnum.ScenariosSettingsConfig), LogsService);
         var service = new ScenarioService(
-            regs.Config<ScenariosConfig>(ScenariosProjectConfigKeyEnum.ScenariosConfig), factory, serviceInitParams, LogsService);
+            regs.Config<ScenariosConfig>(ScenariosProjectConfigKeyEnum.ScenariosConfig), factory, regs, serviceInitParams, LogsService);
         regs.Bind<IScenarioService>(service);
         debug?.AddDebugPanel(new Scenarios_DebugPanelConfigurer(debug));
     }

@@ -39,6 +39,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     BalanceViewModel? _goldBalanceViewModel;
     RoomBuildUIViewStateEnum _loopState;
     float _admired;
+    bool _isChangingRoom;
 
     public RoomBuildActivityScreenController(
         IRoomBuildActivity roomBuild, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName,
@@ -86,7 +87,13 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     async Task ChangeRoomAsync(int delta)
     {
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
-        if (IsVisible) RoomService.TryChangeRoomIndex(delta, _updateSourceEvent.Raise);
+        // The way may have to wait for something else: an impatient second tap would pass over a room.
+        if (!IsVisible || _isChangingRoom) return;
+        _isChangingRoom = RoomService.TryChangeRoomIndex(delta, () =>
+        {
+            _isChangingRoom = false;
+            _updateSourceEvent.Raise();
+        });
     }
 
     protected override void AfterInit(IRoomBuildActivityView view)

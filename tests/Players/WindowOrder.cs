@@ -1,0 +1,29 @@
+using Client.Gameplay.Ringroll.Roll;
+using Core.Events;
+using Core.UI.Popups;
+using Gameplay.Currencies;
+using Services.Commands;
+
+namespace Players;
+
+/// <summary>Watches that what opens by itself comes one after the other, and never between a player and the roll that was just asked for.</summary>
+public sealed class WindowOrder
+{
+    /// <summary>What no button opens, or not always one.</summary>
+    static readonly HashSet<string> SelfOpening = ["Cutscene", "DailyBonus", "Dialog", "Feedback", "ForceUpdate", "Offer_StarterPack", "tutorial"];
+
+    readonly List<string> _open = [], _complaints = [];
+
+    public WindowOrder(RunningGame game) => game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change =>
+    {
+        string window = change.ScopeName;
+        if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
+        if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
+        if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
+        // Without dice a roll is answered by what can be bought.
+        if (SelfOpening.Contains(window) && game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) > 0 && game.Get<IGameCommandsService>().AllCommands.Any(static command => command is RollDiceGameCommand { State: CommandStateEnum.Ready })) _complaints.Add($"{window} opens before a roll");
+        _open.Add(window);
+    });
+
+    public IReadOnlyList<string> Complaints => _complaints;
+}

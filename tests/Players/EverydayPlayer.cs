@@ -85,8 +85,15 @@ public sealed class EverydayPlayer
     /// <summary>Does what the window in front is there for.</summary>
     bool Answer()
     {
-        if (_open.Count == 0 && _game.Host.Element("consent") is null) return false;
+        bool isToldSomething = _game.Host.Scene.Objects.Any(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && Pressable.IsVoice(thing));
+        if (_open.Count == 0 && !isToldSomething && _game.Host.Element("consent") is null) return false;
         Automaton?.Stop();
+        if (isToldSomething)
+        {
+            _game.Host.Press(Screen.Size / 2);
+            _game.Host.Release();
+            return true;
+        }
         if (IsBuying && Press("buy")) return true;
         foreach (string answer in Pressable.Answers)
             if ((answer != "checkpoint" || HasTasksToTake) && Press(answer)) break;

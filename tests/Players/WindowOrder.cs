@@ -1,7 +1,7 @@
 using Client.Gameplay.Ringroll.Roll;
 using Core.Events;
 using Core.UI.Popups;
-using Gameplay.Currencies;
+using Features.PlayerLevels;
 using Services.Commands;
 
 namespace Players;
@@ -17,11 +17,15 @@ public sealed class WindowOrder
     public WindowOrder(RunningGame game) => game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change =>
     {
         string window = change.ScopeName;
+        // The game's automaton has a way of its own to this one.
+        if (window == new PlayerLevelPopupId().PopupId) return;
         if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
         if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
         if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
-        // Without dice a roll is answered by what can be bought.
-        if (SelfOpening.Contains(window) && game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) > 0 && game.Get<IGameCommandsService>().AllCommands.Any(static command => command is RollDiceGameCommand { State: CommandStateEnum.Ready })) _complaints.Add($"{window} opens before a roll");
+        var waiting = game.Get<IGameCommandsService>().AllCommands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
+        // Who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
+        if (SelfOpening.Contains(window) && waiting.Any(static command => command is RollDiceGameCommand) && !waiting.Any(static command => command is ShowPopupGameCommand))
+            _complaints.Add($"{window} opens before a roll");
         _open.Add(window);
     });
 

@@ -30,7 +30,9 @@ sealed class Evenings : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("quorin").FullName;
     (int Gold, int Dice, int Step) _left;
 
-    static int Merges => Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0);
+    static RegistryProfileComponent Registry => Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+    static int Merges => Registry.GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0);
+    static int Rolls => Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0);
 
     static (int Gold, int Dice, int Step) State => (
         Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD), Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE),
@@ -50,11 +52,11 @@ sealed class Evenings : IDisposable
         player.Until(() => State.Step == step + 1, "Nothing is built", 10);
         player.Follow(() => player.IsReachable("close"), "on in the room");
         player.Look("room built");
-        for (int roll = 0; roll < 3; roll++)
+        // Now and then something is explained first.
+        while (Rolls < 3)
         {
             player.ReturnToBoard();
             player.Press("roll_dice");
-            player.Until(() => Player.Get<IDiceRollService>().IsRolling, "No roll begins", 10);
         }
         player.ReturnToBoard();
         player.Look("board");
@@ -79,7 +81,7 @@ sealed class Evenings : IDisposable
         player.Press("close");
 
         // These come later in the game, or by themselves.
-        Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool(nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), true);
+        Registry.SetBool(nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), true);
         Open("tasks", () => player.Press("OpenGameTasks"), "close");
         Open("daily bonus", () => popups.ShowPopup(new DailyBonusPopupId(), new DailyBonusPopupArgs()), "close");
         Open("starter pack", () => Player.Get<IOffersService>().StartNewOffer(nameof(OfferIdEnum.StarterPack)), "close");
@@ -94,8 +96,8 @@ sealed class Evenings : IDisposable
         void Open(string window, Action open, params ReadOnlySpan<string> buttons)
         {
             open();
-            string last = buttons[^1];
-            player.Until(() => player.IsReachable(last), $"The window \"{window}\" does not open", 10);
+            string first = buttons[0];
+            player.Until(() => player.IsReachable(first), $"The window \"{window}\" does not open", 10);
             player.Look(window);
             foreach (string button in buttons) player.Press(button);
         }
@@ -104,9 +106,9 @@ sealed class Evenings : IDisposable
     public void MergeAndServe()
     {
         using var player = new Player(_folder, isToldStory: false);
-        player.ReturnToBoard();
+        RefuseOffer(player);
         if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The music is on again.");
-        Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        Registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
         Player.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
         player.Press("go_merge2");
         player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open", 10);
@@ -137,6 +139,7 @@ sealed class Evenings : IDisposable
     public void PlayEveryChallenge()
     {
         using var player = new Player(_folder, isToldStory: false);
+        RefuseOffer(player);
         foreach (var (action, mode) in new[]
         {
             (RewardActionTypeEnum.StartTower, GameplayStateEnum.Tower), (RewardActionTypeEnum.StartLuckyBox, GameplayStateEnum.LuckyBox),
@@ -147,6 +150,13 @@ sealed class Evenings : IDisposable
             player.Until(() => GameplayActivity.Instance.GameplayStateMachine!.CurrentState == mode, $"{mode} does not begin", 20);
             player.Look($"{mode}");
         }
+        player.ReturnToBoard();
+    }
+
+    /// <summary>An offer that was made shows itself again each evening.</summary>
+    static void RefuseOffer(Player player)
+    {
+        player.Until(() => player.IsReachable("buy"), "The starter pack does not show itself", 60);
         player.ReturnToBoard();
     }
 

@@ -27,6 +27,7 @@ sealed class Player : IDisposable
     readonly Hand _hand = new();
     readonly List<string> _errors = [];
     readonly HashSet<string> _closing = [];
+    int _tries;
 
     public Player(string folder, bool isToldStory = true)
     {
@@ -95,9 +96,10 @@ sealed class Player : IDisposable
     {
         for (int press = 0; press < MostPresses; press++)
         {
-            Until(() => isReached() ? IsThere() : FindNext() != null, $"There is nothing to press on the way {goal}", 90);
-            if (IsThere()) return;
-            PressAt(FindNext()!.Value);
+            Vector2? next = null;
+            Until(() => isReached() ? IsThere() : (next = FindNext()) != null, $"There is nothing to press on the way {goal}", 90);
+            if (next is not { } pixel) return;
+            PressAt(pixel);
             Wait(0.5);
         }
         throw new TimeoutException($"There is no way {goal}.");
@@ -169,8 +171,11 @@ sealed class Player : IDisposable
     {
         if (Pressable.Answers.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } answer) return answer;
         if (_engine.Scene.Objects.Any(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && Pressable.IsVoice(thing))) return Screen.Size / 2;
-        return Pressable.WaysToBoard.Select(Find).FirstOrDefault(static pixel => pixel != null)
-            ?? (GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll ? null : Find(Pressable.IsInWorld));
+        if (Pressable.WaysToBoard.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } way) return way;
+        if (GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll) return null;
+        // Not all that can be touched leads on.
+        Vector2?[] things = [.. _engine.Scene.Objects.Where(Pressable.IsInWorld).Select(Pressable.Find).Where(static pixel => pixel != null)];
+        return things.Length == 0 ? null : things[_tries++ % things.Length];
     }
 
     void Frames(int count)

@@ -4,7 +4,6 @@ using Client.Gameplay.RoomBuild.Room;
 using Engine;
 using Gameplay.Currencies;
 using Players;
-using Services.Profile;
 
 namespace Bench;
 
@@ -38,21 +37,30 @@ sealed class Month
 
     int Play(int seed)
     {
-        var random = new Random(seed);
+        RandomSource.Seed(seed);
+        (DateTime Time, bool IsKilled)[] sittings = [.. Plan()];
+        for (int i = 0; i < sittings.Length; i++)
+        {
+            Sit(sittings[i].Time, seed + i, sittings[i].IsKilled);
+            if (i == sittings.Length / 3) _memory = Memory();
+        }
+        double grown = Memory();
+        Write($"Memory after a third {_memory:0.0} MB, after all {grown:0.0} MB; {_clock.Elapsed.TotalMinutes:0.0} minutes of work");
+        if (grown > _memory * 1.2 + 5) Fault("Memory grows.");
+        return _faults > 0 ? 1 : 0;
+    }
+
+    static IEnumerable<(DateTime Time, bool IsKilled)> Plan()
+    {
         var first = new DateTime(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         for (int day = 0; day < Days; day++)
         {
             // Nobody plays each day, and some have their clock wrong for a while.
-            if (day > 2 && random.Next(8) == 0) continue;
-            var date = first.AddDays(day + (random.Next(12) == 0 ? random.Next(-3, 4) : 0));
+            if (day > 2 && RandomSource.Int(0, 8) == 0) continue;
+            var date = first.AddDays(day > 0 && RandomSource.Int(0, 12) == 0 ? day + RandomSource.Int(-3, 4) : day);
             foreach (int hour in Hours)
-                if (day == 0 || random.Next(4) > 0) Sit(date.AddHours(hour), seed++, isKilled: random.Next(5) == 0);
-            if (day == 9) _memory = Memory();
+                if (day == 0 || RandomSource.Int(0, 4) > 0) yield return (date.AddHours(hour), RandomSource.Int(0, 5) == 0);
         }
-        double grown = Memory();
-        Write($"Memory after ten days {_memory:0.0} MB, after all {grown:0.0} MB; {_clock.Elapsed.TotalMinutes:0.0} minutes of work");
-        if (grown > _memory * 1.2 + 5) Fault("Memory grows.");
-        return _faults > 0 ? 1 : 0;
     }
 
     void Sit(DateTime time, int seed, bool isKilled)
@@ -71,7 +79,7 @@ sealed class Month
 
         var rooms = game.Get<IRoomService>();
         Write($"{time:MM-dd HH}  {(EngineTime.Now - begin) / 60,5:0.0} min  {player.Rolls,4} rolls  room {rooms.CurrentRoomIndex + 1} step {rooms.SelectedRoomBuildStep,2}  {books}");
-        if (time.Day == 1)
+        if (time is { Day: 1, Month: 1 })
             foreach (var part in player.Story.GroupBy(static step => (int)(step.At / 600)))
                 Write($"    minute {part.Key * 10}: {string.Join(", ", part.CountBy(static step => step.What).Select(static step => $"{step.Key} {step.Value}"))}");
         foreach (string complaint in order.Complaints.Append(books.Fault).Append(trouble).Where(static text => text.Length > 0).Distinct()) Fault(complaint);

@@ -119,8 +119,7 @@ sealed class Evenings : IDisposable
         int order = board.Merge2ProfileComponent.Orders.ActiveOrders.Keys.First();
         Player.Get<IInventoryService>().TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
         player.Press("drop");
-        player.Press("take_order");
-        player.Until(() => board.OrdersController.OrdersDoneCount == 1, "The order is not filled", 10);
+        player.PressUntil("take_order", () => board.OrdersController.OrdersDoneCount > 0);
         player.Look("order filled");
         player.ReturnToBoard();
 

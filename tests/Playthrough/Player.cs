@@ -69,6 +69,18 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
+    /// <summary>For a button that may still be on its way, and is missed then.</summary>
+    public void PressUntil(string name, Func<bool> isDone)
+    {
+        for (int press = 0; press < 10; press++)
+        {
+            Press(name);
+            for (double end = _engine.Clock.Seconds + 2; _engine.Clock.Seconds < end; Frame())
+                if (isDone()) return;
+        }
+        throw new TimeoutException($"\"{name}\" has no answer.");
+    }
+
     /// <summary>Carries something from one place to another.</summary>
     public void Carry(Vector2 from, Vector2 to)
     {

@@ -11,7 +11,14 @@ public static class Pressable
     /// <summary>The buttons that lead back to the board. Each screen names its own so; a tower has to be played to its end.</summary>
     public static readonly string[] WaysToBoard = ["close", "close_info", "go_ringroll", MediatorConsts.TowerDoSlice];
 
+    /// <summary>What a window is opened for, and then what closes it.</summary>
+    public static readonly string[] Answers =
+        ["continue", "take all", "take", "checkpoint", "collect", "opencard", "jail_roll", "rate", "star5", "skip", "ok", "close", "background"];
+
     static readonly RayHit[] Nearest = new RayHit[1];
+
+    /// <summary>Whether it speaks to the player, who goes on with a tap anywhere.</summary>
+    public static bool IsVoice(SceneObject thing) => thing.Name is "cutscene" or "dialog" or "tutorialfocusscreenview";
 
     /// <summary>The pixel to press, or null when something is in the way.</summary>
     public static Vector2? Find(SceneObject thing)

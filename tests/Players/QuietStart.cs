@@ -11,7 +11,6 @@ public static class QuietStart
 {
     static readonly (string Name, string Content)[] Configurations =
     [
-        ("ScenariosConfig", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}"""),
         // An empty object would stand for the default.
         ("DailyBonus", """{"returnDays":[]}"""),
         ("OffersCommonConfig", """{"offers":[],"tickIntervalSec":1}"""),
@@ -27,6 +26,7 @@ public static class QuietStart
     public static void Prepare(IDataFolder data)
     {
         var folder = data.Folder("remoteconfig");
+        TellNoStory(data);
         foreach (var (name, content) in Configurations) Write(folder, $"{name}.json", content);
         AnswerConsent(data);
     }
@@ -34,6 +34,10 @@ public static class QuietStart
     /// <summary>The player has agreed to the terms.</summary>
     public static void AnswerConsent(IDataFolder data) =>
         Write(data, "playerLocalData_QV.dat", """{"values":{"gdpr":1}}""");
+
+    /// <summary>From the next start on; all else opens as ever.</summary>
+    public static void TellNoStory(IDataFolder data) =>
+        Write(data.Folder("remoteconfig"), "ScenariosConfig.json", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}""");
 
     static void Write(IDataFolder folder, string name, string content)
     {

@@ -16,9 +16,12 @@ public sealed class RunningGame : IDisposable
     /// <param name="folder">What earlier runs have saved.</param>
     /// <param name="setup">In place of the game's own modes and start-up steps.</param>
     /// <param name="isQuiet">False to meet the story, and all that opens by itself, as a new player does.</param>
-    public RunningGame(IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null)
+    /// <param name="time">When it is played.</param>
+    public RunningGame(
+        IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null, DateTime? time = null)
     {
         Host = new(folder: folder);
+        Host.Clock.UtcNow = time ?? Host.Clock.UtcNow;
         if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
         SpriteCatalogue.Register(Host.Engine.Sprites);
         GameContent.Register();

@@ -2,34 +2,47 @@ using System.Numerics;
 using Client.Gameplay;
 using Client.Gameplay.Ringroll.Roll;
 using Content;
+using Core.Events;
 using Core.Registry;
+using Core.UI.Popups;
 using Engine;
 using Engine.Desktop;
 using Players;
+using Raylib_cs;
+using Services.Commands;
 
 namespace Playthrough;
 
 /// <summary>One run of the game in its real window, and somebody who plays it. Pictures of what there is to see go into a folder that nobody commits.</summary>
+/// <remarks>It waits for what it sees, never for a time: other programs may have the machine.</remarks>
 sealed class Player : IDisposable
 {
-    const int MostPresses = 60;
+    const int MostPresses = 100;
+
+    static readonly (int Width, int Height)[] Shapes = [(1200, 800), (1920, 1080), (400, 1200), (540, 960)];
 
     static readonly string Pictures = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures")).FullName;
 
     readonly EngineHost _engine;
     readonly Hand _hand = new();
     readonly List<string> _errors = [];
+    readonly HashSet<string> _closing = [];
+    int _tries;
 
-    public Player(string folder)
+    public Player(string folder, bool isToldStory = true)
     {
         _engine = new(new DesktopPlatform("Quorin", folder), new RealClock());
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);
         };
-        QuietStart.Prepare(_engine.Platform.Data);
+        if (!isToldStory) QuietStart.TellNoStory(_engine.Platform.Data);
         GameStart.Begin(_engine);
-        Until(() => IsReachable("roll_dice"), "The board can't be played", 30);
+        EventBus.Instance.Subscribe<PopupGameEvents.PopupStateChanged>(window =>
+        {
+            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) _closing.Add(window.ScopeName);
+            if (window.ChangeType is PopupStateChangeEnum.AfterHideAnimationEnd or PopupStateChangeEnum.BeforeShowCalled) _closing.Remove(window.ScopeName);
+        });
     }
 
     public static T Get<T>() => GlobalRegs.Regs.Need<T>();
@@ -56,6 +69,18 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
+    /// <summary>For a button that may still be on its way, and is missed then.</summary>
+    public void PressUntil(string name, Func<bool> isDone)
+    {
+        for (int press = 0; press < 10; press++)
+        {
+            Press(name);
+            for (double end = _engine.Clock.Seconds + 2; _engine.Clock.Seconds < end; Frame())
+                if (isDone()) return;
+        }
+        throw new TimeoutException($"\"{name}\" has no answer.");
+    }
+
     /// <summary>Carries something from one place to another.</summary>
     public void Carry(Vector2 from, Vector2 to)
     {
@@ -72,17 +97,26 @@ sealed class Player : IDisposable
         Wait(1);
     }
 
-    /// <summary>Gets back to the dice from wherever a roll has led: leaves a screen, or else plays with what is there until the mode ends by itself.</summary>
-    public void ReturnToBoard()
+    /// <summary>
+    /// Gets back to the dice from wherever the game has led: listens to what it tells, answers a window, leaves a screen, or else plays with what is there
+    /// until the mode ends.
+    /// </summary>
+    public void ReturnToBoard() => Follow(() => IsReachable("roll_dice") && IsReachable("go_build") && !Get<IDiceRollService>().IsRolling, "to the board");
+
+    /// <summary>Does whatever the game asks for, until the goal is reached and nothing else is about to happen.</summary>
+    public void Follow(Func<bool> isReached, string goal)
     {
         for (int press = 0; press < MostPresses; press++)
         {
-            Until(() => IsOnBoard || FindWayToBoard() != null, "The roll does not end", 90);
-            if (IsOnBoard) return;
-            PressAt(FindWayToBoard()!.Value);
-            Wait(1);
+            Vector2? next = null;
+            Until(() => isReached() ? IsThere() : (next = FindNext()) != null, $"There is nothing to press on the way {goal}", 90);
+            if (next is not { } pixel) return;
+            PressAt(pixel);
+            Wait(0.5);
         }
-        throw new TimeoutException("There is no way back to the board.");
+        throw new TimeoutException($"There is no way {goal}.");
+
+        bool IsThere() => isReached() && !Get<IGameCommandsService>().AllCommands.Any();
     }
 
     public bool IsReachable(string name) => Find(name) != null;
@@ -90,14 +124,33 @@ sealed class Player : IDisposable
     /// <summary>The pixel to press.</summary>
     public Vector2 PlaceOf(string name) => Find(name) ?? throw new InvalidOperationException($"\"{name}\" can't be pressed.");
 
-    public void Picture(string name)
+    /// <summary>Looks at what there is to see, in windows of all shapes. What moves may be in the way of something else for a moment.</summary>
+    public void Look(string name)
+    {
+        foreach (var (width, height) in Shapes)
+        {
+            Raylib.SetWindowSize(width, height);
+            Until(() => Raylib.GetScreenWidth() == width && Raylib.GetScreenHeight() == height, "The window does not change its size", 10);
+            IReadOnlyList<string> complaints = [];
+            for (double end = _engine.Clock.Seconds + 5; _engine.Clock.Seconds < end;)
+            {
+                Frames(3);
+                complaints = SeenScreen.Complaints(_engine.Scene);
+                if (complaints.Count == 0) break;
+            }
+            if (complaints.Count == 0) continue;
+            Picture(name);
+            throw new InvalidOperationException($"In the picture \"{name}\", {width} x {height}, {string.Join("; ", complaints)}.");
+        }
+        Picture(name);
+    }
+
+    void Picture(string name)
     {
         string file = Path.Combine(Pictures, $"{name}.png");
         _engine.Platform.Renderer.SavePicture(file);
         Frame();
         if (PictureFile.ColoursIn(file) < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
-        if (SeenScreen.Complaints(_engine.Scene) is { Count: > 0 } complaints)
-            throw new InvalidOperationException($"In the picture \"{name}\" {string.Join("; ", complaints)}.");
     }
 
     public void Dispose()
@@ -108,8 +161,6 @@ sealed class Player : IDisposable
         string[] faults = [.. _errors, .. MissingContent.All];
         if (faults.Length > 0) throw new InvalidOperationException($"Something went wrong:\n{string.Join('\n', faults)}");
     }
-
-    bool IsOnBoard => !Get<IDiceRollService>().IsRolling && IsReachable("roll_dice") && IsReachable("go_build");
 
     void PressAt(Vector2 pixel)
     {
@@ -124,11 +175,25 @@ sealed class Player : IDisposable
     /// <summary>Where to press the thing of this name; null while something covers it.</summary>
     Vector2? Find(string name) => Find(thing => thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    Vector2? Find(Func<SceneObject, bool> isMeant) => _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel != null);
+    /// <summary>Nothing, while a window closes: it would be pressed again.</summary>
+    Vector2? Find(Func<SceneObject, bool> isMeant) =>
+        _closing.Count > 0 ? null : _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel != null);
 
-    Vector2? FindWayToBoard() => GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll
-        ? null
-        : Pressable.WaysToBoard.Select(Find).FirstOrDefault(pixel => pixel != null) ?? Find(Pressable.IsInWorld);
+    Vector2? FindNext()
+    {
+        if (Pressable.Answers.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } answer) return answer;
+        if (_engine.Scene.Objects.Any(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && Pressable.IsVoice(thing))) return Screen.Size / 2;
+        if (Pressable.WaysToBoard.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } way) return way;
+        if (GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll) return null;
+        // Not all that can be touched leads on.
+        Vector2?[] things = [.. _engine.Scene.Objects.Where(Pressable.IsInWorld).Select(Pressable.Find).Where(static pixel => pixel != null)];
+        return things.Length == 0 ? null : things[_tries++ % things.Length];
+    }
+
+    void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Frame();
+    }
 
     void Frame()
     {

@@ -2,11 +2,11 @@ using Playthrough;
 
 var story = new Story();
 story.Tell("The program starts, and ends whole when the system asks it to", RealProgram.StartsAndEnds);
-using (var evening = new Evening())
+using (var evenings = new Evenings())
 {
-    story.Tell("A new player rolls, earns and builds", evening.RollAndBuild);
-    story.Tell("Cherries are merged, out of the drawer too, and an order is filled", evening.MergeAndServe);
-    story.Tell("Every window opens, answers and closes", evening.LookIntoEveryWindow);
-    story.Tell("After closing the game everything is as it was", evening.ComeBack);
+    story.Tell("A new player agrees, rolls, earns and builds", evenings.MeetTheGame);
+    story.Tell("The next evening everything is as it was, and every window opens, answers and closes", evenings.LookIntoEveryWindow);
+    story.Tell("Cherries are merged, out of the drawer too, and an order is filled", evenings.MergeAndServe);
+    story.Tell("Every challenge can be played to its end", evenings.PlayEveryChallenge);
 }
 return story.End();

@@ -1,6 +1,8 @@
 using Bench;
 
 // No arguments: start-up and frame times of the real game in its window. "soak [hours] [seed]": plays for long without a window, and watches the memory.
+// "soak month [seed] [buying]": a month of days as a new player has them.
+if (args is ["soak", "month", ..]) return Month.Run(args[2..]);
 if (args is ["soak", ..]) return Soak.Run(args[1..]);
 
 Speed.Measure();

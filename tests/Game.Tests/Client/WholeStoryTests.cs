@@ -48,7 +48,7 @@ public sealed class WholeStoryTests : IDisposable
         Play(() => _rolls > 0, secondsPerTap: 2);
         Assert.InRange(EngineTime.Now, 20, 60);
         // Nothing else opens meanwhile.
-        Assert.Equal(["Dialog"], _windows);
+        Assert.Equal(["Cutscene", "Dialog"], _windows);
         Assert.Equal(
         [
             CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,

@@ -21,7 +21,7 @@ public class ConsentTests
             game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowCutscene), new(), parameters:
                 new Dictionary<string, object?> { [nameof(CommandParamEnum.CutsceneIdString)] = nameof(CutsceneIdEnum.CutsceneIntro) }));
             game.Host.Run(15);
-            Assert.Equal(CutsceneViewStateEnum.Uninited, Cutscene(game).ViewState);
+            Assert.Null(Cutscene(game));
             Assert.Null(_folder.Read(Events));
 
             foreach (var (button, words) in (ReadOnlySpan<(string, string)>)[("terms", "without a guarantee"), ("privacy", "a random number")])
@@ -35,7 +35,7 @@ public class ConsentTests
             game.Host.Tap("continue");
             game.Host.Run(1);
             Assert.Null(game.Host.Element("consent"));
-            Assert.NotEqual(CutsceneViewStateEnum.Uninited, Cutscene(game).ViewState);
+            Assert.NotNull(Cutscene(game));
             Assert.Empty(game.Errors);
             game.Host.Engine.Quit();
         }
@@ -65,7 +65,7 @@ public class ConsentTests
         return new(_folder, isQuiet: false);
     }
 
-    static CutsceneView Cutscene(RunningGame game) => game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).First(static view => view != null)!;
+    static CutsceneView? Cutscene(RunningGame game) => game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static view => view != null);
 
     sealed class Page(string? answer) : HttpMessageHandler
     {

@@ -1,5 +1,6 @@
 using Engine;
 using Features.DailyBonus;
+using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
 using Services.PushNotifications;
@@ -93,10 +94,11 @@ public sealed class DailyBonusTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The tests' usual game has no calendar.</summary>
+    /// <summary>Of somebody who knows the dice. The tests' usual game has no calendar.</summary>
     static MemoryFolder WithCalendar()
     {
         var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """{"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":1}}}}"""u8.ToArray());
         folder.Folder("remoteconfig").Write("DailyBonus.json", """{"returnDays":[1,2,3,4,5,6,7,9,12]}"""u8.ToArray());
         return folder;
     }

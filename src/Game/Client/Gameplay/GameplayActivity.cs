@@ -13,6 +13,7 @@ using Core.Input;
 using Core.Patterns.StateMachines;
 using Core.UI.Popups;
 using Core.UI.Visibility;
+using Features.Consent;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
@@ -187,9 +188,16 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         });
         Request(GameCommandEnum.HidePreloader, CommandOrderEnum.Ten);
 
-        commands.IsOn = true;
         IsInited = true;
         initCallback?.Success();
+        BeginAsync(commands).Forget();
+    }
+
+    /// <summary>Nothing opens behind the question that the first start begins with.</summary>
+    static async Task BeginAsync(IGameCommandsService commands)
+    {
+        await Regs.Need<IUserConsentService>().Settled;
+        commands.IsOn = true;
     }
 
     static void Request(GameCommandEnum command, CommandOrderEnum order, Dictionary<string, object?>? parameters = null) =>

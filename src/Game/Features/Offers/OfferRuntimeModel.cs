@@ -104,7 +104,9 @@ public sealed class OfferRuntimeModel : IDisposable
     public void Autoshow()
     {
         if (_autoshowConfig.Config is { IsUnsubscribeOnPass: true }) _autoshowCondition?.ConditionPassed -= Autoshow;
-        _offersService.RequestOpenOfferPopup(_offerId, "Offer_AutoShow", new(AddRule: CommandAddRuleEnum.SkipIfExists));
+        // Nobody who has asked for a roll gets a bargain in its place, not even when the dice roll by themselves.
+        _offersService.RequestOpenOfferPopup(
+            _offerId, "Offer_AutoShow", new(CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists));
     }
 
     public void ShowCTAButtons()

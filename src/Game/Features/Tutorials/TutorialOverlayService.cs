@@ -106,7 +106,13 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             await MainLoop.Frames(FramesBeforeMeasuring);
             if (_current != args) return;
             var target = FindTarget(args);
-            if (!TryPlace(screen, target)) throw new InvalidOperationException("Tutorial focus target is not to be seen");
+            if (!TryPlace(screen, target))
+            {
+                _logs.Warning($"{args} comes too late: the player has gone on.");
+                HideTutorial();
+                args.Fail(new CommonFailArgs(FailReasonEnum.NotAvailable, "Tutorial focus target is not to be seen"));
+                return;
+            }
             _shownTarget = target;
             screen.SetCloseButtonAction(() => FinishAsync(args, target).Forget());
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Game.Tests.Soak;
+
+public class FirstEveningTests
+{
+    [Fact]
+    public void ANewPlayerMeetsOneThingAfterTheOther()
+    {
+        using var game = new RunningGame(isQuiet: false);
+        RandomSource.Seed(1);
+        game.Host.Run(1);
+        var (player, order) = (new EverydayPlayer(game), new WindowOrder(game));
+        player.Play(300);
+        Assert.Empty(order.Complaints);
+        string[] steps = ["[continue]", "Cutscene", "Dialog", "DailyBonus"];
+        // The present waits until the player knows the dice.
+        Assert.Equal(steps, player.Story.Select(static step => step.What).Where(steps.Contains).Distinct());
+        Assert.True(player.Rolls > 20, $"{player.Rolls} rolls");
+    }
+}

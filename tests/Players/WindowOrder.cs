@@ -1,0 +1,33 @@
+using Client.Gameplay.Ringroll.Roll;
+using Core.Events;
+using Core.UI.Popups;
+using Features.PlayerLevels;
+using Services.Commands;
+
+namespace Players;
+
+/// <summary>Watches that what opens by itself comes one after the other, and never between a player and the roll that was just asked for.</summary>
+public sealed class WindowOrder
+{
+    /// <summary>What no button opens, or not always one.</summary>
+    static readonly HashSet<string> SelfOpening = ["Cutscene", "DailyBonus", "Dialog", "Feedback", "ForceUpdate", "Offer_StarterPack", "tutorial"];
+
+    readonly List<string> _open = [], _complaints = [];
+
+    public WindowOrder(RunningGame game) => game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change =>
+    {
+        string window = change.ScopeName;
+        // The game's automaton has a way of its own to this one.
+        if (window == new PlayerLevelPopupId().PopupId) return;
+        if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
+        if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
+        if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
+        var waiting = game.Get<IGameCommandsService>().AllCommands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
+        // Who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
+        if (SelfOpening.Contains(window) && waiting.Any(static command => command is RollDiceGameCommand) && !waiting.Any(static command => command is ShowPopupGameCommand))
+            _complaints.Add($"{window} opens before a roll");
+        _open.Add(window);
+    });
+
+    public IReadOnlyList<string> Complaints => _complaints;
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Client.Gameplay;
+using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Ringroll.ChanceCards;
+using Client.Gameplay.Ringroll.ChanceCards.Popup;
+using Client.Gameplay.RoomBuild.Room;
+using Core.Audio;
+using Core.UI.Popups;
+using Core.Utilities;
+using Engine;
+using Features.DailyBonus;
+using Features.Feedback;
+using Features.GameTasks;
+using Features.Offers;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
+using Services.Profile;
+using Services.Profile.Inventory;
+using Services.Store.Products;
+
+namespace Playthrough;
+
+/// <summary>The first evenings with the game: each begins with what the one before has left.</summary>
+sealed class Evenings : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("quorin").FullName;
+    (int Gold, int Dice, int Step) _left;
+
+    static RegistryProfileComponent Registry => Player.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+    static int Merges => Registry.GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0);
+    static int Rolls => Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0);
+
+    static (int Gold, int Dice, int Step) State => (
+        Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD), Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE),
+        Player.Get<IRoomService>().SelectedRoomBuildStep);
+
+    public void MeetTheGame()
+    {
+        using var player = new Player(_folder);
+        player.Until(() => player.IsReachable("continue"), "Nobody asks the new player", 30);
+        player.Look("consent");
+        player.Press("continue");
+        // The story begins in the first room.
+        player.Follow(() => player.IsReachable("build"), "to the first room");
+        player.Look("room");
+        int step = State.Step;
+        player.Press("build");
+        player.Until(() => State.Step == step + 1, "Nothing is built", 10);
+        player.Follow(() => player.IsReachable("close"), "on in the room");
+        player.Look("room built");
+        // Now and then something is explained first.
+        while (Rolls < 3)
+        {
+            player.ReturnToBoard();
+            player.Press("roll_dice");
+        }
+        player.ReturnToBoard();
+        player.Look("board");
+        _left = State;
+    }
+
+    public void LookIntoEveryWindow()
+    {
+        using var player = new Player(_folder, isToldStory: false);
+        player.ReturnToBoard();
+        if (State != _left) throw new InvalidOperationException($"Left with {_left}, found {State}.");
+        var popups = Player.Get<IPopupsService>();
+
+        Open("settings", () => player.Press("open_settings"), "music", "sound", "save", "copy_id", "close");
+        if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
+        Open("levels", () => player.Press("exp"), "close");
+        Open("piggy bank", () => player.Press("piggy bank"), "close");
+        int dice = State.Dice;
+        Open("shop", () => player.Press("gold"), IAPConsts.DicePacks[0]);
+        player.Until(() => State.Dice > dice, "What is paid does not come", 10);
+        Open("bought", () => { }, "collect");
+        player.Press("close");
+
+        // These come later in the game, or by themselves.
+        Registry.SetBool(nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), true);
+        Open("tasks", () => player.Press("OpenGameTasks"), "close");
+        Open("daily bonus", () => popups.ShowPopup(new DailyBonusPopupId(), new DailyBonusPopupArgs()), "close");
+        Open("starter pack", () => Player.Get<IOffersService>().StartNewOffer(nameof(OfferIdEnum.StarterPack)), "close");
+        Open("feedback", Player.Get<IFeedbackService>().ShowFeedbackPopup, "star2", "rate");
+        Open("feedback in words", () => { }, "send");
+        Open("thanks", () => { }, "collect");
+        Open("no internet", () => popups.ShowPopup(new NoInternetPopupId(), null), "ok");
+        Open("info", () => popups.ShowPopup(new InfoPopupId(), new InfoPopupOpenParams("The shop is closed for today.", "OK")), "ok");
+        Open("card", () => popups.ShowPopup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 0)), "opencard");
+        player.ReturnToBoard();
+
+        void Open(string window, Action open, params ReadOnlySpan<string> buttons)
+        {
+            open();
+            string first = buttons[0];
+            player.Until(() => player.IsReachable(first), $"The window \"{window}\" does not open", 10);
+            player.Look(window);
+            foreach (string button in buttons) player.Press(button);
+        }
+    }
+
+    public void MergeAndServe()
+    {
+        using var player = new Player(_folder, isToldStory: false);
+        RefuseOffer(player);
+        if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The music is on again.");
+        Registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
+        Player.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
+        player.Press("go_merge2");
+        player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open", 10);
+        player.Look("merge board");
+
+        var board = M2Activity.Instance;
+        Merge(Pixel(board.FieldController.AllUnblockedCellsWithContent[0]));
+        Merge(player.PlaceOf("drop"));
+
+        int order = board.Merge2ProfileComponent.Orders.ActiveOrders.Keys.First();
+        Player.Get<IInventoryService>().TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
+        player.Press("drop");
+        player.PressUntil("take_order", () => board.OrdersController.OrdersDoneCount > 0);
+        player.Look("order filled");
+        player.ReturnToBoard();
+
+        void Merge(Vector2 cherry)
+        {
+            int merges = Merges;
+            player.Carry(cherry, Pixel(board.FieldController.AllMergableBlockedContentCells[M2ContentEnum.Cherry1][0]));
+            player.Until(() => Merges == merges + 1, "Nothing is merged", 10);
+        }
+
+        static Vector2 Pixel(M2CellModel cell) => Camera.Active!.WorldToScreen(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT).ToVector2XY();
+    }
+
+    public void PlayEveryChallenge()
+    {
+        using var player = new Player(_folder, isToldStory: false);
+        RefuseOffer(player);
+        foreach (var (action, mode) in new[]
+        {
+            (RewardActionTypeEnum.StartTower, GameplayStateEnum.Tower), (RewardActionTypeEnum.StartLuckyBox, GameplayStateEnum.LuckyBox),
+        })
+        {
+            player.ReturnToBoard();
+            Player.Get<IRewardsService>().Receive(new([new CustomActionRewardData(action, 1)], "test"));
+            player.Until(() => GameplayActivity.Instance.GameplayStateMachine!.CurrentState == mode, $"{mode} does not begin", 20);
+            player.Look($"{mode}");
+        }
+        player.ReturnToBoard();
+    }
+
+    /// <summary>An offer that was made shows itself again each evening.</summary>
+    static void RefuseOffer(Player player)
+    {
+        player.Until(() => player.IsReachable("buy"), "The starter pack does not show itself", 60);
+        player.ReturnToBoard();
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}

@@ -20,7 +20,8 @@ public sealed class LogsService(IClientLogger defaultLogger) : ILogsService
     public LogslevelEnum LogLevel { get => Logger.LogLevel; set => Logger.LogLevel = value; }
 
     public void LogByFunc(
-        LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null, string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0) =>
+        LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null,
+        string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0) =>
         Logger.LogByFunc(logLevel, messageGetter, arg, memberName, sourceFilePath, sourceLineNumber);
 }
 
@@ -31,7 +32,7 @@ public sealed class LogsInitializer(IRegs regs, ILogsService logsService) : Init
     {
         var config = regs.Config<LogsConfig>(ProjectConfigKeyEnum.LogsConfig);
         LogsService.Logger = new ClientLogger(() => config.Config, config.EventWrapper);
-        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
+        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
     }
 }
 

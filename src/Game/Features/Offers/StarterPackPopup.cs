@@ -38,7 +38,7 @@ public sealed class StarterPackPopupViewModel : PopupViewModel
 
     public StarterPackPopupViewModel(
         PopupContainerViewModel container, IStarterPackPopupView view, IOffersService offersService, IEngineLifecycle lifecycle, ILogsService logsService,
-        IEventBus? eventBus)
+        IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _offersService) = (view, offersService);
@@ -135,5 +135,5 @@ public sealed class StarterPackPopupView : GoodsPopupView, IStarterPackPopupView
     }
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new StarterPackPopupViewModel(
-        container, this, regs.Need<IOffersService>(), regs.Need<IEngineLifecycle>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        container, this, regs.Need<IOffersService>(), regs.Need<IEngineLifecycle>(), regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

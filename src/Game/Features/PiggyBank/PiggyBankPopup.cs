@@ -45,7 +45,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
 
     public PiggyBankPopupViewModel(
         PopupContainerViewModel container, IPiggyBankPopupView view, IPiggyBankService piggyBankService, IRewardsService rewardsService,
-        ILocalizationService localization, IEngineLifecycle lifecycle, ILogsService logsService, IEventBus? eventBus)
+        ILocalizationService localization, IEngineLifecycle lifecycle, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _piggyBankService, _rewardsService, _localization) = (view, piggyBankService, rewardsService, localization);
@@ -145,5 +145,5 @@ public sealed class PiggyBankPopupView : GoodsPopupView, IPiggyBankPopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new PiggyBankPopupViewModel(
         container, this, regs.Need<IPiggyBankService>(), regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<IEngineLifecycle>(),
-        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

@@ -24,7 +24,7 @@ public sealed class GameEconomyServiceInitializer(IRegs regs, ILogsService logsS
     protected override void DoInstallStep0()
     {
         regs.Bind<IGameEconomyService>(new GameEconomyService(serviceInitArgs, LogsService));
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_EconomyRecorder(CreateRecorder));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_EconomyRecorder(CreateRecorder));
     }
 
     EconomyRecorder CreateRecorder() => new(

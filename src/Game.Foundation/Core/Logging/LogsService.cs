@@ -32,7 +32,7 @@ public sealed class LogsInitializer(IRegs regs, ILogsService logsService) : Init
     {
         var config = regs.Config<LogsConfig>(ProjectConfigKeyEnum.LogsConfig);
         LogsService.Logger = new ClientLogger(() => config.Config, config.EventWrapper);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Logs(LogsService));
     }
 }
 

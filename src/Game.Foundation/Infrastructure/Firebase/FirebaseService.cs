@@ -38,7 +38,7 @@ public sealed class FirebaseInitHandler(IRegs regs, ILogsService logsService, Se
     {
         if (regs.Resolve<IFirebaseSdk>() is not { } sdk) regs.Bind(sdk = new LocalFirebase(regs.Need<IFileIOService>()));
         regs.Bind<IFirebaseService>(new FirebaseService(sdk, serviceInitParams, LogsService));
-        regs.Need<IDebugService>().AddDebugPanel(new Firebase_DebugPanelConfigurer(sdk));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new Firebase_DebugPanelConfigurer(sdk));
     }
 }
 

@@ -125,7 +125,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         if (RingrollActivityInst is { } ringroll)
         {
             Regs.Bind(ringroll);
-            Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Ringroll(
+            Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Ringroll(
                 ringroll, Regs.Need<IProfileService>(), Regs.Resolve<IRoomService>()));
         }
         GameplayStateMachine = new(states, _model, Regs.Need<IGameTimeService>());

@@ -27,7 +27,7 @@ public sealed class AudioInitializer(IRegs regs, ILogsService logsService, Servi
         // Lives on by what it listens to.
         _ = new AudioAutoRunner(audioService, eventBus, regs.Need<IInputService>());
         regs.Bind<IAudioService>(audioService);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Audio(audioService));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Audio(audioService));
     }
 }
 

@@ -27,7 +27,7 @@ public sealed class CameraInitializer(IRegs regs, ILogsService logsService) : In
         regs.Need<ICameraService>().ActiveCamera = facade;
         facade.ChangeControlType(CameraControlTypeEnum.FreeMoveZoom, new(DefaultMove, DefaultRotation, DefaultZoom));
         facade.Rotator.ResetToDefault();
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Camera(regs.Need<ICameraService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Camera(regs.Need<ICameraService>()));
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

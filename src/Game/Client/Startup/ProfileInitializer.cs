@@ -62,7 +62,7 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
         var model = new ProfileModel(builder, LogsService, new FrameTickOneActionBuffer(regs.Need<IEngineLifecycle>()));
         var service = new ProfileService(model, config, json, serviceInitArgs, LogsService);
         regs.Bind<IProfileService>(service);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Profile(service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Profile(service));
     }
 }
 

@@ -23,7 +23,7 @@ public sealed class CutscenesInitHandler(IRegs regs, ILogsService logsService, S
         _ = new CutsceneSkippedAnalyticsPoint(analytics, eventBus);
 
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowCutscene), service);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Cutscenes(regs.Need<IServerService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Cutscenes(regs.Need<IServerService>()));
     }
 }
 

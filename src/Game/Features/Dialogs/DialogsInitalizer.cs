@@ -23,7 +23,7 @@ public sealed class DialogsInitalizer(IRegs regs, ILogsService logsService, Serv
         _ = new DialogStartedAnalyticsPoint(analytics, eventBus);
 
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowDialog), new ShowDialogGameCommandExecutor(service));
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Dialogs(regs.Need<IServerService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Dialogs(regs.Need<IServerService>()));
     }
 }
 

@@ -114,7 +114,7 @@ public sealed class FeedbackInitializer(IRegs regs, ILogsService logsService, Se
             new GooglePlayAppUserReviewHandler(regs.Resolve<IReviewManager>() ?? new NoStoreReviewManager(), LogsService), serviceInitParams,
             LogsService);
         regs.Bind<IFeedbackService>(service);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Feedback(service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Feedback(service));
     }
 }
 

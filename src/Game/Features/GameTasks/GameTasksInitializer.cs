@@ -41,7 +41,7 @@ public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, S
         _ = new GameTaskItemCompletedAnalyticsPoint(analytics, eventBus);
         _ = new GameTaskCheckpointCompletedAnalyticsPoint(analytics, eventBus);
 
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_GameTasks(service, regs.Need<IPopupsService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_GameTasks(service, regs.Need<IPopupsService>()));
         regs.Need<IGameConditionsService>().RegisterConditionFactory(
             nameof(GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive),
             new GameTasksHasAnythingToReceiveConditionRuntimeFactory(regs.ResolveLazy<IGameTasksService>()));

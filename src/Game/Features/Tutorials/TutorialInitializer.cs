@@ -44,7 +44,7 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
         // The event bus keeps it alive.
         _ = new TutorialStartedAnalyticPoint(regs.Need<IAnalyticsService>(), eventBus);
 
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Tutorial(service, regs.Need<IServerService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tutorial(service, regs.Need<IServerService>()));
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowTutorial), service);
         regs.Bind<ITutorialService>(service);
     }

@@ -24,7 +24,7 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
             regs.Config<FlySizeConfig>(FlyProjectConfigKeyEnum.FlySizeConfig),
             regs.Resolve<ICameraService>(), regs.Need<IAnimationService>(), LogsService);
         regs.Bind<IFlyService>(_fly);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_FlyService(_fly));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_FlyService(_fly));
     }
 
     protected override void DoInstallStep1() => _fly!.InitAsync().Forget();

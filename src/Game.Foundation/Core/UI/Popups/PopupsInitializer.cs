@@ -27,7 +27,7 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         regs.Bind<IPopupsService>(popups);
         commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
 
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
         // Its subscription keeps it alive.
         if (regs.Resolve<IAnalyticsService>() is { } analytics)
             _ = new PopupOpenAnalyticsPoint(analytics, regs.Need<IEventBus>(), regs.Need<IGameContext>());

@@ -24,7 +24,7 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
         regs.Bind<ITooltipsService>(_tooltips);
         // They lie over everything, and what they explain is covered now.
         regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
     }
 
     protected override void DoInstallStep1()

@@ -128,6 +128,6 @@ public sealed class InventoryIniter(IRegs regs, ServiceInitParams serviceInitArg
         var profile = regs.ResolveLazy<IProfileService>();
         var service = new InventoryService(profile, regs.Need<IEventBus>(), serviceInitArgs, LogsService);
         regs.Bind<IInventoryService>(service);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Inventory(profile, service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Inventory(profile, service));
     }
 }

@@ -112,7 +112,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
             this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,
             LogsService);
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
-        Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
 
         await new ChainOfHandlers(
         [

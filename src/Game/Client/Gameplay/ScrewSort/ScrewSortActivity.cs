@@ -36,7 +36,7 @@ public sealed class ScrewSortActivity : ActivitySingleton<ScrewSortActivity>, IS
         Regs.Bind<IActivityRoot>(this);
         Regs.Need<IProjectConfigService>().RegisterDefaultValues(ScrewSortConsts.DEFAULT_CONFIGS);
         GameplayController = new ScrewSortGameplayController();
-        Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_ScrewSort());
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_ScrewSort());
 
         await new ChainOfHandlers(
         [

@@ -85,7 +85,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
             this, Regs.Config<TowerGameplayConfig>(TowerProjectConfigKeyEnum.TowerGameplay), new FrameTicker(Regs.Need<IEngineLifecycle>()),
             Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Need<IRandomService>(), Regs.Resolve<ILightService>(), _profileService,
             Regs.Need<IAudioService>(), EventBusInst, LogsService);
-        Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Tower());
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
         await new ChainOfHandlers(
         [

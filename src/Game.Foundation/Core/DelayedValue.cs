@@ -31,7 +31,9 @@ public abstract class DelayedValue<T>(T currentValue, ICoroutineService coroutin
         if (isImmediate) Actualize(0);
     }
 
-    /// <summary>Moves the shown value, from where it stands, to the actual one of this moment. Without a duration it is there at once, and nobody is told.</summary>
+    /// <summary>
+    /// Moves the shown value, from where it stands, to the actual one of this moment. Without a duration it is there at once, and nobody is told.
+    /// </summary>
     public void Actualize(float duration)
     {
         coroutineService.StopCoroutine(_coroutine);

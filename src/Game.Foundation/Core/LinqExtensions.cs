@@ -35,7 +35,8 @@ public static class LinqExtensions
         [.. numberStr.Select(static digit => char.IsAsciiDigit(digit) ? digit - '0' : throw new FormatException($"\"{digit}\" is no digit."))];
 
     /// <summary>The first element of each key, in their order.</summary>
-    public static IEnumerable<T> Distinct<T, TKey>(this IEnumerable<T> list, Func<T, TKey> lookup) => list.Distinct(new StructEqualityComparer<T, TKey>(lookup));
+    public static IEnumerable<T> Distinct<T, TKey>(this IEnumerable<T> list, Func<T, TKey> lookup) =>
+        list.Distinct(new StructEqualityComparer<T, TKey>(lookup));
 
     /// <inheritdoc cref="Distinct{T, TKey}"/>
     public static IEnumerable<T> DistinctBy<T, TKey>(IEnumerable<T> items, Func<T, TKey> property) => Enumerable.DistinctBy(items, property);

@@ -35,14 +35,20 @@ public sealed class SettingsPopupViewModel : PopupViewModel
     readonly IVibrationsService? _vibrations;
 
     public SettingsPopupViewModel(
-        PopupContainerViewModel container, ISettingsPopupView view, ILogsService logsService, IEventBus? eventBus, SmallPrint smallPrint,
-        IBuildInfoProvider buildInfo, IUserInfoService? userInfo, IAuthService? authService, IClipboardService clipboard,
-        ILocalizationService localization, IIAPService iapService, IAudioService audioService, IVibrationsService? vibrations)
+        PopupContainerViewModel container, ISettingsPopupView view, IRegs regs, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
-        (_view, _smallPrint, _buildInfo, _userInfo, _authService) = (view, smallPrint, buildInfo, userInfo, authService);
-        (_clipboard, _localization, _iapService, _audioService, _vibrations) = (clipboard, localization, iapService, audioService, vibrations);
-        if (authService != null) Watch(h => authService.Changed += h, h => authService.Changed -= h, OnAuthDataChanged);
+        _view = view;
+        _smallPrint = regs.Need<SmallPrint>();
+        _buildInfo = regs.Need<IBuildInfoProvider>();
+        _userInfo = regs.Resolve<IUserInfoService>();
+        _authService = regs.Resolve<IAuthService>();
+        _clipboard = regs.Need<IClipboardService>();
+        _localization = regs.Need<ILocalizationService>();
+        _iapService = regs.Need<IIAPService>();
+        _audioService = regs.Need<IAudioService>();
+        _vibrations = regs.Resolve<IVibrationsService>();
+        if (_authService is { } auth) Watch(h => auth.Changed += h, h => auth.Changed -= h, OnAuthDataChanged);
     }
 
     bool IsSignedIn => _authService is { IsReady: true, IsAuthorized: true };
@@ -183,10 +189,7 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         VibrationsToggle.StateChanged += isOn => VibrationsToggleStateChanged?.Invoke(isOn);
         FollowPushNotifications(regs.Resolve<IPushNotificationsService>());
 
-        return new SettingsPopupViewModel(
-            container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>(), regs.Need<SmallPrint>(), regs.Need<IBuildInfoProvider>(),
-            regs.Resolve<IUserInfoService>(), regs.Resolve<IAuthService>(), regs.Need<IClipboardService>(), regs.Need<ILocalizationService>(),
-            regs.Need<IIAPService>(), regs.Need<IAudioService>(), regs.Resolve<IVibrationsService>());
+        return new SettingsPopupViewModel(container, this, regs, regs.Need<ILogsService>(), regs.Need<IEventBus>());
     }
 
     protected override void AfterAppearAnimationCompleted()

@@ -70,7 +70,7 @@ public sealed record CameraCommonConfig
     public string[] CullingMaskLayers { get; init; } = [];
 }
 
-/// <summary>How the camera is controlled in a game mode. A remote value with a name that is none of the enumeration can't be read, and the default counts.</summary>
+/// <summary>How the camera is controlled in a game mode. A remote value with an unknown name can't be read, and the default counts.</summary>
 public sealed record CameraControlConfig
 {
     public CameraControlConfig() { }

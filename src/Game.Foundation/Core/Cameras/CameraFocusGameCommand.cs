@@ -14,8 +14,6 @@ public sealed class CameraFocusGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(
         new CameraFocusCommandExecutionParams(nameof(GameCommandEnum.FocusCameraOnCoords), new(Complete), targetId, durationSec));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is CameraFocusGameCommand;
 
     public override string ToString() => $"{base.ToString()}: coords={targetId}";

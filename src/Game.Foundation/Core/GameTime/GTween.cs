@@ -29,7 +29,8 @@ public static class GTween
         Animate(objectToMove, static place => place.Position, static (place, value) => place.Position = value, newPos, time, ease, doAfterMove);
 
     public static IEnumerator MoveRectTransformTo(RectTransform? objectToMove, Vector2 newPos, float time, EasingType ease) => Animate(
-        objectToMove, static place => new(place.AnchoredPosition, 0), static (place, value) => place.AnchoredPosition = new(value.X, value.Y), new(newPos, 0), time, ease);
+        objectToMove, static place => new(place.AnchoredPosition, 0), static (place, value) => place.AnchoredPosition = new(value.X, value.Y),
+        new(newPos, 0), time, ease);
 
     public static IEnumerator ScaleTo(
         Transform? objectToScale, Vector3 startScale, Vector3 targetScale, float time, EasingType ease, Action? doAfterScaleDone = null) =>

@@ -20,7 +20,8 @@ public sealed class LogsService(IClientLogger defaultLogger) : ILogsService
     public LogslevelEnum LogLevel { get => Logger.LogLevel; set => Logger.LogLevel = value; }
 
     public void LogByFunc(
-        LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null, string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0) =>
+        LogslevelEnum logLevel, Func<string?>? messageGetter, object? arg = null,
+        string memberName = "", string sourceFilePath = "", int sourceLineNumber = 0) =>
         Logger.LogByFunc(logLevel, messageGetter, arg, memberName, sourceFilePath, sourceLineNumber);
 }
 

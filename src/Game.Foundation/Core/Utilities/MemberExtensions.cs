@@ -34,7 +34,8 @@ public static class MemberExtensions
 
         void Copy(PropertyInfo? property)
         {
-            if (property is { CanRead: true, CanWrite: true } && property.GetIndexParameters().Length == 0) property.SetValue(target, property.GetValue(source));
+            if (property is { CanRead: true, CanWrite: true } && property.GetIndexParameters().Length == 0)
+                property.SetValue(target, property.GetValue(source));
         }
     }
 
@@ -49,7 +50,8 @@ public static class MemberExtensions
         static (property, owner) => (property.PropertyType, property.GetValue(owner)), actionOnFieldInfo, new(ReferenceEqualityComparer.Instance));
 
     static void Walk<TMember>(
-        object? model, Func<Type, TMember[]> membersOf, Func<TMember, object, (Type Type, object? Value)> read, Action<object, TMember> action, HashSet<object> seen)
+        object? model, Func<Type, TMember[]> membersOf, Func<TMember, object, (Type Type, object? Value)> read, Action<object, TMember> action,
+        HashSet<object> seen)
     {
         if (model is null || !seen.Add(model)) return;
         foreach (var member in membersOf(model.GetType()))

@@ -27,5 +27,6 @@ public sealed class TenjinService(ITenjinSdk sdk, string sdkKey, IEngineLifecycl
 public sealed class TenjinServiceIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() => regs.Bind<ITenjinService>(new TenjinService(
-        regs.Resolve<ITenjinSdk>() ?? new NoAttribution(), ClientConfigUtils.Config.TenjinSdkKey, regs.Need<IEngineLifecycle>(), serviceInitParams, LogsService));
+        regs.Resolve<ITenjinSdk>() ?? new NoAttribution(), ClientConfigUtils.Config.TenjinSdkKey, regs.Need<IEngineLifecycle>(), serviceInitParams,
+        LogsService));
 }

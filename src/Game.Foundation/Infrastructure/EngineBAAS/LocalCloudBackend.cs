@@ -3,7 +3,9 @@ using Services.Storage.Runtime;
 
 namespace Infrastructure.EngineBAAS;
 
-/// <summary>The outside services that keep accounts, saves and remote values. The game runs on the local ones unless others are bound before the start-up.</summary>
+/// <summary>
+/// The outside services that keep accounts, saves and remote values. The game runs on the local ones unless others are bound before the start-up.
+/// </summary>
 public interface ICloudBackend
 {
     CloudInitStateEnum State { get; }

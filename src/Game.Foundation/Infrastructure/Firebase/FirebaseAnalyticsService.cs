@@ -18,7 +18,8 @@ public sealed class FirebaseAnalyticsService(IFirebaseSdk sdk, ServiceInitParams
             return;
         }
         _logsService.Verbose($"[eventName = {eventName}]");
-        sdk.LogEvent(eventName, [.. parameters.Where(static one => one.Value != null).Select(static one => KeyValuePair.Create(one.Key, AsAllowed(one.Value!)))]);
+        sdk.LogEvent(
+            eventName, [.. parameters.Where(static one => one.Value != null).Select(static one => KeyValuePair.Create(one.Key, AsAllowed(one.Value!)))]);
     }
 
     protected override Task InitAsyncInternal()

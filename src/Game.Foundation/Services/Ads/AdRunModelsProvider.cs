@@ -7,7 +7,8 @@ namespace Services.Ads;
 /// <summary>A rule while the game runs.</summary>
 public sealed class AdRunModel(AdConfig config, IGameConditionsService gameConditionsService) : IDisposable
 {
-    readonly ConditionRuntime _condition = config.Condition is null ? new AlwaysTrueConditionRuntime() : gameConditionsService.CreateConditionModel(config.Condition);
+    readonly ConditionRuntime _condition =
+        config.Condition is null ? new AlwaysTrueConditionRuntime() : gameConditionsService.CreateConditionModel(config.Condition);
 
     public AdUnitTypeEnum AdUnitType { get; } = Enum.Parse<AdUnitTypeEnum>(config.AdType);
     public DoOfflineEnum OfflineBehaviourType { get; } = string.IsNullOrEmpty(config.DoOffline) ? default : Enum.Parse<DoOfflineEnum>(config.DoOffline);

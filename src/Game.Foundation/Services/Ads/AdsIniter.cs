@@ -23,8 +23,9 @@ public sealed class AdsIniter(IRegs regs, IEventBus eventBus, ILogsService logsS
         var rules = new AdRunModelsProvider(
             regs.Config<AdsConfig?>(AdsProjectConfigKeyEnum.AdsRunConfig), regs.Need<IGameConditionsService>(), LogsService);
         var ads = new AdsService(
-            regs.Resolve<IAdsInitializer>() ?? new PlaceholderAdsInitializer(), regs.Need<IInternetCheckService>(), context, new AdsStatusService(regs.Need<IProfileService>()),
-            regs.Need<ICoroutineService>(), rules, regs.ResolveLazy<IProfileService>(), eventBus, serviceInitParams, LogsService);
+            regs.Resolve<IAdsInitializer>() ?? new PlaceholderAdsInitializer(), regs.Need<IInternetCheckService>(), context,
+            new AdsStatusService(regs.Need<IProfileService>()), regs.Need<ICoroutineService>(), rules, regs.ResolveLazy<IProfileService>(), eventBus,
+            serviceInitParams, LogsService);
         regs.Need<CanvasOffsetsProxy>().SetCanvasOffsetProvider(ads);
         regs.Need<IRewardsService>().RegisterApplier(ads);
         regs.Bind<IAdsService>(ads);

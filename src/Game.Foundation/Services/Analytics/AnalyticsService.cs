@@ -20,7 +20,8 @@ public sealed class AnalyticsService : Service, IAnalyticsService
     readonly OrderedDictionary<AnalyticsTypeEnum, IAnalyticsHandler> _handlers = [];
 
     public AnalyticsService(
-        IConfigProxy<AnalyticsConfig> config, ICommonAnalyticsParamsProvider commonParamsProvider, ServiceInitParams serviceInitParams, ILogsService logsService)
+        IConfigProxy<AnalyticsConfig> config, ICommonAnalyticsParamsProvider commonParamsProvider, ServiceInitParams serviceInitParams,
+        ILogsService logsService)
         : base(serviceInitParams, logsService) => (_config, _commonParamsProvider, _logsService) = (config, commonParamsProvider, logsService);
 
     public void Register(IAnalyticsHandler analyticsHandler)

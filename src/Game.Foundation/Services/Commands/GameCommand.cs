@@ -54,9 +54,9 @@ public abstract class GameCommand : IEquatable<GameCommand>
     protected abstract void AfterStart();
 
     /// <summary>Clean-up, after the requester has the result.</summary>
-    protected abstract void AfterExit();
+    protected virtual void AfterExit() { }
 
-    protected abstract void OnUpdate(float deltaTime);
+    protected virtual void OnUpdate(float deltaTime) { }
 
     /// <summary>Asked only for commands of the same name.</summary>
     protected abstract bool GetEquals(GameCommand other);
@@ -169,7 +169,5 @@ public class GenericGameCommand(
     protected virtual CommandExecutionParams GetCommand() => new(CommandName, new(Complete));
 
     protected override void AfterStart() => CommandsService.ExecuteCommand(GetCommand());
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is GenericGameCommand;
 }

@@ -3,7 +3,7 @@ using Core.UI.Popups;
 
 namespace Services.Connectivity;
 
-public sealed class NoInternetPopupViewModel(PopupContainerViewModel container, INoInternetPopupView view, ILogsService logsService, IEventBus? eventBus)
+public sealed class NoInternetPopupViewModel(PopupContainerViewModel container, INoInternetPopupView view, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus);
 
 public interface INoInternetPopupView : IPopupView;
@@ -16,5 +16,5 @@ public sealed class NoInternetPopupView : PopupView, INoInternetPopupView
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new NoInternetPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        new NoInternetPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

@@ -20,9 +20,6 @@ public sealed class SetActivityVisibleGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(new SetActivityVisibleCommandExecutionParams(
         nameof(GameCommandEnum.SetControllerVisible), new(Complete), _controllerName, _isVisible));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
-
     protected override bool GetEquals(GameCommand other) =>
         other is SetActivityVisibleGameCommand command && command._controllerName == _controllerName && command._isVisible == _isVisible;
 }

@@ -4,7 +4,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Services.JsonSerialization;
 
-/// <summary>Reads records that come in several classes: <see cref="Create"/> picks the class by a member of the text, and the rest is filled in as usual.</summary>
+/// <summary>
+/// Reads records that come in several classes: <see cref="Create"/> picks the class by a member of the text, and the rest is filled in as usual.
+/// </summary>
 public abstract class JsonCreationConverter<T> : JsonConverter where T : class
 {
     public sealed override bool CanWrite => false;
@@ -25,9 +27,11 @@ public abstract class JsonCreationConverter<T> : JsonConverter where T : class
 
     protected T Read(Type objectType, JToken json, JsonReader members, JsonSerializer serializer)
     {
-        if (json is not JObject) throw new JsonSerializationException($"A {typeof(T).Name} is an object, and this is none: {json.Type}. Path '{members.Path}'.");
+        if (json is not JObject)
+            throw new JsonSerializationException($"A {typeof(T).Name} is an object, and this is none: {json.Type}. Path '{members.Path}'.");
         var created = Create(objectType, new(json)) ?? throw new JsonSerializationException(
-            $"The Create method for {typeof(T).FullName} returned null. Ensure that your Create method is properly instantiating an object based on the JSON: {json}");
+            $"The Create method for {typeof(T).FullName} returned null. "
+            + $"Ensure that your Create method is properly instantiating an object based on the JSON: {json}");
         serializer.Populate(members, created);
         return created;
     }

@@ -99,7 +99,8 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
         var waiting = new Stack<(JToken Token, int Depth)>([(json, 0)]);
         while (waiting.TryPop(out var next))
             foreach (var child in next.Token.Children())
-                if ((child is JProperty member ? member.Value : child) is var value && (value.Type == JTokenType.Null || next.Depth >= MaxDepth)) holes.Add(value);
+                if ((child is JProperty member ? member.Value : child) is var value && (value.Type == JTokenType.Null || next.Depth >= MaxDepth))
+                    holes.Add(value);
                 else if (value.HasValues) waiting.Push((value, next.Depth + 1));
         return holes;
     }

@@ -19,7 +19,8 @@ public sealed class BasicPushNotificationScheduler(
         {
             if (push.Condition != null && !gameConditionsService.CheckConditionIdPassed(push.Condition)) continue;
             pushNotificationsService.Schedule(new(
-                push.Id, localizationService.Get(push.Title ?? ""), localizationService.Get(push.Body ?? ""), push.IntervalMinutes, RemoveIfAlreadyExists: true));
+                push.Id, localizationService.Get(push.Title ?? ""), localizationService.Get(push.Body ?? ""), push.IntervalMinutes,
+                RemoveIfAlreadyExists: true));
         }
         Ready();
         return Task.CompletedTask;

@@ -18,7 +18,10 @@ public sealed class PushSchedulersConfig
     }
 }
 
-/// <summary>When a feature notifies the player. Each feature has its own class, which it makes known in its pre-install step (<see cref="PushSchedulersTypeConverter"/>).</summary>
+/// <summary>
+/// When a feature notifies the player. Each feature has its own class, which it makes known in its pre-install step
+/// (<see cref="PushSchedulersTypeConverter"/>).
+/// </summary>
 public abstract class PushSchedulerConfig(PushSchedulerGroupEnum group, PushNotificationConfig[]? pushConfigs = null)
 {
     /// <summary>Tells a reader the class.</summary>

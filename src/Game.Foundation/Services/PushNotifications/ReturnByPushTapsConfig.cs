@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Core.Utilities;
 using Gameplay.Rewards;
 
 namespace Services.PushNotifications;
@@ -10,6 +11,10 @@ public sealed class ReturnByPushTapsConfig
 
     public bool TryGetPushTapConfigById(int pushId, [NotNullWhen(true)] out ReturnByPushTapRewardConfig? config) =>
         PushTapConfigs.TryGetValue(pushId, out config) && config != null;
+
+    /// <summary>The notification's text, with the number of what it promises.</summary>
+    public string TellReward(int pushConfigId, string text) =>
+        TryGetFirstPushTapRewardById(pushConfigId, out var reward) ? text.FormatSafely(reward.Count) : text;
 
     /// <summary>The one that the notification's text tells of.</summary>
     public bool TryGetFirstPushTapRewardById(int pushConfigId, [NotNullWhen(true)] out RewardEntity? firstRewardEntity)

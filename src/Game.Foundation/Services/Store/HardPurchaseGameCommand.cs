@@ -17,8 +17,6 @@ public sealed class HardPurchaseGameCommand(
     : GameCommand(commandsService, logsService, callback, commandRunArgs)
 {
     protected override void AfterStart() => CommandsService.ExecuteCommand(new HardPurchaseCommandExecutionParams(new(Complete), productId, requestPoint));
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
 
     /// <summary>Two purchases are two purchases.</summary>
     protected override bool GetEquals(GameCommand other) => ReferenceEquals(this, other);

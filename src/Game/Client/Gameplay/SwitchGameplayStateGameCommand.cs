@@ -20,8 +20,6 @@ public sealed class SwitchGameplayStateGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(new SwitchGameplayStateCommandExecutionParams(
         nameof(GameCommandEnum.SwitchGameplayState), new(Complete), _stateSwitchCommandType));
 
-    protected override void AfterExit() { }
-
     protected override void OnUpdate(float deltaTime)
     {
         var current = Game.Root?.GetScope<IGameplayActivity>()?.GameplayStateMachine?.CurrentState;

@@ -50,7 +50,7 @@ public sealed class ChapterScreenView : SceneBehaviourEx, IChapterScreenView
 
     public void RebuildChapter(IChapterModel chapterModel, ChapterPrizeViewModel chapterPrizeViewModel, List<ChapterLevelViewModel> chapterLevelViewModels)
     {
-        string layout = GlobalRegs.Regs.Need<ILocalizationService>().Get(ChapterIndexLayout)!;
+        string layout = GlobalRegs.Regs.Need<ILocalizationService>().Get(ChapterIndexLayout);
         ChapterNumberTextChanged.Invoke(layout.Replace("{0}", chapterModel.ChapterIndex.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal));
         ChapterTitleTextChanged.Invoke(chapterModel.ChapterTitle);
         ChapterPrize.Init(chapterPrizeViewModel);

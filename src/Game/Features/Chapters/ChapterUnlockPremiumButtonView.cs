@@ -74,7 +74,7 @@ public sealed class ChapterUnlockPremiumButtonPresenter
     void Redraw()
     {
         // A chapter names no price.
-        _view.SetInfo(_localizationService.Get(Title)!);
+        _view.SetInfo(_localizationService.Get(Title));
         _view.UpdateState(_viewModel.State);
     }
 }

@@ -48,7 +48,7 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new CutscenePopupViewModel(
         container, this, regs.Config<CutscenesConfig>(CutscenesProjectConfigKeyEnum.Cutscenes),
-        regs.Need<IDatabaseService>(), regs.Need<IUserConsentService>(), regs.Resolve<IEventBus>(), regs.Need<ILogsService>());
+        regs.Need<IDatabaseService>(), regs.Need<IUserConsentService>(), regs.Need<IEventBus>(), regs.Need<ILogsService>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -24,7 +24,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
 
     public CutscenePopupViewModel(
         PopupContainerViewModel container, IPopupView view, IConfigProxy<CutscenesConfig> config, IDatabaseService database,
-        IUserConsentService consent, IEventBus? eventBus, ILogsService logsService) : base(container, view, logsService, eventBus)
+        IUserConsentService consent, IEventBus eventBus, ILogsService logsService) : base(container, view, logsService, eventBus)
     {
         (_view, _consent) = ((ICutscenePopupView)view, consent);
         _view.MainButtonClicked += OnMainButtonClicked;

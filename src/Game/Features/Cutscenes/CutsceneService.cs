@@ -57,8 +57,6 @@ public sealed class ShowCutsceneGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(
         new CutsceneCommandExecutionParams(nameof(GameCommandEnum.ShowCutscene), new(Complete), _cutsceneId));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is ShowCutsceneGameCommand cutscene && cutscene._cutsceneId == _cutsceneId;
 
     public override string ToString() => $"{base.ToString()}: cutsceneId= {_cutsceneId}";

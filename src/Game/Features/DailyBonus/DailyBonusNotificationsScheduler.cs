@@ -1,4 +1,5 @@
 using Core.UI.Localization;
+using Core.Utilities;
 using Services.Configuration;
 using Services.PushNotifications;
 
@@ -23,7 +24,7 @@ public sealed class DailyBonusNotificationsScheduler : EventBasedNotificationsSc
         foreach (var push in plan.PushConfigs)
             SchedulePush(
                 0, claimed.ElapsedToNextDailyBonusSec / 60, push,
-                LocalizationService.Get(push.Title ?? "")!.Replace("{0}", claimed.GetRewardPrettyString, StringComparison.Ordinal),
-                LocalizationService.Get(push.Body ?? "")!);
+                LocalizationService.Get(push.Title ?? "").FormatSafely(claimed.GetRewardPrettyString),
+                LocalizationService.Get(push.Body ?? ""));
     }
 }

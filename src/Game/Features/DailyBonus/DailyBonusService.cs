@@ -93,7 +93,7 @@ public sealed class DailyBonusService(
             : start - now < TimeUtils.SECONDS_IN_DAY ? Localize(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
             : _time.GetDateByTimestamp(start).ToString("dd.MM", CultureInfo.InvariantCulture);
 
-        string Localize(string key) => regs.Need<ILocalizationService>().Get(key)!;
+        string Localize(string key) => regs.Need<ILocalizationService>().Get(key);
     }
 
     public void CheckDailyBonus()

@@ -67,7 +67,7 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
             new(1, 1, [ActorLabel], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), logs);
         var config = regs.Config<DialogsConfig>(DialogsProjectConfigKeyEnum.Dialogs);
         return new DialogPopupViewModel(
-            container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Resolve<IEventBus>());
+            container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Need<IEventBus>());
     }
 
     protected override void AfterInit(PopupContainerViewModel container) => MainButton.Clicked += () => MainButtonClicked?.Invoke();

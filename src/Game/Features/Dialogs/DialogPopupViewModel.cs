@@ -19,7 +19,7 @@ public sealed class DialogPopupViewModel : PopupViewModel
 
     public DialogPopupViewModel(
         PopupContainerViewModel container, IPopupView view, IConfigProxy<DialogsConfig> config, ITemplatesPool actorViewsPool,
-        IEngineLifecycle lifecycle, ILocalizationService localization, ILogsService logsService, IEventBus? eventBus)
+        IEngineLifecycle lifecycle, ILocalizationService localization, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_config, _figures, _localization, _view) = (config, actorViewsPool, localization, (IDialogPopupView)view);

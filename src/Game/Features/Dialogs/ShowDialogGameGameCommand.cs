@@ -14,8 +14,6 @@ public sealed class ShowDialogGameGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(
         new DialogCommandExecutionParams(nameof(GameCommandEnum.ShowDialog), new(Complete), _dialogId));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is ShowDialogGameGameCommand dialog && dialog._dialogId == _dialogId;
 
     public override string ToString() => $"{base.ToString()}: dialogId= {_dialogId}";

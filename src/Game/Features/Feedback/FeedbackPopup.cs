@@ -19,7 +19,7 @@ public enum FeedbackScreenStateEnum
 }
 
 public sealed class FeedbackPopupViewModel(
-    PopupContainerViewModel container, IFeedbackPopupView view, IFeedbackService feedbackService, ILogsService logsService, IEventBus? eventBus)
+    PopupContainerViewModel container, IFeedbackPopupView view, IFeedbackService feedbackService, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
     /// <summary>Gives that many stars, counted from 0, and says so.</summary>
@@ -100,7 +100,7 @@ public sealed class FeedbackScreenView : PopupView, IFeedbackPopupView
     public void SelectInputField() => InputField.Focus();
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new FeedbackPopupViewModel(container, this, regs.Need<IFeedbackService>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        new FeedbackPopupViewModel(container, this, regs.Need<IFeedbackService>(), regs.Need<ILogsService>(), regs.Need<IEventBus>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {

@@ -30,15 +30,14 @@ public interface IFeedbackService : IService
 }
 
 public sealed class FeedbackService(
-    IConfigProxy<FeedbackConfig> config, IAppUserReviewHandler reviewHandler, IGameConditionsService conditionsService,
-    IGameNavigationService navigation, IPopupsService popupsService, IProfileService profileService, IRewardsService rewardsService, ILocalizationService localization,
-    ICoroutineService coroutineService, IEventBus eventBus, ServiceInitParams? serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IFeedbackService
+    IRegs regs, IConfigProxy<FeedbackConfig> config, IAppUserReviewHandler reviewHandler, ServiceInitParams serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService), IFeedbackService
 {
     /// <summary>Seconds in which whatever else the moment brings can ask first.</summary>
     const float Delay = 0.1f;
 
+    readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly ILogsService _logsService = logsService;
-
     bool _isAsked;
 
     public int MinRatingToStore => config.Config.MinRatingToStore;
@@ -51,11 +50,11 @@ public sealed class FeedbackService(
         set
         {
             field = value;
-            eventBus.Fire(new FeedbackGameEvents.RatingSelectedEvent(value));
+            _eventBus.Fire(new FeedbackGameEvents.RatingSelectedEvent(value));
         }
     }
 
-    RegistryProfileComponent Registry => profileService.GetProfileComponent<RegistryProfileComponent>();
+    RegistryProfileComponent Registry => regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
 
     public void RequestNativeRating()
     {
@@ -65,25 +64,26 @@ public sealed class FeedbackService(
 
     public void SendFeedbackText(string feedback)
     {
-        eventBus.Fire(new FeedbackGameEvents.FeedbackSendEvent(Rating, feedback));
+        _eventBus.Fire(new FeedbackGameEvents.FeedbackSendEvent(Rating, feedback));
         Save();
     }
 
     /// <summary>Also for who has said nothing.</summary>
     public void ReceiveRewards()
     {
-        string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? localization.Get("FEEDBACK_THANKS_TITLE") : null;
-        rewardsService.Receive(new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));
+        string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? regs.Need<ILocalizationService>().Get("FEEDBACK_THANKS_TITLE") : null;
+        regs.Need<IRewardsService>().Receive(
+            new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));
     }
 
-    public void ShowFeedbackPopup() => popupsService.OpenPopupByServerRequest(
+    public void ShowFeedbackPopup() => regs.Need<IPopupsService>().OpenPopupByServerRequest(
         new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
 
     protected override Task InitAsyncInternal()
     {
-        navigation.LocationChanged += change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
+        regs.Need<IGameNavigationService>().LocationChanged += change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
         // It lives as long as the game.
-        conditionsService.CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
+        regs.Need<IGameConditionsService>().CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
         Ready();
         return Task.CompletedTask;
     }
@@ -93,7 +93,7 @@ public sealed class FeedbackService(
     {
         if (_isAsked) return;
         _isAsked = true;
-        coroutineService.DelayAction(ShowFeedbackPopup, Delay);
+        regs.Need<ICoroutineService>().DelayAction(ShowFeedbackPopup, Delay);
     }
 
     /// <summary>Never asks again.</summary>
@@ -110,10 +110,9 @@ public sealed class FeedbackInitializer(IRegs regs, ILogsService logsService, Se
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(FeedbackConsts.DEFAULT_CONFIGS);
         var service = new FeedbackService(
-            regs.Config<FeedbackConfig>(FeedbackProjectConfigKeyEnum.Economy_FeedbackConfig),
-            new GooglePlayAppUserReviewHandler(regs.Resolve<IReviewManager>() ?? new NoStoreReviewManager(), LogsService),
-            regs.Need<IGameConditionsService>(), regs.Need<IGameNavigationService>(), regs.Need<IPopupsService>(), regs.Need<IProfileService>(),
-            regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<ICoroutineService>(), regs.Need<IEventBus>(), serviceInitParams, LogsService);
+            regs, regs.Config<FeedbackConfig>(FeedbackProjectConfigKeyEnum.Economy_FeedbackConfig),
+            new GooglePlayAppUserReviewHandler(regs.Resolve<IReviewManager>() ?? new NoStoreReviewManager(), LogsService), serviceInitParams,
+            LogsService);
         regs.Bind<IFeedbackService>(service);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Feedback(service));
     }
@@ -125,7 +124,8 @@ public sealed class DebugPanelConfigurer_Feedback(IFeedbackService feedbackServi
 
     protected override void AddPanelToConsole(IDebugConsole console)
     {
-        console.AddAction(ROOT, nameof(IFeedbackService.ShowFeedbackPopup), static () => nameof(IFeedbackService.ShowFeedbackPopup), feedbackService.ShowFeedbackPopup);
+        console.AddAction(
+            ROOT, nameof(IFeedbackService.ShowFeedbackPopup), static () => nameof(IFeedbackService.ShowFeedbackPopup), feedbackService.ShowFeedbackPopup);
         console.AddAction(ROOT, nameof(IFeedbackService.ReceiveRewards), static () => nameof(IFeedbackService.ReceiveRewards), feedbackService.ReceiveRewards);
     }
 }

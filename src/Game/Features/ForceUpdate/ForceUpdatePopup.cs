@@ -16,7 +16,7 @@ public sealed class ForceUpdatePopupViewModel : PopupViewModel
     readonly IUrlService _urlOpener;
 
     public ForceUpdatePopupViewModel(
-        PopupContainerViewModel container, IForceUpdatePopupView view, IUrlService urlOpener, IEventBus? eventBus, ILogsService logsService)
+        PopupContainerViewModel container, IForceUpdatePopupView view, IUrlService urlOpener, IEventBus eventBus, ILogsService logsService)
         : base(container, view, logsService, eventBus)
     {
         (_view, _urlOpener) = (view, urlOpener);
@@ -45,7 +45,7 @@ public sealed class ForceUpdatePopupView : PopupView, IForceUpdatePopupView
     public string AppUrl { get; private set; } = "";
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new ForceUpdatePopupViewModel(container, this, regs.Need<IUrlService>(), regs.Resolve<IEventBus>(), regs.Need<ILogsService>());
+        new ForceUpdatePopupViewModel(container, this, regs.Need<IUrlService>(), regs.Need<IEventBus>(), regs.Need<ILogsService>());
 
     protected override void AfterInit(PopupContainerViewModel container) => UpdateButton.Clicked += () => UpdateClicked?.Invoke();
 

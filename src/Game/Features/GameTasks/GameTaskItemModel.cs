@@ -4,7 +4,8 @@ using Gameplay.Rewards;
 namespace Features.GameTasks;
 
 /// <summary>A task that can be drawn. As long as it is not among those of the cycle, nothing about it changes.</summary>
-public sealed class GameTaskItemModel(GameTaskConfig config, TasksGroupModel group, GameTaskWatcher watcher, ILocalizationService localizationService) : IDisposable
+public sealed class GameTaskItemModel(GameTaskConfig config, TasksGroupModel group, GameTaskWatcher watcher, ILocalizationService localizationService)
+    : IDisposable
 {
     public event Action? Updated;
 

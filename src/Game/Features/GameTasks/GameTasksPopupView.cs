@@ -27,7 +27,7 @@ public sealed class GameTasksPopupView : PopupView, IGameTasksPopupView
     public ILocalPool<GameTaskGroupEnum, ITasksGroupView> GroupViewsPool => field ??= new LocalPool<GameTaskGroupEnum, ITasksGroupView>(GroupViews);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new GameTasksPopupViewModel(container, this, regs, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        new GameTasksPopupViewModel(container, this, regs, regs.Need<ILogsService>(), regs.Need<IEventBus>());
 
     protected override void AfterInit(PopupContainerViewModel container)
     {
@@ -51,7 +51,7 @@ public sealed class GameTasksPopupViewModel : PopupViewModel
     readonly IGameTasksService _gameTasksService;
     readonly Dictionary<GameTaskGroupEnum, TasksGroupViewModel> _groups = [];
 
-    public GameTasksPopupViewModel(PopupContainerViewModel container, IGameTasksPopupView view, IRegs regs, ILogsService logsService, IEventBus? eventBus)
+    public GameTasksPopupViewModel(PopupContainerViewModel container, IGameTasksPopupView view, IRegs regs, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _regs, _gameTasksService) = (view, regs, regs.Need<IGameTasksService>());

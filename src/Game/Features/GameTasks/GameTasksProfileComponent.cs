@@ -85,7 +85,8 @@ public sealed class TasksGroupData
         ProgressData.CurrentTaskPointsProgress = newData.ProgressData.CurrentTaskPointsProgress;
     }
 
-    public override string ToString() => $"{TaskGroup} from {StartTimestamp}: {string.Join(", ", Tasks.Values)}; {ProgressData.CurrentTaskPointsProgress} points";
+    public override string ToString() =>
+        $"{TaskGroup} from {StartTimestamp}: {string.Join(", ", Tasks.Values)}; {ProgressData.CurrentTaskPointsProgress} points";
 }
 
 public sealed class GameTaskItemData

@@ -211,7 +211,8 @@ public sealed class TasksGroupModel(
             {
                 Checkpoints =
                 [
-                    .. settings.ProgressConfig.Checkpoints.Select((_, index) => new TasksGroupProgressCheckpointData { Rewards = GetCheckpointRandomRewards(index) }),
+                    .. settings.ProgressConfig.Checkpoints.Select(
+                        (_, index) => new TasksGroupProgressCheckpointData { Rewards = GetCheckpointRandomRewards(index) }),
                 ],
             },
             StartTimestamp = _dateTimeService.NowDayStartTimestamp,

@@ -169,7 +169,8 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         var offer = _activeOfferModels[offerId];
         if (offer.GetProductPriceDescription(actionId) is not { } price) Refuse("", "Price is null");
         else if (price is not IAPOfferPrice) Refuse(price.ProductId, "Price is not IAPOfferPrice");
-        else if (!Store.TryGetStoreSpecificProductId(price.ProductId, out string? storeId)) Refuse(price.ProductId, $"StoreSpecificProductId for {price.ProductId} is null");
+        else if (!Store.TryGetStoreSpecificProductId(price.ProductId, out string? storeId))
+            Refuse(price.ProductId, $"StoreSpecificProductId for {price.ProductId} is null");
         else
         {
             _logsService.Verbose($"ProductId: {price.ProductId} storeSpecificProductId: {storeId}");

@@ -1,4 +1,3 @@
-using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.UI.Texts;
 using Gameplay.Rewards.Popup;
@@ -39,7 +38,7 @@ public sealed class StarterPackPopupViewModel : PopupViewModel
 
     public StarterPackPopupViewModel(
         PopupContainerViewModel container, IStarterPackPopupView view, IOffersService offersService, IEngineLifecycle lifecycle, ILogsService logsService,
-        IEventBus? eventBus)
+        IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _offersService) = (view, offersService);
@@ -118,37 +117,16 @@ public sealed class StarterPackPopupViewModel : PopupViewModel
     }
 }
 
-public interface IStarterPackPopupView : IPopupView
+public interface IStarterPackPopupView : IGoodsPopupView
 {
-    GoodsCells Goods { get; }
-
-    event Action? BuyButtonClicked;
-
-    void SetBuyButtonActive(bool isActive);
-    void SetBuyButtonText(string text);
-
     /// <param name="text">Empty to say nothing about it.</param>
     void SetProfitInfo(string text);
 }
 
-public sealed class StarterPackPopupView : PopupView, IStarterPackPopupView
+public sealed class StarterPackPopupView : GoodsPopupView, IStarterPackPopupView
 {
-    public required BaseButtonEx BuyButton { get; init; }
-    public required BaseButtonEx CloseButton { get; init; }
-    public required BaseButtonEx BackgroundButton { get; init; }
-    public required TextProxy BuyButtonText { get; init; }
     public required TextProxy ProfitInfoText { get; init; }
     public required CanvasGroup ProfitInfoContainer { get; init; }
-    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
-
-    public GoodsCells Goods => field ??= new(RewardItemViews);
-
-    public event Action? BuyButtonClicked { add => BuyButton.Clicked += value; remove => BuyButton.Clicked -= value; }
-
-    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
-
-    public void SetBuyButtonActive(bool isActive) => BuyButton.SceneObject.SetActive(isActive);
-    public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);
 
     public void SetProfitInfo(string text)
     {
@@ -157,5 +135,5 @@ public sealed class StarterPackPopupView : PopupView, IStarterPackPopupView
     }
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new StarterPackPopupViewModel(
-        container, this, regs.Need<IOffersService>(), regs.Need<IEngineLifecycle>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        container, this, regs.Need<IOffersService>(), regs.Need<IEngineLifecycle>(), regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

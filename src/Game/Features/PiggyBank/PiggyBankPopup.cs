@@ -1,5 +1,4 @@
 using Core.UI;
-using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Texts;
@@ -46,7 +45,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
 
     public PiggyBankPopupViewModel(
         PopupContainerViewModel container, IPiggyBankPopupView view, IPiggyBankService piggyBankService, IRewardsService rewardsService,
-        ILocalizationService localization, IEngineLifecycle lifecycle, ILogsService logsService, IEventBus? eventBus)
+        ILocalizationService localization, IEngineLifecycle lifecycle, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _piggyBankService, _rewardsService, _localization) = (view, piggyBankService, rewardsService, localization);
@@ -100,7 +99,8 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
             case PiggyBankViewStateEnum.RewardReceiveEntered:
                 ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
                 var chain = new ChainWrapper<ApplyRewardsParams>();
-                foreach (var flight in _rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f))) chain.AppendLast(flight);
+                foreach (var flight in _rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f)))
+                    chain.AppendLast(flight);
                 chain.AppendLast(new ActionChainHandler(OnRewardsShown, LogsService));
                 chain.Run(new());
                 break;
@@ -125,44 +125,25 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
     }
 }
 
-public interface IPiggyBankPopupView : IPopupView
+public interface IPiggyBankPopupView : IGoodsPopupView
 {
-    GoodsCells Goods { get; }
-
-    event Action? BuyButtonClicked;
-
-    void SetBuyButtonActive(bool isVisible);
-    void SetBuyButtonText(string text);
     void SetRewardDescription(string text);
 
     /// <param name="share">From 0 to 1.</param>
     void SetFullness(float share);
 }
 
-public sealed class PiggyBankPopupView : PopupView, IPiggyBankPopupView
+public sealed class PiggyBankPopupView : GoodsPopupView, IPiggyBankPopupView
 {
-    public required BaseButtonEx BuyButton { get; init; }
-    public required BaseButtonEx CloseButton { get; init; }
-    public required BaseButtonEx BackgroundButton { get; init; }
-    public required TextProxy BuyButtonText { get; init; }
     public required TextProxy RewardDescription { get; init; }
-    public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
-
-    public GoodsCells Goods => field ??= new(RewardItemViews);
 
     /// <summary>For the template, from 0 to 1.</summary>
     public EngineEventFloat FullnessChanged { get; } = new();
 
-    public event Action? BuyButtonClicked { add => BuyButton.Clicked += value; remove => BuyButton.Clicked -= value; }
-
-    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
-
-    public void SetBuyButtonActive(bool isVisible) => BuyButton.SceneObject.SetActive(isVisible);
-    public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);
     public void SetRewardDescription(string text) => RewardDescription.SetText(text);
     public void SetFullness(float share) => FullnessChanged.Invoke(share);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new PiggyBankPopupViewModel(
         container, this, regs.Need<IPiggyBankService>(), regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<IEngineLifecycle>(),
-        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

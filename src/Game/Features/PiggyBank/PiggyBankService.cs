@@ -61,7 +61,8 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
 
     public bool IsPiggyBankAvailable => IsReady && Availability.IsPassed;
     public List<RewardEntity> CurrentRewards => [.. Bank.CollectedRewards.Select(static collected => new BalanceRewardData(collected.Key, collected.Value))];
-    public RewardEntity? MainReward => CurrentRewards.Find(reward => reward is BalanceRewardData balance && balance.BalanceType == _config.Config.MainRewardBalanceType);
+    public RewardEntity? MainReward =>
+        CurrentRewards.Find(reward => reward is BalanceRewardData balance && balance.BalanceType == _config.Config.MainRewardBalanceType);
     public string MainRewardInfo => MainReward?.ToBeautyString() ?? "0";
     public int MainRewardCount => MainReward?.Count ?? 0;
 

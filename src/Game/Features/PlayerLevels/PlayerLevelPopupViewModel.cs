@@ -100,5 +100,5 @@ public sealed class PlayerLevelPopupViewModel(
     void ShowProgress() => view.SetProgressInfo(
         _levels.CanBeReached(_levels.NextLevel)
             ? _levels.GetProgressInfo(_levels.NextLevel).ProgressPrettyString
-            : regs.Need<ILocalizationService>().Get("PLAYERLEVEL_HIGHEST")!);
+            : regs.Need<ILocalizationService>().Get("PLAYERLEVEL_HIGHEST"));
 }

@@ -118,7 +118,7 @@ public sealed class PlayerLevelService(
 
     /// <summary>An upgrade can't be seen on any counter.</summary>
     void Explain(RegistryIntRewardData upgrade) => regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-        regs.Need<ILocalizationService>().Get(upgrade.RewardId, "")!, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+        regs.Need<ILocalizationService>().Get(upgrade.RewardId, ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
 }
 
 /// <summary>How much of a level's price the player has. Below zero while earlier levels are still to be paid.</summary>

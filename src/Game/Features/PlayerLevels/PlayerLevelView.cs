@@ -35,7 +35,7 @@ public sealed class PlayerLevelViewModel(int level, IPlayerLevelService levels, 
     public void Click()
     {
         if (Rewards.FirstOrDefault() is not { } reward) return;
-        string text = regs.Need<ILocalizationService>().Get(reward.RewardId, "")!;
+        string text = regs.Need<ILocalizationService>().Get(reward.RewardId, "");
         if (text.Length > 0)
             regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
                 text, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));

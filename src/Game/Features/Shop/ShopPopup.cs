@@ -24,7 +24,7 @@ public sealed class ShopPopupViewModel : PopupViewModel
 
     public ShopPopupViewModel(
         PopupContainerViewModel container, IShopPopupView view, IShopService shopService, IConfigProxy<ShopConfig> config, ILogsService logsService,
-        IEventBus? eventBus)
+        IEventBus eventBus)
         : base(container, view, logsService, eventBus)
         => (_view, _shopService, _config) = (view, shopService, config);
 
@@ -107,7 +107,7 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new ShopPopupViewModel(
         container, this, regs.Need<IShopService>(),
         regs.Config<ShopConfig>(ShopProjectConfigKeyEnum.ShopConfig),
-        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        regs.Need<ILogsService>(), regs.Need<IEventBus>());
 
     GridLayout GetLayout(ShopProductGroupEnum group) => (ContentGroups.FirstOrDefault(section => section.Group == group) ?? ContentGroups[^1]).LayoutGroup;
 

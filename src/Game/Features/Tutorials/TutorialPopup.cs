@@ -39,7 +39,7 @@ public sealed class TutorialPopupView : PopupView, ITutorialPopupView
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new TutorialPopupViewModel(
         container, this, regs.Config<TutorialPopupConfig>(TutorialProjectConfigKeyEnum.TutorialPopupConfig), regs.Need<IDatabaseService>(),
-        regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }
 
 /// <summary>Fetches the slide while the window appears: the slide brings the window's title.</summary>
@@ -49,7 +49,7 @@ public sealed class TutorialPopupViewModel : PopupViewModel
 
     public TutorialPopupViewModel(
         PopupContainerViewModel container, ITutorialPopupView view, IConfigProxy<TutorialPopupConfig> config, IDatabaseService database,
-        ILogsService logsService, IEventBus? eventBus) : base(container, view, logsService, eventBus)
+        ILogsService logsService, IEventBus eventBus) : base(container, view, logsService, eventBus)
     {
         var templates = new ContentCatalogTemplatesPool(
             new(1, 1, config.Config?.DatabaseLabels ?? [], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), database, logsService);

@@ -13,8 +13,6 @@ public sealed class TutorialShowGameGameCommand(
     protected override void AfterStart() => CommandsService.ExecuteCommand(
         new TutorialCommandExecutionParams(nameof(GameCommandEnum.ShowTutorial), new(Complete), _tutorialId, tutorialType, showPoint));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is TutorialShowGameGameCommand tutorial && tutorial._tutorialId == _tutorialId;
 
     public override string ToString() => $"{base.ToString()} tutorialId: {_tutorialId} tutorialType: {tutorialType} showPoint: {showPoint}";

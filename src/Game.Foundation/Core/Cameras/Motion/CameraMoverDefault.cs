@@ -30,7 +30,9 @@ public interface ICameraMover : IDisposable
 
 public sealed class CameraMoverDefault : ICameraMover
 {
-    /// <summary>Nobody sees the rest of the way. Without it, a camera that follows something would never come to rest, and all of the world would be drawn anew.</summary>
+    /// <summary>
+    /// Nobody sees the rest of the way. Without it, a camera that follows something would never come to rest, and all of the world would be drawn anew.
+    /// </summary>
     const float Arrived = 0.004f;
 
     readonly IConfigProxy<CameraMoveConfig> _config;
@@ -75,7 +77,8 @@ public sealed class CameraMoverDefault : ICameraMover
     }
 
     // From where it is heading, so that nothing of a quick drag is lost.
-    public void MoveCamera(Vector3 moveDir) => SetCameraPosition((_lerper.Target ?? CurrentCoords) + CameraConsts.DragStep * TotalSpeedMult * moveDir * InvertedAxis);
+    public void MoveCamera(Vector3 moveDir) =>
+        SetCameraPosition((_lerper.Target ?? CurrentCoords) + CameraConsts.DragStep * TotalSpeedMult * moveDir * InvertedAxis);
 
     public void SetMoveParameters(ICameraMoveParameters? parameters) => _parameters = parameters;
 

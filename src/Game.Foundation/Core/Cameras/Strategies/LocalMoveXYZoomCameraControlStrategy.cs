@@ -30,7 +30,8 @@ public sealed class LocalMoveXYZoomCameraControlStrategy(IInputService inputServ
 
     protected override void Tick(InputData input)
     {
-        if (!input.IsHoverOverUIElementOnButtonDown && input.DoubleTaps is { } taps && taps.Contains(true)) Facade.ForceLerpCoordsTo(Vector3.Zero, ReturnSeconds);
+        if (!input.IsHoverOverUIElementOnButtonDown && input.DoubleTaps is { } taps && taps.Contains(true))
+            Facade.ForceLerpCoordsTo(Vector3.Zero, ReturnSeconds);
         else base.Tick(input);
     }
 

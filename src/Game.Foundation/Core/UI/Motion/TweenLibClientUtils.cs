@@ -41,7 +41,8 @@ public static class TweenLibClientUtils
 
         Tween Fade(float from, float to)
         {
-            var group = target.SceneObject.Get<CanvasGroup>() ?? throw new InvalidOperationException($"\"{target.SceneObject.Name}\" has no canvas group to fade.");
+            var group = target.SceneObject.Get<CanvasGroup>()
+                ?? throw new InvalidOperationException($"\"{target.SceneObject.Name}\" has no canvas group to fade.");
             return group.FadeTo(to, duration).From(from);
         }
     }

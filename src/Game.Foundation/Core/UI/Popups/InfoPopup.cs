@@ -16,7 +16,7 @@ public sealed class InfoPopupOpenParams(string info, string buttonText, PopupCal
     public string TitleKey { get; init; } = "";
 }
 
-public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus? eventBus)
+public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
     /// <summary>Without texts of its own an opening shows those of the last one.</summary>
@@ -54,5 +54,5 @@ public sealed class InfoPopupView : PopupView, IInfoPopupView
     public void SetButtonText(string text) => ButtonTextChanged.Invoke(text);
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) =>
-        new InfoPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        new InfoPopupViewModel(container, this, regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

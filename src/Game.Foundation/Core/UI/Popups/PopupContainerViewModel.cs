@@ -20,8 +20,6 @@ public sealed class PopupContainerViewModel(PopupCreateParams createParams, ITem
 
     public PopupStateEnum PopupState => ViewModel?.PopupState ?? PopupStateEnum.None;
 
-    internal IEventBus EventBus => field ??= Regs.Resolve<IEventBus>() ?? throw new InvalidOperationException("No event bus is bound.");
-
     /// <summary>Fails when there is no such template, or when it holds no popup view.</summary>
     public async Task InitAsync()
     {

@@ -6,16 +6,14 @@ namespace Core.UI.Popups;
 /// </summary>
 public abstract class PopupViewModel : IDisposable
 {
-    readonly IEventBus? _eventBus;
-
     // Every opening since the last hide. Each of their callers waits for its own after-hide action.
     readonly List<PopupOpenParams> _openings = [];
 
     readonly Subscriptions _watched = new();
 
-    protected PopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus? eventBus)
+    protected PopupViewModel(PopupContainerViewModel container, IPopupView view, ILogsService logsService, IEventBus eventBus)
     {
-        (ContainerModel, View, LogsService, _eventBus) = (container, view, logsService, eventBus);
+        (ContainerModel, View, LogsService, EventBusInst) = (container, view, logsService, eventBus);
         container.ViewModel = this;
         view.AppearAnimationCompleted += OnAppearAnimationCompleted;
         view.HideAnimationCompleted += OnHideAnimationCompleted;
@@ -29,7 +27,7 @@ public abstract class PopupViewModel : IDisposable
     protected PopupContainerViewModel ContainerModel { get; }
     protected IPopupView View { get; }
     protected ILogsService LogsService { get; }
-    protected IEventBus EventBusInst => _eventBus ?? ContainerModel.EventBus;
+    protected IEventBus EventBusInst { get; }
 
     /// <summary>Those of the last show.</summary>
     protected PopupOpenParams OpenParams { get; private set; } = new();
@@ -131,7 +129,9 @@ public abstract class PopupViewModel : IDisposable
     void Tell(PopupStateChangeEnum change) => EventBusInst.Fire(new PopupGameEvents.PopupStateChanged(ContainerModel.PopupType, change));
 }
 
-/// <summary>Makes the view model of a popup, so that its view needs to know none of the services behind it. Bound in the registry under its own class.</summary>
+/// <summary>
+/// Makes the view model of a popup, so that its view needs to know none of the services behind it. Bound in the registry under its own class.
+/// </summary>
 public abstract class PopupPresenterFactory
 {
     public abstract PopupViewModel Create(IPopupView view, PopupContainerViewModel container);

@@ -22,9 +22,6 @@ public sealed class ShowPopupGameCommand : GameCommand
     protected override void AfterStart() => CommandsService.ExecuteCommand(
         new PopupOpenExecutionParams(nameof(GameCommandEnum.ShowPopup), new(Complete), _popupType, _openParams, _uid));
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
-
     protected override bool GetEquals(GameCommand other) => other is ShowPopupGameCommand popup && popup._popupType == _popupType && popup._uid == _uid;
 
     public override string ToString() => $"{base.ToString()} PopupType: {_popupType}, Uid: {_uid}";

@@ -59,7 +59,8 @@ public sealed class TooltipsService(
         toCenter = toCenter.Length() > 0.00001f ? Vector3.Normalize(toCenter) : Vector3.Zero;
         var anywhere = randomService.GetRandomFloat2InCircleNormalized().ToVector3XYN();
         var settings = config.Config;
-        return toCenter * (ScreenUtils.ScreenDiagonal * count * settings.OffsetMultiplier) + anywhere * (settings.RandomOffsetMultiplier * ScreenUtils.ScreenWidth);
+        return toCenter * (ScreenUtils.ScreenDiagonal * count * settings.OffsetMultiplier)
+            + anywhere * (settings.RandomOffsetMultiplier * ScreenUtils.ScreenWidth);
     }
 
     void Hide(TooltipRegistration registration)

@@ -9,7 +9,7 @@ public sealed class RewardsPopupViewModel : PopupViewModel
     readonly AutoskipModel _autoskip;
 
     public RewardsPopupViewModel(
-        PopupContainerViewModel container, IRewardsPopupView view, IAutoskipFactory autoskipFactory, ILogsService logsService, IEventBus? eventBus)
+        PopupContainerViewModel container, IRewardsPopupView view, IAutoskipFactory autoskipFactory, ILogsService logsService, IEventBus eventBus)
         : base(container, view, logsService, eventBus)
     {
         (_view, _autoskip) = (view, autoskipFactory.Create());
@@ -58,5 +58,5 @@ public sealed class RewardsPopupOpenParams : PopupOpenParams
 public sealed class RewardsPopupPresenterFactory(IRegs regs) : PopupPresenterFactory
 {
     public override PopupViewModel Create(IPopupView view, PopupContainerViewModel container) => new RewardsPopupViewModel(
-        container, (IRewardsPopupView)view, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+        container, (IRewardsPopupView)view, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }

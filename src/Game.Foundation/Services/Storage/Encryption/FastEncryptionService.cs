@@ -13,7 +13,9 @@ public sealed class FastEncryptionService : IEncryptionService
     public bool IsDataEncrypted(byte[]? data) => XorBlob.IsMarked(data);
 
     static byte[] BytesOf(string? key) =>
-        string.IsNullOrEmpty(key) ? throw new ArgumentException("Without a key the text would stand there as it is.", nameof(key)) : Encoding.UTF8.GetBytes(key);
+        string.IsNullOrEmpty(key)
+            ? throw new ArgumentException("Without a key the text would stand there as it is.", nameof(key))
+            : Encoding.UTF8.GetBytes(key);
 }
 
 /// <summary>Obfuscation, no encryption, for many texts in a row: reads them through shared buffers. Without a key text the text stays as it is.</summary>

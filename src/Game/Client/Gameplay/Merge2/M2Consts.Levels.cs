@@ -6,9 +6,12 @@ public static partial class M2Consts
     /// <summary>Wall, blocked, open; and no item.</summary>
     public const int X = 2, B = 1, _ = 0, ____ = 0;
 
-    public const int CH01 = 400, CH02 = 401, CH03 = 402, CH04 = 403, CH05 = 404, CH06 = 405, CH07 = 406, CH08 = 407, CH09 = 408, CH10 = 409, CH11 = 410, CH12 = 411;
-    public const int CN01 = 501, CN02 = 502, CN03 = 503, CN04 = 504, CN05 = 505, CN06 = 506, CN07 = 507, CN08 = 508, CN09 = 509, CN10 = 510, CN11 = 511, CN12 = 512;
-    public const int CK01 = 601, CK02 = 602, CK03 = 603, CK04 = 604, CK05 = 605, CK06 = 606, CK07 = 607, CK08 = 608, CK09 = 609, CK10 = 610, CK11 = 611, CK12 = 612;
+    public const int CH01 = 400, CH02 = 401, CH03 = 402, CH04 = 403, CH05 = 404, CH06 = 405,
+        CH07 = 406, CH08 = 407, CH09 = 408, CH10 = 409, CH11 = 410, CH12 = 411;
+    public const int CN01 = 501, CN02 = 502, CN03 = 503, CN04 = 504, CN05 = 505, CN06 = 506,
+        CN07 = 507, CN08 = 508, CN09 = 509, CN10 = 510, CN11 = 511, CN12 = 512;
+    public const int CK01 = 601, CK02 = 602, CK03 = 603, CK04 = 604, CK05 = 605, CK06 = 606,
+        CK07 = 607, CK08 = 608, CK09 = 609, CK10 = 610, CK11 = 611, CK12 = 612;
 
     static readonly int[][] Levels =
     [

@@ -43,7 +43,8 @@ public static partial class M2Consts
                 [nameof(Economy_M2Missions)] = Missions(),
                 [nameof(Economy_M2Contents)] = new M2ContentConfig
                 {
-                    SellRewards = ByLevel([.. Enumerable.Range(1, 17).Select(n => n * 10)]).Times(GOLD, 1, 2, 3, 4, 7, 7, 7, 12, 12, 12, 20, 20, 20, 30, 30, 30),
+                    SellRewards = ByLevel([.. Enumerable.Range(1, 17).Select(n => n * 10)])
+                        .Times(GOLD, 1, 2, 3, 4, 7, 7, 7, 12, 12, 12, 20, 20, 20, 30, 30, 30),
                 },
                 [nameof(Economy_M2DiscoveryReward)] = ByLevel(10, 20, 40, 60, 80, 100, 120, 150, 180, 220, 240, 270, 300, 340, 380, 460, 570)
                     .Times(GOLD, 3, 4, 5, 6, 7, 8, 9, 9, 10, 12, 10, 10, 10, 10, 10, 10),
@@ -142,7 +143,8 @@ public static partial class M2Consts
     };
 
     /// <summary>Gold for items of level 0, 1, 2 and so on.</summary>
-    static MultipliedRewardsConfig ByLevel(params int[] gold) => RewardTable.Of([.. gold.Select((count, level) => (level, new RewardEntity[] { Gold(count) }))]);
+    static MultipliedRewardsConfig ByLevel(params int[] gold) =>
+        RewardTable.Of([.. gold.Select((count, level) => (level, new RewardEntity[] { Gold(count) }))]);
 
     static (int, RewardEntity[]) Pay(RewardGroupEnum group, RewardEntity reward) => ((int)group, [reward]);
     static BalanceRewardData Gold(int count) => new(GOLD, count);

@@ -13,7 +13,8 @@ public sealed class M2ContentSelectedConditionConfig(bool isIgnoreBlocked, BaseC
     public bool IsIgnoreBlocked { get; private set; } = isIgnoreBlocked;
 }
 
-public sealed class M2ContentSelectedConditionRuntime(M2ContentSelectedConditionConfig config, IEventBus eventBus) : M2SelectionConditionRuntime(config, eventBus)
+public sealed class M2ContentSelectedConditionRuntime(M2ContentSelectedConditionConfig config, IEventBus eventBus)
+    : M2SelectionConditionRuntime(config, eventBus)
 {
     protected override bool Evaluate() => Board.Selector is { IsSelectedHasContent: true } selector && !(config.IsIgnoreBlocked && selector.IsSelectedBlocked);
 }

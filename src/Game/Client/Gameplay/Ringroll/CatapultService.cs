@@ -86,7 +86,8 @@ public sealed class CatapultService(
     ActionChainHandler SetViewState(RingrollViewStateEnum state) => Do(() => activity.ActivityScreenController.SetViewState(state.ToString()));
 
     PlayAnimationChainHandler PlayOnSlot(SlotAnimationTypeEnum animation) => new(
-        activity.GetCurrentSlotViewModel().View?.Animator, coroutineService, new(animation.ToString(), 1, 0, AnimationDuration), logsService, waitAnimationEnd: false);
+        activity.GetCurrentSlotViewModel().View?.Animator, coroutineService, new(animation.ToString(), 1, 0, AnimationDuration), logsService,
+        waitAnimationEnd: false);
 
     ActionChainHandler PlayOnToken(ActorAnimationTypeEnum animation) =>
         Do(() => activity.ActorViewController.PlayContainerAnimation(animation.ToString(), AnimationDuration));

@@ -284,7 +284,8 @@ public sealed class TowerGameplayController : ITowerGameplayController
     {
         var start = Config.StartRect;
         var way = Vector3.Normalize(At(rest, 0) - At(kept, 0));
-        float clear = Vector3.Dot(Vector3.Abs(way), new(start.Width + rest.Width, 0, start.Height + rest.Height)) / 2 - Vector3.Dot(way, At(rest, 0) - At(start, 0));
+        float clear = Vector3.Dot(Vector3.Abs(way), new(start.Width + rest.Width, 0, start.Height + rest.Height)) / 2
+            - Vector3.Dot(way, At(rest, 0) - At(start, 0));
         return At(rest, 0) * Config.ReminderSlicePush + way * (MathF.Max(clear, 0) / ClearingTime);
     }
 

@@ -44,7 +44,8 @@ public sealed class TowerView : Component
     {
         for (int i = 0; i < SliceBreadPerfectFx.Count; i++)
         {
-            SliceBreadPerfectFx[i].Transform.Position = sliceCoords + new Vector3(i % 2 == 0 ? sliceSize.X : -sliceSize.X, 0, i < 2 ? sliceSize.Z : -sliceSize.Z) / 2;
+            SliceBreadPerfectFx[i].Transform.Position =
+                sliceCoords + new Vector3(i % 2 == 0 ? sliceSize.X : -sliceSize.X, 0, i < 2 ? sliceSize.Z : -sliceSize.Z) / 2;
             SliceBreadPerfectFx[i].Play();
         }
         PerfectSliced.Invoke();

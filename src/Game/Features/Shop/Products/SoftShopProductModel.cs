@@ -41,7 +41,8 @@ public sealed class SoftShopProductModel(
 
     void WatchAd(string requestPoint, PurchaseCallback callback)
     {
-        using var watching = strategyFactory.GetStrategy(PurchaseButtonStrategyEnum.ByWatchAds, GameCurrencyConsts.ADS, nameof(AdLocationClientEnum.ShopPurchase));
+        using var watching = strategyFactory.GetStrategy(
+            PurchaseButtonStrategyEnum.ByWatchAds, GameCurrencyConsts.ADS, nameof(AdLocationClientEnum.ShopPurchase));
         if (watching is null)
         {
             callback.Failed(new PurchaseFailArgs(Id, FailReasonEnum.NotAvailable));

@@ -171,7 +171,8 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     public M2ContentDiscoverStateEnum GetContentDiscoverState(M2ContentEnum item) =>
         M2Utils.IsBaseContent(item) ? M2ContentDiscoverStateEnum.Idle : activity.Merge2ProfileComponent.GetItemDiscoverState(item);
 
-    public void SetContentInfoItemState(M2ContentEnum item, M2ContentDiscoverStateEnum state) => activity.Merge2ProfileComponent.SetItemDiscoverState(item, state);
+    public void SetContentInfoItemState(M2ContentEnum item, M2ContentDiscoverStateEnum state) =>
+        activity.Merge2ProfileComponent.SetItemDiscoverState(item, state);
     public string GetDiscoverRewardText(M2ContentEnum item) => RewardUtils.AsBeautyStringWithSprites(GetDiscoverRewards(item));
 
     public void ClaimContentInfoItemReward(M2ContentEnum item, Vector3 sourcePoint)

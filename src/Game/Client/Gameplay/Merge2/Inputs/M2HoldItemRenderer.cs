@@ -40,7 +40,8 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
         _holdContainer = new SceneObject("merge2_hold_container").Transform;
         _holdContainer.SetParent(_holdRoot);
         _lerper = new(
-            engineLifecycle, () => config.Config.HoldItemLerpSpeed, () => config.Config.HoldItemLerpSpeed > 0, Lerper.Lerp, value => _holdRoot.Position = value);
+            engineLifecycle, () => config.Config.HoldItemLerpSpeed, () => config.Config.HoldItemLerpSpeed > 0, Lerper.Lerp,
+            value => _holdRoot.Position = value);
         lifecycle.RenderTick += OnRenderTick;
     }
 

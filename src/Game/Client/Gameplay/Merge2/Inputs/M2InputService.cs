@@ -112,7 +112,8 @@ public sealed class M2InputService : IM2InputService
         else if (IsBesideField) _holdCandidate = null;
         else if (input.AnyButtonDown) _holdCandidate = hovered;
         else if (input.AnyButtonUp) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
-        else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
+        else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime
+            && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {
             _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);
             PickUp(picked);

@@ -117,7 +117,8 @@ public sealed class M2FieldController(
         ByItem(Cells.Where(IsMergeable)).Where(static cells => cells.Value.Count > 1).ToDictionary();
 
     public Dictionary<M2ContentEnum, List<M2CellModel>> AllMergableUnblockedContentCells => ByItem(AllUnblockedCellsWithContent);
-    public Dictionary<M2ContentEnum, List<M2CellModel>> AllMergableBlockedContentCells => ByItem(Cells.Where(static cell => cell.IsBlocked && IsMergeable(cell)));
+    public Dictionary<M2ContentEnum, List<M2CellModel>> AllMergableBlockedContentCells =>
+        ByItem(Cells.Where(static cell => cell.IsBlocked && IsMergeable(cell)));
     public List<M2CellModel> AllUnblockedCellsWithContent => [.. Cells.Where(static cell => cell is { IsUnblocked: true, HasContent: true })];
     public Dictionary<M2ContentEnum, int> AllBlockedContentCounts => Count(Cells.Where(static cell => cell is { IsBlocked: true, HasContent: true }));
 
@@ -177,7 +178,8 @@ public sealed class M2FieldController(
     /// <summary>As the level begins. What its layout doesn't tell is wall.</summary>
     M2Cells NewCells()
     {
-        var layout = CurrentLevelConfig?.ToData() ?? throw new InvalidOperationException($"Level {activity.CurrentLevelIndex} of the merge board has no layout.");
+        var layout = CurrentLevelConfig?.ToData()
+            ?? throw new InvalidOperationException($"Level {activity.CurrentLevelIndex} of the merge board has no layout.");
         return new(Fit(layout.Contents, (int)M2ContentEnum.None), Fit(layout.Blocks, (int)Unreachable));
 
         int[] Fit(int[] values, int missing) => [.. values.Concat(Enumerable.Repeat(missing, CellsCount)).Take(CellsCount)];

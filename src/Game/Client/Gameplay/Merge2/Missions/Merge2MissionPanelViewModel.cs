@@ -91,7 +91,8 @@ public sealed class Merge2MissionPanelViewModel
             case Merge2MissionPanelStateEnum.GetRewardClicked:
                 Enter(Merge2MissionPanelStateEnum.GetRewardReceiving);
                 Missions.ReceiveCurrentMissionRewards(
-                    View!.RewardFlyOriginTransform, new(() => Enter(Merge2MissionPanelStateEnum.DoneEntered), _ => Enter(Merge2MissionPanelStateEnum.DoneEntered)));
+                    View!.RewardFlyOriginTransform,
+                    new(() => Enter(Merge2MissionPanelStateEnum.DoneEntered), _ => Enter(Merge2MissionPanelStateEnum.DoneEntered)));
                 break;
             case Merge2MissionPanelStateEnum.DoneEntered:
                 Enter(Merge2MissionPanelStateEnum.DoneWaiting);

@@ -171,7 +171,8 @@ public sealed class Merge2ActivityScreenController(
     SelectedItemInfo Describe(M2ContentEnum item)
     {
         string id = item.ToString();
-        return new(id, Regs.Need<ILocalizationService>().Get($"M2_ITEM_{id}"), $"{M2Utils.GetContentLevel(item)} / {M2Utils.GetContentGroupTypes(item)!.Length}");
+        string level = $"{M2Utils.GetContentLevel(item)} / {M2Utils.GetContentGroupTypes(item)!.Length}";
+        return new(id, Regs.Need<ILocalizationService>().Get($"M2_ITEM_{id}"), level);
     }
 
     void SetContentInfoVisible(bool isVisible)

@@ -80,7 +80,8 @@ public sealed class Merge2ActivityScreenView : ActivityScreenView, IMerge2Activi
 
     protected override void DoSetVisible(VisibilityParams visibility)
     {
-        foreach (var part in (IVisibility[])[ExitButtonView, OrdersPanelView, DropsPanelView, OperationsPanelView, NavbarPanelView]) part.SetVisible(visibility);
+        foreach (var part in (IVisibility[])[ExitButtonView, OrdersPanelView, DropsPanelView, OperationsPanelView, NavbarPanelView])
+            part.SetVisible(visibility);
         HeaderVisibilityView.SetVisible(new(visibility));
         if (!visibility.IsVisible) ContentInfoPanelView.TryHide();
         // It is also told to hide when the player is somewhere else.

@@ -95,7 +95,8 @@ public sealed class ActorWalk(
         var slot = Field.GetSlotViewModel(slotIndex);
         if (config.Config.IsShockWaveSlot(slot.SlotType))
             Field.RunWaveAnimation(new(
-                slotIndex, SlotsCountInWave: 3, Step: 1, DelayBetweenSteps: 0.15f, Vector3.UnitY, FirstJumpDuration: 0.5f, MaxAmplitude: 0.24f, MathF.Cos, new()));
+                slotIndex, SlotsCountInWave: 3, Step: 1, DelayBetweenSteps: 0.15f, Vector3.UnitY, FirstJumpDuration: 0.5f, MaxAmplitude: 0.24f,
+                MathF.Cos, new()));
         slot.SetOccupiedByActor(true);
     }
 }

@@ -91,7 +91,8 @@ public sealed class RingrollActorProfileComponent() : ProfileComponent(ProfileCo
 
     protected override void ReplaceData(ProfileComponent otherComponent)
     {
-        if (otherComponent is RingrollActorProfileComponent other) (_variant, _slotIndex, _myVariants) = (other._variant, other._slotIndex, [.. other._myVariants]);
+        if (otherComponent is RingrollActorProfileComponent other)
+            (_variant, _slotIndex, _myVariants) = (other._variant, other._slotIndex, [.. other._myVariants]);
     }
 
     public override string ToString() => $"{nameof(RingrollActorProfileComponent)}: [variant: {_variant} | slotIndex: {_slotIndex} {base.ToString()}]";

@@ -23,7 +23,8 @@ public sealed class StatusesService : IStatusesService, IRollMultiplier
         multiplierService.RegisterMultiplier(this);
     }
 
-    public InventoryItemTypeEnum[] AllStatusTypes => field ??= [.. InventoryUtils.AllItemTypes.Where(type => InventoryUtils.IsStatusItem(type.ToString())).Order()];
+    public InventoryItemTypeEnum[] AllStatusTypes =>
+        field ??= [.. InventoryUtils.AllItemTypes.Where(type => InventoryUtils.IsStatusItem(type.ToString())).Order()];
 
     public IReadOnlyList<InventoryItemData> StatusItems =>
         [.. AllStatusTypes.Select(type => _inventoryService.GetInventoryItem(type.ToString(), out _))];

@@ -33,7 +33,8 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     }
 
     protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        startCommand.ToString(), new(Order: CommandOrderEnum.One), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
+        startCommand.ToString(), new(Order: CommandOrderEnum.One), new(),
+        new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
     /// <summary>What lies idle in it is neither drawn nor moved: a high tower leaves much behind.</summary>
     /// <param name="label">The content label of the templates.</param>

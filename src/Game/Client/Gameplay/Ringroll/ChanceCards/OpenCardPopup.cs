@@ -18,7 +18,7 @@ public sealed class OpenCardOpenParams(ChanceCard? chanceCard, float skipDelay, 
 }
 
 public sealed class OpenCardPopupViewModel(
-    PopupContainerViewModel container, IOpenCardPopupView view, IAutoskipFactory autoskipFactory, ILogsService logsService, IEventBus? eventBus)
+    PopupContainerViewModel container, IOpenCardPopupView view, IAutoskipFactory autoskipFactory, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
     readonly AutoskipModel _autoskip = autoskipFactory.Create();
@@ -80,7 +80,7 @@ public sealed class OpenCardPopupView : PopupView, IOpenCardPopupView
     {
         SkipButtonView.Clicked += () => SkipClicked?.Invoke();
         return new OpenCardPopupViewModel(
-            container, this, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Resolve<IEventBus>());
+            container, this, regs.Need<IAutoskipFactory>(), regs.Need<ILogsService>(), regs.Need<IEventBus>());
     }
 }
 

@@ -30,7 +30,8 @@ static class PresentationDefaults
     {
         table.Add(Key.DiceRollAnimConfig, new DiceRollAnimConfig
         {
-            IntervalBetweenDices = 0.24f, DiceRollDuration = 0.8f, RewardFlyDuration = 1, RewardSlotAnimDuration = 1, RewardsScreenSkipDelay = 3, RewardOffsetY = 1,
+            IntervalBetweenDices = 0.24f, DiceRollDuration = 0.8f, RewardFlyDuration = 1, RewardSlotAnimDuration = 1, RewardsScreenSkipDelay = 3,
+            RewardOffsetY = 1,
         });
         table.Add(Key.DiceView, new DiceViewConfig { DiceSize = 0.64f, LerpToCenter = 0.36f, ContainerCoords = new Vector3(0, 0.32f, 0) });
         table.Add(Key.RingrollConfig, new RingrollConfig
@@ -39,7 +40,9 @@ static class PresentationDefaults
             ShockWaveSlots = [SlotTypeEnum.Catapult, SlotTypeEnum.Jail, SlotTypeEnum.Challenge],
         });
         table.Add(Key.RingrollUIConfig, new RingrollUIConfig { RollLockButtonHoldThreshold = 1.2f, RollLockPressVisibleThresholdSec = 0.24f });
-        table.Add(Key.RingrollActorConfig, new RingrollActorConfig { StepDuration = 0.2f, JumpHeight = 1, LastStepDurationMultiplier = 2, LastStepHeightMultiplier = 2 });
+        table.Add(
+            Key.RingrollActorConfig,
+            new RingrollActorConfig { StepDuration = 0.2f, JumpHeight = 1, LastStepDurationMultiplier = 2, LastStepHeightMultiplier = 2 });
         table.Add(Key.JailViewConfig, new JailConfig());
         table.Add(Key.FieldCoverClickConfig, new FieldCoverClickConfig
         {

@@ -57,7 +57,8 @@ public sealed class RingrollFieldController : IRingrollFieldController
 
     /// <param name="root">The board's, to which all places are relative.</param>
     public RingrollFieldController(
-        IRingrollFieldInfoProvider fieldInfo, IRingrollService ringrollService, ISlotViewModelFactory slots, Transform root, IAudioService audio, ILogsService logs)
+        IRingrollFieldInfoProvider fieldInfo, IRingrollService ringrollService, ISlotViewModelFactory slots, Transform root, IAudioService audio,
+        ILogsService logs)
     {
         (_fieldInfo, _ringrollService, Root) = (fieldInfo, ringrollService, root);
         _places = new(() => fieldInfo.CurrentRingrollFieldPreset);

@@ -37,7 +37,8 @@ public sealed class SlotTooltips
     void OnInputTick(InputData input)
     {
         if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
-        if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0 && _hits[0].SceneObject?.GetInParents<SlotContainerView>() is { } slot)
+        if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0
+            && _hits[0].SceneObject?.GetInParents<SlotContainerView>() is { } slot)
             Show(slot.Index);
     }
 

@@ -79,7 +79,8 @@ public sealed class WatchAdJailFreeExitStrategy(IAdsService? adsService) : IJail
     public void Exit(Callback callback)
     {
         if (adsService is null) Refuse();
-        else adsService.RunAdCommand(new(nameof(AdLocationClientEnum.JailExit), new(callback.Error, rewardReceivedCallback: callback.Success, skippedCallback: Refuse), ""));
+        else adsService.RunAdCommand(new(
+            nameof(AdLocationClientEnum.JailExit), new(callback.Error, rewardReceivedCallback: callback.Success, skippedCallback: Refuse), ""));
 
         void Refuse() => callback.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, "Nothing was watched."));
     }

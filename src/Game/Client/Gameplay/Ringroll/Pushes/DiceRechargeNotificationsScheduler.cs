@@ -36,9 +36,8 @@ public sealed class DiceRechargeNotificationsScheduler : EventBasedNotifications
         if (change.RechargeInfo is not { IsMaxedOut: false, ElapsedBalanceToRecharge: > 0 and var missing, ElapsedToFullyRechargeMinutes: var minutes }) return;
         foreach (var push in plan.PushConfigs)
         {
-            string body = LocalizationService.Get(push.Body ?? "");
-            if (_returnConfig.Config.TryGetFirstPushTapRewardById(push.Id, out var gift)) body = body.FormatSafely(gift.Count);
-            SchedulePush(0, minutes, push, LocalizationService.Get(push.Title ?? "").FormatSafely(missing), body);
+            string title = LocalizationService.Get(push.Title ?? "").FormatSafely(missing);
+            SchedulePush(0, minutes, push, title, _returnConfig.Config.TellReward(push.Id, LocalizationService.Get(push.Body ?? "")));
         }
     }
 }

@@ -11,8 +11,6 @@ public sealed class RollDiceGameCommand(
     public string Point { get; } = point;
 
     protected override void AfterStart() => CommandsService.ExecuteCommand(new RollDiceCommandExecutionParams(new(Complete), Point));
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
     protected override bool GetEquals(GameCommand other) => other is RollDiceGameCommand roll && roll.Point == Point;
 
     public override string ToString() => $"{base.ToString()} Point: {Point}";

@@ -47,7 +47,8 @@ public sealed class RollPresenter(
         chain.AppendLast(new FollowCameraChainHandler(
             GetFollowCoords, cameraService, cameras.DiceZoom, cameras.FollowMove, cameras.FollowRotation, logsService));
         chain.AppendLast(new RunDiceAnimationChainHandler(
-            activity.DicesController, activity.ActorViewController, roll, config.Config.DiceRollDuration * speed, config.Config.IntervalBetweenDices, logsService));
+            activity.DicesController, activity.ActorViewController, roll, config.Config.DiceRollDuration * speed, config.Config.IntervalBetweenDices,
+            logsService));
         chain.AppendLast(new FollowCameraChainHandler(
             GetFollowCoords, cameraService, cameras.GetWalkZoom(total), cameras.FollowMove, cameras.FollowRotation, logsService));
         chain.AppendLast(new MoveActorChainHandler(activity, actorConfig.Config.StepDuration * speed, total, roll.ActorStepsSlotIndexes, logsService));

@@ -32,7 +32,9 @@ public sealed class RingrollActivityScreenController(
 {
     const float AnimationLength = 1;
 
-    /// <summary>Seconds. The roll button comes up where other modes have theirs, under a finger that may still be tapping; a third of it is the way up.</summary>
+    /// <summary>
+    /// Seconds. The roll button comes up where other modes have theirs, under a finger that may still be tapping; a third of it is the way up.
+    /// </summary>
     const float RollButtonRest = 0.9f;
 
     BalanceViewModel? _goldBalance, _experience;

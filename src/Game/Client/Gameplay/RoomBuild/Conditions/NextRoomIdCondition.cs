@@ -1,5 +1,4 @@
 using Client.Gameplay.RoomBuild.Room;
-using Client.Gameplay.RoomBuild.Room.Events;
 using Gameplay.Conditions;
 using Services.JsonSerialization;
 
@@ -19,13 +18,7 @@ public sealed class NextRoomIdConditionConfig(RoomIdEnum nextRoomId, CompareType
 
 /// <summary>When a change of room is told, the room to come is the current one already.</summary>
 public sealed class NextRoomIdConditionRuntime(NextRoomIdConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
-    : ConditionRuntime(config, logsService)
-{
-    protected override void OnStart() => Watch<RoomEvents.RoomIndexChangedEvent>(eventBus);
-
-    protected override bool Evaluate() =>
-        ConditionUtils.CheckComparisonIsPassed(config.CompareType, rooms.CurrentRoomId.ToString(), config.NextRoomId.ToString());
-}
+    : CurrentRoomConditionRuntime(config, config.CompareType, config.NextRoomId, rooms, eventBus, logsService);
 
 public sealed class NextRoomIdConditionRuntimeFactory(IRoomService rooms, IEventBus eventBus, ILogsService logsService)
     : ConditionRuntimeFactory<NextRoomIdConditionConfig>(config => new NextRoomIdConditionRuntime(config, rooms, eventBus, logsService));

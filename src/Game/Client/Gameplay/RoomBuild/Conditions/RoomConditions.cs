@@ -34,7 +34,8 @@ public static class RoomConditions
         ConditionRegistry.Register<NextRoomIdConditionConfig>(
             RoomConditionTypeEnum.NextRoomId, regs => new NextRoomIdConditionRuntimeFactory(Rooms(regs), Events(regs), logs));
         ConditionRegistry.Register<IsAnyRoomStepBuildEnoughConditionConfig>(
-            RoomConditionTypeEnum.IsAnyRoomStepBuildEnough, static regs => new IsAnyRoomStepBuildEnoughConditionRuntimeFactory(regs.ResolveLazy<IRoomService>()));
+            RoomConditionTypeEnum.IsAnyRoomStepBuildEnough,
+            static regs => new IsAnyRoomStepBuildEnoughConditionRuntimeFactory(regs.ResolveLazy<IRoomService>()));
         ConditionRegistry.Register<RoomCurrentStepProductIdMatchedConditionConfig>(
             RoomConditionTypeEnum.RoomCurrentStepProductIdMatched,
             regs => new RoomCurrentStepProductIdMatchedConditionRuntimeFactory(regs, Events(regs), logs));

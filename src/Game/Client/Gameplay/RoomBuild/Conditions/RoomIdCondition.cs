@@ -18,12 +18,15 @@ public sealed class RoomIdConditionConfig(RoomIdEnum roomId, CompareTypeEnum com
 }
 
 public sealed class RoomIdConditionRuntime(RoomIdConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
+    : CurrentRoomConditionRuntime(config, config.CompareType, config.RoomId, rooms, eventBus, logsService);
+
+public abstract class CurrentRoomConditionRuntime(
+    GameConditionConfig config, CompareTypeEnum compareType, RoomIdEnum roomId, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
     : ConditionRuntime(config, logsService)
 {
     protected override void OnStart() => Watch<RoomEvents.RoomIndexChangedEvent>(eventBus);
 
-    protected override bool Evaluate() =>
-        ConditionUtils.CheckComparisonIsPassed(config.CompareType, rooms.CurrentRoomId.ToString(), config.RoomId.ToString());
+    protected override bool Evaluate() => ConditionUtils.CheckComparisonIsPassed(compareType, rooms.CurrentRoomId.ToString(), roomId.ToString());
 }
 
 public sealed class RoomIdConditionRuntimeFactory(IRoomService rooms, IEventBus eventBus, ILogsService logsService)

@@ -58,7 +58,8 @@ public sealed class RoomStepPrices(RoomRecords rooms, IGameCurrencyService curre
             var id = rooms.GetIdByIndex(index);
             if (rooms.GetConfig(id) is not { } config) continue;
             int built = rooms.Get(id).BuildStep;
-            if (Array.Find(config.Steps, step => step.StepType == RoomStepTypeEnum.UNBLOCK && step.Step > built) is { } step) return Describe(id, step.Step, "");
+            if (Array.Find(config.Steps, step => step.StepType == RoomStepTypeEnum.UNBLOCK && step.Step > built) is { } step)
+                return Describe(id, step.Step, "");
         }
         return null;
     }

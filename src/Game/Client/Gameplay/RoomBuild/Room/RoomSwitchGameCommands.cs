@@ -16,9 +16,6 @@ public abstract class BaseRoomSwitchGameCommand(
     protected RoomChangeParams Change { get; } = roomChangeArgs;
     protected IEventBus EventBus { get; } = eventBus;
 
-    protected override void AfterExit() { }
-    protected override void OnUpdate(float deltaTime) { }
-
     protected override bool GetEquals(GameCommand other) =>
         other is BaseRoomSwitchGameCommand command && command.GetType() == GetType()
         && (command.Change.ExitRoomId, command.Change.NextRoomId) == (Change.ExitRoomId, Change.NextRoomId);

@@ -41,7 +41,8 @@ public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
         {
             if (_roomService.CurrentRoomState == RoomStateEnum.InProgress) return $"{CurrentRoomProgressPercent}%";
             if (_roomService.NextStepType != RoomStepTypeEnum.UNBLOCK) return null;
-            return $"{_roomService.GetCurrentRoomNextStepPrice()?.GetSumPrice(GameCurrencyConsts.KEY)} {TextSpriteConsts.ToTextSpriteTag(GameCurrencyConsts.KEY)}";
+            var price = _roomService.GetCurrentRoomNextStepPrice();
+            return $"{price?.GetSumPrice(GameCurrencyConsts.KEY)} {TextSpriteConsts.ToTextSpriteTag(GameCurrencyConsts.KEY)}";
         }
     }
 

@@ -64,7 +64,8 @@ public sealed class M2CellView : SceneBehaviourEx
     {
         const float oneWay = 0.45f;
         _way?.Complete();
-        _way = ContentContainer.MoveLocalTo(way * ShownWay + Vector3.UnitY * WayHeight, oneWay).From(Vector3.Zero).SetEase(Ease.InOutSine).SetLoops(4, yoyo: true);
+        _way = ContentContainer.MoveLocalTo(way * ShownWay + Vector3.UnitY * WayHeight, oneWay)
+            .From(Vector3.Zero).SetEase(Ease.InOutSine).SetLoops(4, yoyo: true);
     }
 
     protected override void OnCreated()

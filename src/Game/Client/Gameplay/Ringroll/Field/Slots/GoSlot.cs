@@ -24,7 +24,8 @@ public sealed class GoSlotViewModel(RingrollSlotConfig config, SlotContainerView
     : BaseSlotViewModel(config, container, services)
 {
     protected override IRewardsProvider GetRewardsProvider() => new MultiplierRewardsProvider(
-        GetInslotRewardsProvider(new DefaultRewardsProvider(goConfig.Config.Rewards.GetRewards(0, Services.Profile.GlobalProgressLevelInt))), MultiplierService);
+        GetInslotRewardsProvider(new DefaultRewardsProvider(goConfig.Config.Rewards.GetRewards(0, Services.Profile.GlobalProgressLevelInt))),
+        MultiplierService);
 }
 
 public sealed class GoSlotView : SlotView<GoSlotViewModel>

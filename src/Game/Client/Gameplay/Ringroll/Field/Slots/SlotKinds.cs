@@ -63,7 +63,9 @@ sealed record SlotSurroundings(SlotContainerViewModel Container, SlotServices Se
 public sealed class SlotTypeConverter : JsonCreationConverter<RingrollSlotConfig>
 {
     protected override RingrollSlotConfig? Create(Type objectType, JsonRecord record) =>
-        Enum.TryParse<SlotTypeEnum>(record.Text("slotType"), ignoreCase: true, out var slotType) ? SlotKinds.All.GetValueOrDefault(slotType)?.CreateConfig() : null;
+        Enum.TryParse<SlotTypeEnum>(record.Text("slotType"), ignoreCase: true, out var slotType)
+            ? SlotKinds.All.GetValueOrDefault(slotType)?.CreateConfig()
+            : null;
 }
 
 public interface ISlotViewModelFactory

@@ -1,4 +1,5 @@
 using Core.UI.Localization;
+using Core.Utilities;
 using Services.Configuration;
 using Services.PushNotifications;
 
@@ -29,10 +30,8 @@ public sealed class HiddenPrizeNotificationsScheduler : EventBasedNotificationsS
         string room = LocalizationService.Get($"ROOM_NAME_{restarted.RoomIdString.ToUpperInvariant()}");
         foreach (var push in plan.PushConfigs)
         {
-            string title = LocalizationService.Get(push.Title ?? "").Replace("{0}", room, StringComparison.Ordinal);
-            string body = LocalizationService.Get(push.Body ?? "");
-            if (_returnConfig.Config.TryGetFirstPushTapRewardById(push.Id, out var reward))
-                body = body.Replace("{0}", $"{reward.Count}", StringComparison.Ordinal);
+            string title = LocalizationService.Get(push.Title ?? "").FormatSafely(room);
+            string body = _returnConfig.Config.TellReward(push.Id, LocalizationService.Get(push.Body ?? ""));
             SchedulePush(0, restarted.RewardCooldownSec / 60, push, title, body);
         }
     }

@@ -26,8 +26,8 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
     /// <returns>What moves the layer in its place, after the projection.</returns>
     public Matrix4x4 BeginLayer(int width, int height)
     {
-        if (GpuTarget.Fit(ref _picture, width, height)) _layers = 0;
-        GpuTarget.Fit(ref _layer, width, height);
+        if (GpuTarget.Fit(ref _picture, width, height, isScaled: false)) _layers = 0;
+        GpuTarget.Fit(ref _layer, width, height, isScaled: false);
         (_layers == 0 ? _picture! : _layer!).BeginEmpty();
         var shift = Shifts[_layers] * 2 / new Vector2(width, height);
         return Matrix4x4.CreateTranslation(shift.X, shift.Y, 0);

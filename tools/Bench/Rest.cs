@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Engine;
 
 namespace Bench;
 
@@ -8,7 +7,7 @@ namespace Bench;
 static class Rest
 {
     const int Width = 1920, Height = 1080;
-    const double UntilAtRest = 50, Length = 10, MostCores = 0.5;
+    const double UntilAtRest = 60, Length = 10, MostCores = 0.5;
 
     public static int Measure()
     {
@@ -30,7 +29,7 @@ static class Rest
     {
         using var process = Process.GetCurrentProcess();
         var (before, clock) = (process.TotalProcessorTime, Stopwatch.StartNew());
-        int f = EngineTime.Frame; game.Run(Length); Console.WriteLine((EngineTime.Frame - f)/Length);
+        game.Run(Length);
         process.Refresh();
         return (process.TotalProcessorTime - before) / clock.Elapsed;
     }

@@ -45,15 +45,24 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
         Rlgl.DisableColorBlend();
     }
 
-    /// <param name="withDepth">So that what is drawn afterwards can go behind its things.</param>
     /// <param name="standIn">Shown instead until its own edges are smooth.</param>
-    public void Show(bool withDepth, GpuTarget? standIn)
+    public void Show(GpuTarget? standIn)
     {
-        var shown = IsFinished || standIn is null ? _picture! : standIn;
-        if (withDepth) _restore.Use().Bind("picture", 0, shown.Colour).Bind("depths", 1, shown.Depth);
-        else _copy.Use().Bind("picture", 0, shown.Colour);
+        _copy.Use().Bind("picture", 0, Shown(standIn).Colour);
         screen.Draw();
     }
+
+    /// <summary>So that what is drawn afterwards can go behind its things.</summary>
+    /// <param name="part">Left, bottom, width, height as shares of it.</param>
+    /// <param name="standIn">Shown instead until its own edges are smooth.</param>
+    public void ShowWithDepth(Vector4 part, GpuTarget? standIn)
+    {
+        var shown = Shown(standIn);
+        _restore.Use().Set("part", part).Bind("picture", 0, shown.Colour).Bind("depths", 1, shown.Depth);
+        screen.Draw();
+    }
+
+    GpuTarget Shown(GpuTarget? standIn) => IsFinished || standIn is null ? _picture! : standIn;
 
     public void Dispose()
     {

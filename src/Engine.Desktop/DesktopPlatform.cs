@@ -17,6 +17,7 @@ public sealed class DesktopPlatform : IPlatform
         {
             Window.Remember();
             Devices.Listen();
+            if (Devices.HasNews) Window.Pace.Wake();
         };
         Data = new DiskFolder(dataFolder);
     }

@@ -32,6 +32,9 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     /// <summary>Vertices of all that stands still in the world and faces the viewer: what mostly costs time without a graphics card.</summary>
     public int StillVertices => _world.StillVertices;
 
+    /// <summary>Saved pictures show the world around the game's area too, as the player sees it.</summary>
+    public bool SavesWholeWindow { get; set; }
+
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)
     {
         var area = Screen.InWindow;
@@ -43,7 +46,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _world.Scale = _fixedScale ?? _scale.Value;
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
-        if (_picture != null) Write(_picture, area);
+        if (_picture != null) Write(_picture, SavesWholeWindow ? new(Vector2.Zero, window) : area);
         _picture = null;
         Raylib.EndDrawing();
         if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);

@@ -9,7 +9,7 @@ using Raylib_cs;
 
 namespace Bench;
 
-/// <summary>The real game in its real window, without a frame limit.</summary>
+/// <summary>The real game in its real window.</summary>
 sealed class PlayedGame : IDisposable
 {
     const double LongestStart = 60;
@@ -17,7 +17,8 @@ sealed class PlayedGame : IDisposable
     readonly EngineHost _engine;
     readonly DesktopPlatform _platform;
 
-    public PlayedGame(string folder)
+    /// <param name="isPaced">It draws as often and as finely as for a player; else as often as it can.</param>
+    public PlayedGame(string folder, bool isPaced = false)
     {
         _platform = new("Quorin", folder);
         _engine = new(_platform, new RealClock());
@@ -27,6 +28,7 @@ sealed class PlayedGame : IDisposable
         FirstPicture = SinceProcessStart;
         Until("roll_dice");
         Playable = SinceProcessStart;
+        if (isPaced) return;
         _engine.TargetFrameRate = 0;
         // The game would choose the scale by the machine's speed, and figures could not be compared.
         _platform.Renderer.WorldScale = 1;
@@ -36,6 +38,7 @@ sealed class PlayedGame : IDisposable
     public double FirstPicture { get; }
 
     public double Playable { get; }
+
     public Scene Scene => _engine.Scene;
 
     double SinceProcessStart => (_engine.Clock.LocalNow - Process.GetCurrentProcess().StartTime).TotalSeconds;
@@ -65,7 +68,7 @@ sealed class PlayedGame : IDisposable
     public void Resize(int width, int height)
     {
         Raylib.SetWindowSize(width, height);
-        while (Screen.Width != width || Screen.Height != height) Frame();
+        while (Raylib.GetScreenWidth() != width || Raylib.GetScreenHeight() != height) Frame();
     }
 
     /// <summary>Moves the camera so little that nobody sees it; still the whole world has to be drawn anew.</summary>

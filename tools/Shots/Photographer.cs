@@ -28,6 +28,7 @@ static class Photographer
             Hand = new();
             using var engine = new EngineHost(new PosedPlatform(platform, Hand), clock) { TargetFrameRate = 0 };
             platform.Renderer.WorldScale = 2;
+            platform.Renderer.SavesWholeWindow = true;
             Raylib.SetWindowSize(size.X, size.Y);
             SpriteCatalogue.Register(engine.Sprites);
             var watch = Stopwatch.StartNew();

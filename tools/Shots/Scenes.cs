@@ -67,6 +67,7 @@ static class Scenes
         ["tooltips"] = FeedbackScenes.Tooltips,
         ["flying"] = FeedbackScenes.Flying,
         ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
+        ["settings-used"] = WindowScenes.SettingsAfterUse,
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
         ["card"] = () => GameScene.Popup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 3)),
         ["board-all"] = BoardHudScenes.Calm,

@@ -11,6 +11,7 @@ using Features.GameTasks;
 using Features.Offers;
 using Features.PiggyBank;
 using Features.PlayerLevels;
+using Features.Settings;
 using Gameplay.Currencies;
 using Players;
 using Services.DateTimes;
@@ -21,6 +22,16 @@ namespace Shots;
 /// <summary>Windows over the board, filled with examples.</summary>
 static class WindowScenes
 {
+    public static void SettingsAfterUse()
+    {
+        GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams());
+        Tweens.After(1.6f, static () =>
+        {
+            RoomScene.Press("save");
+            RoomScene.Press("copy_id");
+        });
+    }
+
     /// <summary>One is taken, one can be, one is not done yet.</summary>
     public static void Tasks() => Tasks(static day =>
     {

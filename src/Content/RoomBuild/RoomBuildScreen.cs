@@ -33,7 +33,7 @@ static class RoomBuildScreen
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
-        var reward = Texts.Open("complete reward", Texts.White(62));
+        var reward = Texts.Rewards("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go))

@@ -28,6 +28,10 @@ public sealed class DesktopDevices : IDevices, IDisposable
 
     internal DesktopDevices(DesktopWindow window) => _window = window;
 
+    /// <summary>The player has done something for which the next frame has to come.</summary>
+    internal bool HasNews =>
+        Raylib.GetMouseDelta() != Vector2.Zero || _wheel != 0 || _typed.Count + _pressed.Count > 0 || _clicked.AsSpan().Contains(true);
+
     public void Sample(DeviceState state)
     {
         Collect();

@@ -11,6 +11,9 @@ public sealed class FramePace
     /// <summary>So long it sleeps at a time.</summary>
     const double Nap = 0.003;
 
+    /// <summary>Nobody feels a wait that is no longer than this.</summary>
+    const double Noticeable = 0.04;
+
     readonly Stopwatch _clock = Stopwatch.StartNew();
     double _due;
 
@@ -19,6 +22,12 @@ public sealed class FramePace
 
     /// <summary>Told every few milliseconds while nothing is to do but wait for the next frame.</summary>
     public event Action? Waiting;
+
+    /// <summary>Ends a wait that would be felt: the player has touched something.</summary>
+    public void Wake()
+    {
+        if (1.0 / Limit > Noticeable) _due = 0;
+    }
 
     public void EndFrame()
     {

@@ -23,8 +23,7 @@ sealed unsafe class GpuTarget : IDisposable
         if (depth != GpuDepth.None) Depth = Rlgl.LoadTextureDepth(width, height, depth == GpuDepth.Hidden);
         if (depth == GpuDepth.Readable)
         {
-            Rlgl.TextureParameters(Depth, MinFilter, Nearest);
-            Rlgl.TextureParameters(Depth, MagFilter, Nearest);
+            Sharpen(Depth);
             Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         }
         if (depth == GpuDepth.Hidden) Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
@@ -38,11 +37,13 @@ sealed unsafe class GpuTarget : IDisposable
     public uint Depth { get; }
 
     /// <summary>Makes a new one where there is none of this size; true when it did.</summary>
-    public static bool Fit(ref GpuTarget? target, int width, int height)
+    /// <param name="isScaled">Else each of its pixels becomes one of another picture, and a processor need not mix four for it.</param>
+    public static bool Fit(ref GpuTarget? target, int width, int height, bool isScaled = true)
     {
         if (target is { } fits && fits.Width == width && fits.Height == height) return false;
         target?.Dispose();
         target = new(width, height);
+        if (!isScaled) Sharpen(target.Colour);
         return true;
     }
 
@@ -57,6 +58,12 @@ sealed unsafe class GpuTarget : IDisposable
     {
         Rlgl.EnableFramebuffer(_buffer);
         Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    static void Sharpen(uint texture)
+    {
+        Rlgl.TextureParameters(texture, MinFilter, Nearest);
+        Rlgl.TextureParameters(texture, MagFilter, Nearest);
     }
 
     public static void Smooth(uint texture)

@@ -26,8 +26,8 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
     /// <returns>What moves the layer in its place, after the projection.</returns>
     public Matrix4x4 BeginLayer(int width, int height)
     {
-        if (GpuTarget.Fit(ref _picture, width, height)) _layers = 0;
-        GpuTarget.Fit(ref _layer, width, height);
+        if (GpuTarget.Fit(ref _picture, width, height, isScaled: false)) _layers = 0;
+        GpuTarget.Fit(ref _layer, width, height, isScaled: false);
         (_layers == 0 ? _picture! : _layer!).BeginEmpty();
         var shift = Shifts[_layers] * 2 / new Vector2(width, height);
         return Matrix4x4.CreateTranslation(shift.X, shift.Y, 0);
@@ -45,15 +45,24 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
         Rlgl.DisableColorBlend();
     }
 
-    /// <param name="withDepth">So that what is drawn afterwards can go behind its things.</param>
     /// <param name="standIn">Shown instead until its own edges are smooth.</param>
-    public void Show(bool withDepth, GpuTarget? standIn)
+    public void Show(GpuTarget? standIn)
     {
-        var shown = IsFinished || standIn is null ? _picture! : standIn;
-        if (withDepth) _restore.Use().Bind("picture", 0, shown.Colour).Bind("depths", 1, shown.Depth);
-        else _copy.Use().Bind("picture", 0, shown.Colour);
+        _copy.Use().Bind("picture", 0, Shown(standIn).Colour);
         screen.Draw();
     }
+
+    /// <summary>So that what is drawn afterwards can go behind its things.</summary>
+    /// <param name="part">Left, bottom, width, height as shares of it.</param>
+    /// <param name="standIn">Shown instead until its own edges are smooth.</param>
+    public void ShowWithDepth(Vector4 part, GpuTarget? standIn)
+    {
+        var shown = Shown(standIn);
+        _restore.Use().Set("part", part).Bind("picture", 0, shown.Colour).Bind("depths", 1, shown.Depth);
+        screen.Draw();
+    }
+
+    GpuTarget Shown(GpuTarget? standIn) => IsFinished || standIn is null ? _picture! : standIn;
 
     public void Dispose()
     {

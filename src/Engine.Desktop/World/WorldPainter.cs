@@ -27,6 +27,7 @@ sealed class WorldPainter : IDisposable
     readonly GpuProgram _copy = new(FullScreen.Vertex, WorldShaders.CopyPixel);
     readonly RestingThings _things = new();
     readonly KeptPicture _kept;
+    readonly CloseUp _closeUp = new();
     GpuTarget? _scaled;
     Sight _sight;
     int _calm;
@@ -134,13 +135,41 @@ sealed class WorldPainter : IDisposable
             _kept.EndLayer();
         }
         BeginWindow(sight.Size);
-        bool moves = _things.Moving.Count > 0 || HasParticles(world);
+        if (_things.Moving.Count > 0 || HasParticles(world) || _still.Lamps != null)
+        {
+            DrawBefore(world, sight, new(0, 0, 1, 1));
+            if (_closeUp.TryBegin(_things.Moving.Models, sight.ToScreen, sight.Size)) DrawCloseUp(world, sight);
+            return;
+        }
+        BeginOpaque();
+        _kept.Show(_isScaledKept ? _scaled : null);
+    }
+
+    /// <summary>What moves, before a part of the kept picture.</summary>
+    void DrawBefore(WorldView world, in Sight sight, Vector4 part)
+    {
+        BeginOpaque();
+        _kept.ShowWithDepth(part, _isScaledKept ? _scaled : null);
+        Flicker(sight);
+        DrawMoving(world, sight);
+    }
+
+    void DrawCloseUp(WorldView world, in Sight sight)
+    {
+        DrawBefore(world, sight with { ToScreen = sight.ToScreen * _closeUp.Zoom }, _closeUp.Share);
+        var place = _closeUp.Place;
+        BeginWindow(sight.Size);
+        Rlgl.Viewport((int)place.X, (int)place.Y, (int)place.Width, (int)place.Height);
+        Rlgl.DisableDepthTest();
+        _copy.Use().Bind("picture", 0, _closeUp.Colour);
+        _screen.Draw();
+    }
+
+    static void BeginOpaque()
+    {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        _kept.Show(withDepth: moves || _still.Lamps != null, _isScaledKept ? _scaled : null);
-        Flicker(sight);
-        if (moves) DrawMoving(world, sight);
     }
 
     /// <summary>What stands in front comes first, the backdrop last: hidden pixels are then not worked out at all.</summary>
@@ -247,5 +276,6 @@ sealed class WorldPainter : IDisposable
         _still.Dispose();
         _kept.Dispose();
         _scaled?.Dispose();
+        _closeUp.Dispose();
     }
 }

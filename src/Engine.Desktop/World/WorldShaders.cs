@@ -162,8 +162,8 @@ static class WorldShaders
     /// <summary>Puts back a picture together with its depth, so that what moves can go behind what stands.</summary>
     public const string RestorePixel = """
         #version 330
-        in vec2 u; uniform sampler2D picture; uniform sampler2D depths; out vec4 result;
-        void main() { result = texture(picture, u); gl_FragDepth = texture(depths, u).r; }
+        in vec2 u; uniform sampler2D picture; uniform sampler2D depths; uniform vec4 part; out vec4 result;
+        void main() { vec2 at = part.xy + u * part.zw; result = texture(picture, at); gl_FragDepth = texture(depths, at).r; }
         """;
 
     /// <summary>Mixes a picture into what is there already.</summary>

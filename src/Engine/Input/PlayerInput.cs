@@ -12,6 +12,9 @@ public sealed class PlayerInput
 
     internal PlayerInput(IPlatform platform) => _platform = platform;
 
+    /// <summary>Somebody moves the pointer, presses, turns the wheel or types.</summary>
+    internal bool IsUsed { get; private set; }
+
     /// <summary>Clamped to the area while a button that went down inside is held; free otherwise.</summary>
     public Vector2 Pointer { get; private set; }
 
@@ -45,7 +48,10 @@ public sealed class PlayerInput
         _state.Pressed.Clear();
         _state.Touches.Clear();
         _state.Buttons.CopyTo(_held, 0);
+        var from = _state.Pointer;
         _platform.Devices.Sample(_state);
+        IsUsed = _state.Pointer != from || _state.Wheel != 0 || _state.Buttons.AsSpan().Contains(true)
+            || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;
         var area = Screen.InWindow;
         var pointer = _state.Pointer - area.Min;
         bool inside = area.Contains(_state.Pointer);

@@ -36,6 +36,17 @@ public static class Screen
     /// <summary>Where the area ends within the window; null where it fills all of it.</summary>
     internal static Rect? Edge => Window.Size == Size ? null : SafeArea;
 
+    /// <summary>A side that lies on the screen's edge goes on to the window's.</summary>
+    internal static Rect ReachWindow(Rect own)
+    {
+        Rect edge = SafeArea, window = Window;
+        Vector2 min = new(Reach(own.X, edge.X, window.X), Reach(own.Y, edge.Y, window.Y));
+        Vector2 max = new(Reach(own.MaxX, edge.MaxX, window.MaxX), Reach(own.MaxY, edge.MaxY, window.MaxY));
+        return new(min, max - min);
+
+        static float Reach(float side, float edge, float window) => MathF.Abs(side - edge) < 1 ? window : side;
+    }
+
     static (int X1, int Y1, int X2, int Y2) Area
     {
         get

@@ -9,7 +9,11 @@ public sealed class EngineHost : IDisposable
     /// <summary>After such a gap (a sleeping laptop) the game is told that it lost and regained focus, so that all that catches up does.</summary>
     static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
+    /// <summary>Frames a second: nobody looks at a window without focus closely, hardly at one that is left alone, and not at all at a minimised one.</summary>
+    const int UnfocusedRate = 30, LeftAloneRate = 12, MinimisedRate = 10;
+
     static EngineHost? _current;
+    readonly Watchfulness _watch;
     DateTime _lastFrameAt;
     bool _focused = true, _paused;
     int _frameLimit = -1;
@@ -24,6 +28,7 @@ public sealed class EngineHost : IDisposable
         Waits = new(Time);
         Routines = new(Time);
         Input = new(platform);
+        _watch = new(clock);
         SynchronizationContext.SetSynchronizationContext(Context);
     }
 
@@ -56,6 +61,7 @@ public sealed class EngineHost : IDisposable
         if (HasQuit) return false;
         Time.Advance();
         Input.Sample();
+        _watch.Look(Input, World.Camera);
         Ui.FitScreen();
         Ui.Pointer.FindHovered(Ui, Input);
         TellWindowEvents();
@@ -108,10 +114,10 @@ public sealed class EngineHost : IDisposable
         Scene.Tell(c => c.RunAppPaused(paused));
     }
 
-    /// <summary>Nobody looks at a window without focus closely, or at a minimised one at all; drivers ignore their own limit for both.</summary>
     void LimitFrames()
     {
-        int limit = TargetFrameRate == 0 ? 0 : _paused ? 10 : _focused ? TargetFrameRate : Math.Min(30, TargetFrameRate);
+        int most = _paused ? MinimisedRate : _watch.IsLeftAlone ? LeftAloneRate : _focused ? int.MaxValue : UnfocusedRate;
+        int limit = Math.Min(TargetFrameRate, most);
         if (limit == _frameLimit) return;
         _frameLimit = limit;
         Platform.Window.FrameLimit = limit;

@@ -38,6 +38,9 @@ public sealed class Canvas : Component
     /// <summary>The whole screen in units: 951 × 2220 on the narrowest to 1260 × 1680 on the widest.</summary>
     public static Vector2 Size => Screen.Size * UnitsPerPixel;
 
+    /// <summary>The whole window in the same units.</summary>
+    public static Vector2 WindowSize => Screen.Window.Size * UnitsPerPixel;
+
     /// <summary>An object that covers the screen and holds a canvas.</summary>
     public static SceneObject Make(string name, int sortingOrder = 0)
     {
@@ -55,7 +58,7 @@ public sealed class Canvas : Component
         if (!owner.ActiveInTree) return;
         if (owner.Get<CanvasGroup>() is { Enabled: true } group) alpha *= group.Alpha;
         if (alpha <= 0.002f) return;
-        if (owner.Get<ClipArea>() is { Enabled: true } area) clip = clip is { } outer ? outer.Cut(area.ScreenRect) : area.ScreenRect;
+        if (owner.Get<ClipArea>() is { Enabled: true } area) clip = area.CutFrom(clip);
         if (clip is { Width: <= 0 } or { Height: <= 0 }) return;
 
         if (owner.Get<Graphic>() is { Enabled: true } graphic)

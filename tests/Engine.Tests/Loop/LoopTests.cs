@@ -121,4 +121,21 @@ public class LoopTests
         host.Frame();
         Assert.Equal(limit, host.Platform.Window.FrameLimit);
     }
+
+    [Fact]
+    public void AGameThatIsLeftAloneRestsUntilItIsTouchedOrItsCameraMoves()
+    {
+        using var host = new TestHost();
+        var camera = new SceneObject("camera").With(new Camera());
+        host.Run(50);
+        Assert.Equal(12, host.Platform.Window.FrameLimit);
+        host.MovePointer(new(100, 100));
+        Assert.Equal(60, host.Platform.Window.FrameLimit);
+        host.Run(50);
+        camera.Transform.Position = System.Numerics.Vector3.One;
+        host.Frame();
+        Assert.Equal(60, host.Platform.Window.FrameLimit);
+        host.Run(40);
+        Assert.Equal(60, host.Platform.Window.FrameLimit);
+    }
 }

@@ -13,16 +13,16 @@ static class ShopFront
     /// <param name="customers">They stand behind the counter and in front of the wall.</param>
     public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
         .Holding(
-            SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
-            SceneObject.Ui("awning").With(new Awning()).At(0.5f, 1, 0, 0, 0, 0));
+            SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
+            SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
 
     public static SceneObject Shelf(RectTransform area) => Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB)
-        .Holding(SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18));
+        .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18));
 
     static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom)
     {
         var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
-        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true }, new BesideField { Area = area });
+        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area });
         float edge = isAbove ? 1 : 0;
         var place = ground.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
@@ -30,7 +30,7 @@ static class ShopFront
     }
 
     /// <summary>As wide as any window.</summary>
-    static SceneObject Board() => SceneObject.Ui("board").With(new Plank());
+    static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
 
     sealed class Plank : Graphic
     {
@@ -38,12 +38,12 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            float width = Canvas.Size.X + 60, height = RectTransform!.Rect.Height;
+            float width = Canvas.WindowSize.X + 60, height = RectTransform!.Rect.Height;
             painter.Plate(new(-width / 2, -height / 2, width, height), Wood, Color);
         }
     }
 
-    /// <summary>Hangs from the upper edge of the screen.</summary>
+    /// <summary>Hangs from the upper edge of the screen; in a taller window more of it is seen.</summary>
     sealed class Awning : Graphic
     {
         const float Length = 152, Stripe = 90;
@@ -52,8 +52,10 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            int half = (int)MathF.Ceiling(Canvas.Size.X / 2 / Stripe);
-            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, Length + 100), Cloth[i & 1], Color);
+            var window = Canvas.WindowSize;
+            int half = (int)MathF.Ceiling(window.X / 2 / Stripe);
+            float height = Length + 100 + (window.Y - Canvas.Size.Y) / 2;
+            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, height), Cloth[i & 1], Color);
         }
 
         static PlateStyle Of(uint top, uint bottom) => Plates.Wash(top, bottom) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
@@ -68,7 +70,7 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            var room = RectTransform!.Rect;
+            var room = FilledRect;
             int rows = (int)(room.Height / Pitch * 2), half = (int)(room.Width / Pitch / 2) + 1;
             for (int row = 0; row <= rows; row++)
                 for (int i = -half; i <= half; i++)

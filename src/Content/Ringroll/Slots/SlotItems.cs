@@ -12,8 +12,11 @@ public static class SlotItems
     /// <summary>The game shows items at half their size here; they have room for a little more.</summary>
     const float Size = 1.3f;
 
+    /// <summary>From the slot's middle to the rim of the board: there an item covers neither a price nor a sign.</summary>
+    const float Outwards = 0.66f;
+
     /// <summary>From the slot's upper side to the middle of an item, so that it seems to stand there for who looks down on it.</summary>
-    const float Height = 0.42f;
+    const float Height = 0.3f;
 
     public static void Register(Catalogue catalogue) => catalogue.AddTemplate("ringroll", "key", Key, "inslot_views");
 
@@ -24,7 +27,7 @@ public static class SlotItems
         var place = new InSlotItemContainerView { Container = held.Transform, AppearDuration = 0.6f, HideDuration = 0.3f };
         place.BeforeShow.AddListener(Sound.Of("merge2_content_move"));
         var root = new SceneObject("item").With(place).Holding(held);
-        root.Transform.LocalPosition = new(0, SlotTiles.Surface + Height, 0);
+        root.Transform.LocalPosition = new(0, SlotTiles.Surface + Height, -Outwards);
         root.Transform.LocalScale = new(Size);
         return root;
     }

@@ -71,7 +71,7 @@ static class SlotTemplates
     static SceneObject Chance()
     {
         var slot = new SlotFrame(ChanceTile.Value).TroddenOn().Rejoices();
-        slot.Emblem.Holding(Seen("question", Question.Value).With(new GivesWayToItem()));
+        slot.Emblem.Holding(Seen("question", Question.Value));
         return slot.As(new ChanceSlotView { Parts = slot.Parts });
     }
 

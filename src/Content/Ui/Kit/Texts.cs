@@ -31,7 +31,12 @@ public static partial class Texts
     public static SceneObject Price(string name, Label look) =>
         SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = InDollars, Replacement = "$$$1" });
 
+    /// <summary>Several rewards in a row, which the game writes close together.</summary>
+    public static SceneObject Rewards(string name, Label look) =>
+        SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = BetweenRewards, Replacement = ">    +" });
+
     public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
 
     [GeneratedRegex(@"^([\d.]+)USD$")] private static partial Regex InDollars { get; }
+    [GeneratedRegex(@"> \+")] private static partial Regex BetweenRewards { get; }
 }

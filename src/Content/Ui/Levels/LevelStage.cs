@@ -28,10 +28,10 @@ public sealed class LevelStage : Component
     public required Bar Line { get; init; }
     public required Ring Body { get; init; }
 
-    /// <summary>The road that leads to the first stage of a row, from beyond the edge of any screen. It lies over that stage's own line.</summary>
+    /// <summary>The road that leads to the first stage of a row, from beyond the edge of any window. It lies over that stage's own line.</summary>
     public static SceneObject MakeRoadBefore()
     {
-        const float length = 700;
+        const float length = 2100;
         var road = Bar.Make("road before", length, RoadWidth, Palette.Gold);
         road.Get<Bar>()!.Share = 1;
         return road.With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, (Width + LineLength - length) / 2, Road, length, RoadWidth);

@@ -33,15 +33,11 @@ public sealed class LevelsWindow
 
     public SceneObject Make(PopupView view)
     {
-        var road = new PlateStyle
-        {
-            Radius = 0, Top = Color.Of(0x8F5BDC), Bottom = Color.Of(0x5B3AA8), Rim = Color.Of(Palette.Paper.Light), RimWidth = 10, Shadow = 0.4f,
-        };
         return _window.With(_take).Make(
             view,
             SceneObject.Ui("road").With(new SpansScreen()).At(0, 0, 1080, Height).Holding(
-                SceneObject.Ui("ground").With(new Panel { Style = road, GoesBeyondScreen = true }).Filling(-20, 0, -20),
-                SceneObject.Ui("stages").With(new ClipArea()).Filling().Holding(Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height))),
+                SceneObject.Ui("ground").With(new Ground { GoesBeyondScreen = true }).Filling(),
+                SceneObject.Ui("stages").With(new ClipArea { GoesBeyondScreen = true }).Filling().Holding(Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height))),
             // Where the button comes when it is full.
             SceneObject.Ui("how far")
                 .With(
@@ -51,5 +47,20 @@ public sealed class LevelsWindow
                     _progress.With(new LayoutElement { FitsText = true }),
                     Pictures.Of("exp").With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, 26, 0, 122, 122))
                 .At(0.5f, 0, 16, 0, 0, 104));
+    }
+
+    /// <summary>Its rim is seen above and below only: it has no end to the left or right.</summary>
+    sealed class Ground : Graphic
+    {
+        static readonly PlateStyle Look = new()
+        {
+            Radius = 0, Top = Color.Of(0x8F5BDC), Bottom = Color.Of(0x5B3AA8), Rim = Color.Of(Palette.Paper.Light), RimWidth = 10, Shadow = 0.4f,
+        };
+
+        protected override void Paint(IUiPainter painter)
+        {
+            var all = FilledRect;
+            painter.Plate(new(all.X - 20, all.Y, all.Width + 40, all.Height), Look, Color);
+        }
     }
 }

@@ -12,8 +12,8 @@ static class SettingsPopup
         SceneObject vibrations = Toggles.Row("vibrations", "vibration", "SETTINGS_VIBRATIONS");
         SceneObject notifications = Toggles.Row("notifications", "bell", "SETTINGS_NOTIFICATIONS");
 
-        var save = Buttons.Normal("save", "SETTINGS_SAVE", Palette.Yes, "save");
-        var copy = Buttons.Normal("copy_id", "SETTINGS_COPY_ID", Palette.Go, "copy");
+        var save = Buttons.Once("save", "SETTINGS_SAVE", "SETTINGS_SAVED", Palette.Yes, "save");
+        var copy = Buttons.Once("copy_id", "SETTINGS_COPY_ID", "SETTINGS_COPIED", Palette.Go, "copy");
         var restore = Buttons.Normal("restore", "SETTINGS_RESTORE", Palette.Gold, "restore");
         var privacy = Buttons.Normal("privacy", "SETTINGS_PRIVACY", Palette.Merge, "lock");
         var terms = Buttons.Normal("terms", "SETTINGS_TERMS", Palette.Gold, "task");

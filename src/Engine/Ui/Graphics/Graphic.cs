@@ -19,14 +19,10 @@ public abstract class Graphic : Component
     {
         get
         {
-            if (!GoesBeyondScreen || Screen.Edge is not { } edge) return RectTransform!.Rect;
-            Rect own = RectTransform!.ScreenRect, window = Screen.Window;
-            Vector3 min = new(Reach(own.X, edge.X, window.X), Reach(own.Y, edge.Y, window.Y), 0);
-            Vector3 max = new(Reach(own.MaxX, edge.MaxX, window.MaxX), Reach(own.MaxY, edge.MaxY, window.MaxY), 0);
-            Vector3 from = Transform.ToLocalPoint(min), to = Transform.ToLocalPoint(max);
+            if (!GoesBeyondScreen || Screen.Edge is null) return RectTransform!.Rect;
+            var reach = Screen.ReachWindow(RectTransform!.ScreenRect);
+            Vector3 from = Transform.ToLocalPoint(new(reach.Min, 0)), to = Transform.ToLocalPoint(new(reach.Max, 0));
             return new(from.X, from.Y, to.X - from.X, to.Y - from.Y);
-
-            static float Reach(float side, float edge, float window) => MathF.Abs(side - edge) < 1 ? window : side;
         }
     }
 

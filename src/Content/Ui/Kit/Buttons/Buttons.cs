@@ -10,10 +10,29 @@ public static class Buttons
         Make(name, ButtonShape.Main, tone, Caption(textKey, ButtonShape.Main, tone).Filling(30, 0, 30)).With(new Breathing());
 
     /// <param name="picture">At its left end, sticking out a little.</param>
-    public static SceneObject Normal(string name, string textKey, Tone tone, string? picture = null) => Make(
-        name, ButtonShape.Normal, tone,
-        Caption(textKey, ButtonShape.Normal, tone).Filling(picture is null ? 18 : 98, 0, 18),
-        picture is null ? null : Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));
+    public static SceneObject Normal(string name, string textKey, Tone tone, string? picture = null) =>
+        Make(name, ButtonShape.Normal, tone, NormalFace(textKey, tone, picture));
+
+    /// <summary>For what is done once: afterwards it stays down and says so, until it can be pressed again.</summary>
+    public static SceneObject Once(string name, string textKey, string doneKey, Tone tone, string picture)
+    {
+        SceneObject before = SceneObject.Ui("before").Filling().Holding(NormalFace(textKey, tone, picture));
+        SceneObject after = SceneObject.Ui("after").Filling().Holding(NormalFace(doneKey, tone, "tick"));
+        var button = Make(name, ButtonShape.Normal, tone, before, after);
+        var look = button.Get<ButtonLook>()!;
+        look.GreysOut = false;
+        after.SetActive(false);
+        button.Button().BecameNonInteractive.AddListener(() => Show(isDone: true));
+        button.Button().BecameInteractive.AddListener(() => Show(isDone: false));
+        return button;
+
+        void Show(bool isDone)
+        {
+            before.SetActive(!isDone);
+            after.SetActive(isDone);
+            look.IsHeldDown = isDone;
+        }
+    }
 
     public static SceneObject Small(string name, string picture, Tone? tone = null) =>
         Make(name, ButtonShape.Small, tone ?? Palette.Paper, Pictures.Of(picture).At(0, 1, 78, 78));
@@ -50,6 +69,12 @@ public static class Buttons
     }
 
     public static ButtonEx Button(this SceneObject element) => element.Get<ButtonEx>()!;
+
+    static SceneObject?[] NormalFace(string textKey, Tone tone, string? picture) =>
+    [
+        Caption(textKey, ButtonShape.Normal, tone).Filling(picture is null ? 18 : 98, 0, 18),
+        picture is null ? null : Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92),
+    ];
 
     static SceneObject Caption(string textKey, ButtonShape shape, Tone tone) => Texts.Fixed(textKey, Texts.White(shape.TextSize, tone.Edge));
 }

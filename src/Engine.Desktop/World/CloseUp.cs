@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The part of the window in which something moves before the kept picture, at double size: laid back over itself its edges are as smooth as those of
+/// all that rests.
+/// </summary>
+sealed class CloseUp : IDisposable
+{
+    const int Pixels = 2;
+
+    /// <summary>More than this share of the window would cost too much.</summary>
+    const float Largest = 0.1f;
+
+    /// <summary>It grows and shrinks in steps, for each size needs a picture of its own.</summary>
+    const int Step = 32;
+
+    GpuTarget? _picture;
+    Vector2 _window;
+
+    /// <summary>In pixels of the window.</summary>
+    public Rect Place { get; private set; }
+
+    /// <summary>The same as a share of the window: left, bottom, width, height.</summary>
+    public Vector4 Share => new(Place.X / _window.X, Place.Y / _window.Y, Place.Width / _window.X, Place.Height / _window.Y);
+
+    /// <summary>From the whole window's projection to that of this part.</summary>
+    public Matrix4x4 Zoom
+    {
+        get
+        {
+            Vector2 scale = _window / Place.Size, middle = Place.Center / _window * 2 - Vector2.One;
+            return Matrix4x4.CreateScale(scale.X, scale.Y, 1) * Matrix4x4.CreateTranslation(-middle.X * scale.X, -middle.Y * scale.Y, 0);
+        }
+    }
+
+    public uint Colour => _picture!.Colour;
+
+    /// <summary>Looks for the models and has them drawn here; false when there is nothing to see, or too much.</summary>
+    public bool TryBegin(List<ModelView> models, in Matrix4x4 toScreen, Vector2 window)
+    {
+        _window = window;
+        Vector2 min = window, max = Vector2.Zero;
+        foreach (var model in models)
+        {
+            var (from, to) = Find(model, toScreen);
+            if (from.X >= window.X || from.Y >= window.Y || to.X <= 0 || to.Y <= 0) continue;
+            (min, max) = (Vector2.Min(min, from), Vector2.Max(max, to));
+        }
+        (min, max) = (Vector2.Max(min, Vector2.Zero), Vector2.Min(max, window));
+        Vector2 size = new(Whole(max.X - min.X), Whole(max.Y - min.Y));
+        if (min.X >= max.X || size.X > window.X || size.Y > window.Y || size.X * size.Y > Largest * window.X * window.Y) return false;
+        var corner = Vector2.Clamp((min + max - size) / 2, Vector2.Zero, window - size);
+        Place = new(MathF.Floor(corner.X), MathF.Floor(corner.Y), size.X, size.Y);
+        GpuTarget.Fit(ref _picture, (int)size.X * Pixels, (int)size.Y * Pixels);
+        _picture!.BeginEmpty();
+        return true;
+
+        // With room for the outermost pixels.
+        static float Whole(float length) => MathF.Ceiling((length + 4) / Step) * Step;
+    }
+
+    /// <summary>The pixels that the model may cover.</summary>
+    (Vector2 Min, Vector2 Max) Find(ModelView model, in Matrix4x4 toScreen)
+    {
+        var (low, high) = model.WorldBounds!.Value;
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        for (int corner = 0; corner < 8; corner++)
+        {
+            Vector3 place = new((corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z);
+            var at = Vector4.Transform(place, toScreen);
+            // Beside the viewer there is no telling.
+            if (at.W <= 0) return (Vector2.Zero, _window);
+            var pixel = (new Vector2(at.X, at.Y) / at.W + Vector2.One) / 2 * _window;
+            (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));
+        }
+        return (min, max);
+    }
+
+    public void Dispose() => _picture?.Dispose();
+}

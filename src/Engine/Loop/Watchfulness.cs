@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Notices that the game has been left to itself: nobody touches anything, and the camera has nowhere to go.</summary>
+sealed class Watchfulness(IClock clock)
+{
+    /// <summary>Longer than anything that is to be watched with the hands off.</summary>
+    const double Patience = 45;
+
+    double _lastEvent = clock.Seconds;
+    Matrix4x4 _view;
+
+    public bool IsLeftAlone { get; private set; }
+
+    public void Look(PlayerInput input, Camera? camera)
+    {
+        var view = camera?.View ?? default;
+        if (input.IsUsed || view != _view) _lastEvent = clock.Seconds;
+        _view = view;
+        IsLeftAlone = clock.Seconds - _lastEvent > Patience;
+    }
+}

@@ -96,6 +96,19 @@ public sealed class OrdersTests
     }
 
     [Fact]
+    public void ACardTellsWhatIsPaid()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        string told = "";
+        Board.ActivityScreenController.View!.OrdersPanelView.GetOrderView(1)!.InfoChanged.AddListener(card => told = card.Rewards);
+        Ask(1, Cherry9);
+        Assert.Contains("120", told, StringComparison.Ordinal);
+        Active[1].Replace(new(1, CustomerIconTypeEnum.girl_tray, new(CustomerIconTypeEnum.girl_tray, new() { Todos = [Cherry9] }, RewardGroupEnum.Rare6)));
+        Assert.Contains("1840", told.Replace(",", ""), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void AGoalSurvivesARestart()
     {
         var disk = new MemoryFolder();

@@ -49,8 +49,9 @@ public sealed class M2MissionsController : IM2MissionsController
     {
         (_activity, _config, _makeMission, _rewardsService, _localization) = (activity, config, makeMission, rewardsService, localization);
         Saved.StateChanged += () => CurrentStateChanged?.Invoke();
-        if (Saved.State != Merge2MissionStateEnum.Done && _config.Config.GetMissionConfig(Saved.CurrentMissionId) is { } interrupted) Start(interrupted, true);
-        else TrySwitchMission();
+        if (_config.Config.GetMissionConfig(Saved.CurrentMissionId) is { } interrupted) Start(interrupted, true);
+        // The game may have ended while the rewards flew.
+        if (_mission is null || CurrentState == Merge2MissionStateEnum.Done) TrySwitchMission();
     }
 
     public event Action? CurrentStateChanged;

@@ -28,6 +28,8 @@ public sealed class Merge2MissionPanelViewModel
         _activity = activity;
         Missions.AnythingInMissionChanged += () => _isDirty = true;
         Missions.MissionSwitched += SyncState;
+        // The prize may have grown with the player's progress.
+        activity.Entered += () => _isDirty = true;
         SyncState();
         activity.Lifecylcle.RenderTick += Update;
     }

@@ -10,6 +10,7 @@ public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity merge2Cont
 {
     protected override void OnBind()
     {
+        _ = new M2MissionCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
         var conditions = regs.Need<IGameConditionsService>();
         var rewards = regs.Config<MultipliedRewardsConfig>(M2ProjectConfigKeyEnum.Economy_M2MissionRewards);
         merge2Controller.Merge2MissionsController = new M2MissionsController(
@@ -18,7 +19,6 @@ public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity merge2Cont
                 mission, () => rewards.Config.GetRewards(mission.RewardGroup, merge2Controller.GlobalGameProgressLevelIndex), conditions,
                 merge2Controller.RegistryProfileComponent, isResumed),
             regs.Need<IRewardsService>(), regs.Need<ILocalizationService>());
-        _ = new M2MissionCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

@@ -1,11 +1,12 @@
 using Core.CoreMath;
 using Core.Probabilities;
 using Gameplay.Rewards;
+using Services.Configuration;
 using Services.JsonSerialization;
 
 namespace Client.Gameplay.Merge2.Orders;
 
-public sealed record M2OrdersConfig
+public sealed record M2OrdersConfig : ICheckedConfig
 {
     public AllProbabilities<RewardGroupEnum> RewardProbabilities { get; init; } = new();
 
@@ -24,6 +25,8 @@ public sealed record M2OrdersConfig
     public int[]? TotalOrdersPerLevelCounts { get; init; }
 
     public int FallbackTotalOrdersCount { get; init; }
+
+    public string? Fault => TodoComplexitiesOrder is { Length: > 0 } && RewardProbabilities is { Probabilities.Length: > 0 } ? null : "leaves no way to make an order";
 
     public int GetMaxActiveOrdersCount(int level) => GetByLevel(MaxActiveOrdersCounts, level, FallbackMaxActiveOrdersCount);
     public int GetTotalOrdersCount(int level) => GetByLevel(TotalOrdersPerLevelCounts, level, FallbackTotalOrdersCount);

@@ -10,20 +10,22 @@ public sealed class OrderViewModel
     readonly OrderModel _order;
     readonly OrderView _view;
     readonly IM2ActivityScreenController _screen;
-    readonly string _rewards;
+    readonly ILocalizationService _localization;
     bool _isReadyToTakeReward;
 
     public OrderViewModel(OrderModel order, OrderView view, IM2ActivityScreenController screen, ILocalizationService localization)
     {
-        (_order, _view, _screen) = (order, view, screen);
-        _rewards = localization.Get("M2_ORDER_BUTTON_GET_REWARD").FormatWith(
-            string.Concat((order.RewardsOrNull ?? []).Select(static reward => reward.ToBeautyString())));
+        (_order, _view, _screen, _localization) = (order, view, screen, localization);
         view.Bind(order.OrderSequenceIndex, screen);
         view.TodoClicked += OnTodoClicked;
         order.Updated += OnOrderModelUpdated;
         order.Disposed += OnDisposed;
         OnOrderModelUpdated(this, new(OrderChangeTypeEnum.Init));
     }
+
+    /// <summary>They grow with the player's progress.</summary>
+    string Rewards => _localization.Get("M2_ORDER_BUTTON_GET_REWARD").FormatWith(
+        string.Concat((_order.RewardsOrNull ?? []).Select(static reward => reward.ToBeautyString())));
 
     /// <param name="delay">Seconds, as is <paramref name="duration"/>.</param>
     /// <param name="duration">Of the way in.</param>
@@ -37,7 +39,7 @@ public sealed class OrderViewModel
             _view.SetTaken();
             return;
         }
-        _view.SetInfo(new(_order.CustomerIconId, _order.OrderSequenceIndex, _rewards, [
+        _view.SetInfo(new(_order.CustomerIconId, _order.OrderSequenceIndex, Rewards, [
             .. (_order.Todos ?? []).Select((item, index) => new OrderTodoInfo(item, _order.IsTodoReady(index)))]));
         if (_isReadyToTakeReward == _order.IsReadyToTakeReward) return;
         _isReadyToTakeReward = !_isReadyToTakeReward;

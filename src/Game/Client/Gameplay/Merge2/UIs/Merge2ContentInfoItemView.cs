@@ -37,6 +37,8 @@ public sealed class M2ContentInfoItemViewModel : IDisposable
 
     void OnClaimRewardClicked()
     {
+        // It would be refused, and has to stay to be seen.
+        if (_activity.CommandsProcessor.HasActiveCommands) return;
         _activity.ClaimContentInfoItemReward(_contentId, _view!.Transform.Position);
         _view.SetDiscoverState(M2ContentDiscoverStateEnum.Idle);
     }

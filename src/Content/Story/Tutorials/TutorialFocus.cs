@@ -15,18 +15,20 @@ public sealed class TutorialFocus
     public TutorialFocus()
     {
         _words.Wraps = true;
+        var tapping = new Tapping();
         var hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
         Area = SceneObject.Ui("focus area").Holding(
             SceneObject.Ui("ring").With(new Panel { Style = Rim(12, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
             SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
                 .Filling(-14, -14, -14, -14),
-            hand.With(new Tapping()));
+            hand.With(tapping));
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
             .Holding(Texts.Open("words", _words).Filling(48, 22, 48, 22));
         var tail = SceneObject.Ui("tail").With(new Panel { Style = Plates.Paper with { Radius = 12, RimWidth = 8, Shadow = 0 } }).At(0, 0, 62, 62);
         tail.Transform.LocalEuler = new(0, 0, 45);
         Bubble = SceneObject.Ui("bubble").With(new PointsAtFocus { Tail = tail.RectTransform!, Area = Area.RectTransform! })
             .At(0, 0, 820, BubbleHeight + 2 * Distance).Holding(tail, plate);
+        tapping.Bubble = Bubble.RectTransform!;
         var frame = new HoleGraphic { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
         Shade = new() { Frame = frame, Hole = Area.RectTransform };
         Element = SceneObject.Ui("focus").With(Group).Filling().Holding(
@@ -69,6 +71,8 @@ public sealed class TutorialFocus
     {
         const float Period = 1.2f, Reach = 75, HalfWidth = 70;
 
+        public RectTransform Bubble { get; set; } = null!;
+
         protected override void OnUpdate(float delta)
         {
             // On a small thing only the tip: the rest would hide it.
@@ -77,7 +81,11 @@ public sealed class TutorialFocus
             float spare = Canvas.Size.X / 2 - area.LocalPosition.X - area.Size.X * (1 - area.Pivot.X) - HalfWidth;
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
             Transform.LocalScale = new Vector3(1 - 0.1f * down);
-            RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), -16 - aside) + new Vector2(-26, 26) * down;
+            // Below lies the bubble: then the finger comes from the side.
+            bool isBeside = Bubble.Pivot.Y > 0.5f && spare > Reach;
+            Transform.LocalEuler = new(0, 0, isBeside ? 45 : 0);
+            if (isBeside) RectTransform!.AnchoredPosition = new(Reach - 26 * down, area.Size.Y / 2);
+            else RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), -16 - aside) + new Vector2(-26, 26) * down;
         }
     }
 

@@ -85,10 +85,36 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>
-    /// Breaks at spaces where a line gets too long, and puts each line in its place. Our own words are never broken: a label makes them smaller.
-    /// </summary>
+    /// <summary>Puts each line in its place. Centred ones become about equally long: no word stands alone below.</summary>
     void Break(float maxWidth, TextAlign align, bool breaksWords)
+    {
+        var lines = FindLines(maxWidth, breaksWords);
+        if (align == TextAlign.Center && !breaksWords && lines.Count > 1 && float.IsFinite(maxWidth))
+            for (float narrowest = maxWidth / 2, step = maxWidth / 4; step > TextSize / 4; step /= 2)
+            {
+                var narrower = FindLines(narrowest + step, breaksWords);
+                if (narrower.Count == lines.Count) lines = narrower;
+                else narrowest += step;
+            }
+
+        float widest = 0;
+        foreach (var line in lines) widest = MathF.Max(widest, line.Width);
+        Size = new(widest, lines.Count * TextSize);
+        for (int row = 0; row < lines.Count; row++)
+        {
+            var line = lines[row];
+            float x = align switch { TextAlign.Left => 0, TextAlign.Right => widest - line.Width, _ => (widest - line.Width) / 2 };
+            for (int i = line.Start; i < line.End; i++)
+            {
+                _pieces[i] = _pieces[i] with { Place = new(x, -row * TextSize) };
+                x += _pieces[i].Advance;
+            }
+        }
+        _pieces.RemoveAll(static p => p is { Letter: '\n' or ' ', Sprite: null, Link: null });
+    }
+
+    /// <summary>Breaks at spaces where a line gets too long. Our own words are never broken: a label makes them smaller.</summary>
+    List<(int Start, int End, float Width)> FindLines(float maxWidth, bool breaksWords)
     {
         var lines = new List<(int Start, int End, float Width)>();
         int start = 0, lastSpace = -1;
@@ -116,20 +142,6 @@ public sealed class TextLayout
                 (start, width) = (i--, 0);
             }
         }
-
-        float widest = 0;
-        foreach (var line in lines) widest = MathF.Max(widest, line.Width);
-        Size = new(widest, lines.Count * TextSize);
-        for (int row = 0; row < lines.Count; row++)
-        {
-            var line = lines[row];
-            float x = align switch { TextAlign.Left => 0, TextAlign.Right => widest - line.Width, _ => (widest - line.Width) / 2 };
-            for (int i = line.Start; i < line.End; i++)
-            {
-                _pieces[i] = _pieces[i] with { Place = new(x, -row * TextSize) };
-                x += _pieces[i].Advance;
-            }
-        }
-        _pieces.RemoveAll(static p => p is { Letter: '\n' or ' ', Sprite: null, Link: null });
+        return lines;
     }
 }

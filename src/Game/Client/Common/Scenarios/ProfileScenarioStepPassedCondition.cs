@@ -13,7 +13,8 @@ public sealed class ProfileScenarioStepPassedConditionConfig(string key, bool mu
     public bool MustBePassed { get; private set; } = mustBePassed;
 }
 
-public sealed class ProfileScenarioStepPassedConditionRuntime(ProfileScenarioStepPassedConditionConfig config, IProfileService profile, ILogsService logsService)
+public sealed class ProfileScenarioStepPassedConditionRuntime(
+    ProfileScenarioStepPassedConditionConfig config, IProfileService profile, ILogsService logsService)
     : ConditionRuntime(config, logsService)
 {
     readonly ScenarioProfileComponent _story = profile.GetProfileComponent<ScenarioProfileComponent>();

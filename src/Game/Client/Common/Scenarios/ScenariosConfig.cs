@@ -18,7 +18,10 @@ public sealed class ScenariosConfig(
     public ScenarioBlockConfig[] Tutorial { get; private set; } = tutorial;
 
     public IReadOnlyList<ScenarioBlockConfig> AllBlocks =>
-        [.. ((ScenarioBlockConfig[]?[])[Commands, Dialog, Tutorial, Cutscene]).SelectMany(static list => list ?? []).Where(static block => block is { IsWhole: true })];
+    [
+        .. ((ScenarioBlockConfig[]?[])[Commands, Dialog, Tutorial, Cutscene])
+            .SelectMany(static list => list ?? []).Where(static block => block is { IsWhole: true }),
+    ];
 }
 
 public sealed class ScenariosSettingsConfig

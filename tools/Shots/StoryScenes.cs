@@ -48,7 +48,8 @@ static class StoryScenes
     public static void Tutorial(TutorialIdEnum id)
     {
         string name = id.ToString();
-        if (name.Contains("Room")) RoomScene.Build(id >= TutorialIdEnum.Tutorial_Focus_Room_FindPrizeButton ? 15 : 2, id >= TutorialIdEnum.Tutorial_Focus_Room_FindPrizeButton ? RoomStateEnum.Done : RoomStateEnum.InProgress);
+        bool isRoomDone = id >= TutorialIdEnum.Tutorial_Focus_Room_FindPrizeButton;
+        if (name.Contains("Room")) RoomScene.Build(isRoomDone ? 15 : 2, isRoomDone ? RoomStateEnum.Done : RoomStateEnum.InProgress);
         else if (name.Contains("_Merge2")) MergeScene.Game();
         else if (name.Contains("LuckyBox")) ChallengeScenes.Start(RewardActionTypeEnum.StartLuckyBox);
         else if (name.Contains("Tower")) ChallengeScenes.Start(RewardActionTypeEnum.StartTower);

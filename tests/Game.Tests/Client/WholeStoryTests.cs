@@ -69,7 +69,9 @@ public sealed class WholeStoryTests : IDisposable
     {
         for (double end = EngineTime.Now + 1500; !isOver();)
         {
-            if (EngineTime.Now > end) throw new TimeoutException($"The story stands still in {Mode}. Still to come: {string.Join(", ", Enum.GetValues<ScenarioStepIdEnum>().Where(IsToCome))}");
+            if (EngineTime.Now > end)
+                throw new TimeoutException(
+                    $"The story stands still in {Mode}. Still to come: {string.Join(", ", Enum.GetValues<ScenarioStepIdEnum>().Where(IsToCome))}");
             _game.Host.Run(secondsPerTap);
             if (!Listen()) Act();
         }
@@ -109,7 +111,8 @@ public sealed class WholeStoryTests : IDisposable
                 TryTap("start");
                 break;
             case GameplayStateEnum.LuckyBox:
-                var egg = _game.Host.Scene.Objects.First(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);
+                var egg = _game.Host.Scene.Objects.First(
+                    static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);
                 _game.Host.TapWorld(egg.Transform.Position);
                 break;
         }
@@ -121,7 +124,8 @@ public sealed class WholeStoryTests : IDisposable
         var rewards = _game.Get<IRewardsService>();
         if (_rolls == 0) TryTap("roll_dice");
         else if (IsToCome(Tutorial_Focus_Ringroll_StatusPanel))
-            rewards.GetApplyRewardParallelChainHandler([new InventoryRewardData("x2")], 1, "test", new DefaultFlyOriginProvider(_ => default)).RunStep(new ApplyRewardsParams());
+            rewards.GetApplyRewardParallelChainHandler([new InventoryRewardData("x2")], 1, "test", new DefaultFlyOriginProvider(_ => default))
+                .RunStep(new ApplyRewardsParams());
         else if (IsToCome(Tutorial_Info_Tower)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 1)], "test"));
         else if (IsToCome(Tutorial_Focus_LuckyBox_Pick)) rewards.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 1)], "test"));
         else if (!IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) && IsToCome(Tutorial_Focus_Merge2_NextLevel)) TryTap("go_merge2");

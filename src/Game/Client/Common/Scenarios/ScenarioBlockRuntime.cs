@@ -85,13 +85,15 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
     }
 }
 
-public sealed class CutsceneScenarioBlockRuntime(CutsceneScenarioBlockConfig config, ScenarioBlockServices services) : BaseScenarioBlockRuntime(config, services)
+public sealed class CutsceneScenarioBlockRuntime(CutsceneScenarioBlockConfig config, ScenarioBlockServices services)
+    : BaseScenarioBlockRuntime(config, services)
 {
     protected override void DoOnConditionPassedInternalLogic()
     {
         // The first cutscene comes before anything else has taken the loading picture away.
         Request(
-            GameCommandEnum.HidePreloader, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusThirty, CommandAddRuleEnum.SkipIfExists), isEndOfBlock: false);
+            GameCommandEnum.HidePreloader, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusThirty, CommandAddRuleEnum.SkipIfExists),
+            isEndOfBlock: false);
         Request(
             GameCommandEnum.ShowCutscene, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusTwenty, CommandAddRuleEnum.SkipIfExists),
             parameters: (CommandParamEnum.CutsceneIdString, GetScenarioId()));
@@ -105,7 +107,8 @@ public sealed class DialogScenarioBlockRuntime(DialogScenarioBlockConfig config,
         parameters: (CommandParamEnum.DialogIdString, GetScenarioId()));
 }
 
-public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig config, ScenarioBlockServices services) : BaseScenarioBlockRuntime(config, services)
+public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig config, ScenarioBlockServices services)
+    : BaseScenarioBlockRuntime(config, services)
 {
     protected override void DoOnConditionPassedInternalLogic() => Request(
         GameCommandEnum.ShowTutorial, new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex),

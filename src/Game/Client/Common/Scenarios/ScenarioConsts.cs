@@ -38,7 +38,10 @@ public static class ScenarioConsts
     {
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosSettingsConfig)] = new ScenariosSettingsConfig
         {
-            EnableFlags = new() { [nameof(ScenarioGroupEnum.Dialog)] = true, [nameof(ScenarioGroupEnum.Cutscene)] = true, [nameof(ScenarioGroupEnum.Tutorial)] = true },
+            EnableFlags = new()
+            {
+                [nameof(ScenarioGroupEnum.Dialog)] = true, [nameof(ScenarioGroupEnum.Cutscene)] = true, [nameof(ScenarioGroupEnum.Tutorial)] = true,
+            },
         },
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig([], CreateDialogs(), CreateCutscenes(), CreateTutorials()),
     };
@@ -118,7 +121,8 @@ public static class ScenarioConsts
             HasFlown($"inventory_{InventoryItemGroupEnum.Status}_"), OnBoard),
         Focus(Tutorial_Focus_Ringroll_PlayerLevel, HasFlown($"{RewardTypeEnum.balance}_{GameCurrencyConsts.EXP}"), OnBoard),
         Focus(Tutorial_Focus_Room_FindPrizeButton, Passed(Tutorial_Focus_Room_NextRoom), new IsThereAnyHiddenPrizeToGetConditionConfig(), InBuild),
-        Focus(Tutorial_Focus_Room_HiddenPrizeView, Passed(Tutorial_Focus_Room_FindPrizeButton), new IsHiddenPrizeReadyToGetCurrentRoomConditionConfig(), InBuild),
+        Focus(
+            Tutorial_Focus_Room_HiddenPrizeView, Passed(Tutorial_Focus_Room_FindPrizeButton), new IsHiddenPrizeReadyToGetCurrentRoomConditionConfig(), InBuild),
         Focus(Tutorial_Focus_Room_NextRoom, Passed(Dialog_Japan_Done), InBuild),
     ];
 

@@ -37,8 +37,11 @@ public sealed class Scenarios_DebugPanelConfigurer(IDebugService debugService) :
 
     protected override void AddPanelToConsole(IDebugConsole console)
     {
-        foreach (string kind in (ReadOnlySpan<string>)[nameof(ScenarioGroupEnum.Tutorial), nameof(ScenarioGroupEnum.Cutscene), nameof(ScenarioGroupEnum.Dialog)])
+        foreach (var group in (ReadOnlySpan<ScenarioGroupEnum>)[ScenarioGroupEnum.Tutorial, ScenarioGroupEnum.Cutscene, ScenarioGroupEnum.Dialog])
+        {
+            string kind = group.ToString();
             console.AddAction(ROOT, $"{kind}IsEnabled", () => $"{kind} is enabled = {IsEnabled(kind)}", () => debugService.SetBool(kind, !IsEnabled(kind)));
+        }
     }
 
     bool IsEnabled(string kind) => debugService.GetBool(kind, true);

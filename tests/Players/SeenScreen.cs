@@ -21,9 +21,8 @@ public sealed class SeenScreen : IUiPainter
         var seen = new SeenScreen();
         var canvases = scene.Objects.Select(thing => thing.Get<Canvas>()).Where(canvas => canvas is { IsActiveAndEnabled: true });
         foreach (var canvas in canvases.OrderBy(canvas => canvas!.SortingOrder)) canvas!.Paint(seen);
-        var screen = new Rect(Vector2.Zero, Screen.Size);
         foreach (var writing in seen._writings)
-            if (Share(writing.Place, screen) < 0.99f) seen._complaints.Add($"\"{writing.Text}\" leaves the screen");
+            if (Share(writing.Place, writing.Room) < 0.99f) seen._complaints.Add($"\"{writing.Text}\" leaves the screen");
         return seen._complaints;
     }
 
@@ -53,7 +52,7 @@ public sealed class SeenScreen : IUiPainter
         if (place.Size.X < 1) return;
         // A list shows as much of its rows as there is room.
         if (Share(place, _clip) < 0.99f && _clip.Size != Screen.Size) return;
-        var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place);
+        var writing = new Writing(string.Concat(text.Pieces.ToArray().Select(piece => piece.Sprite is null ? $"{piece.Letter}" : "*")), place, _clip);
         foreach (var other in _writings)
             if (Share(other.Place, place) > 0.02f) _complaints.Add($"\"{writing.Text}\" lies over \"{other.Text}\"");
         _writings.Add(writing);
@@ -82,5 +81,6 @@ public sealed class SeenScreen : IUiPainter
         return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / (rect.Width * rect.Height);
     }
 
-    readonly record struct Writing(string Text, Rect Place);
+    /// <param name="Room">The screen, or what goes on beyond it in a wide window.</param>
+    readonly record struct Writing(string Text, Rect Place, Rect Room);
 }

@@ -1,3 +1,4 @@
+using Core.Events;
 using Engine;
 using Features.Offers;
 using Features.PiggyBank;
@@ -69,6 +70,34 @@ public sealed class PaidGoodsTests
         game.Host.Run(8);
         Assert.Equal(before + goods, Gold(game));
         Assert.Null(game.Host.Element("close"));
+    }
+
+    /// <summary>The store refuses to sell a pack again that was paid for on another day and is delivered only now.</summary>
+    [Fact]
+    public void ARefusalTakesNothingThatIsPaidFor()
+    {
+        var disk = new FilmedDisk();
+        using var game = Start(disk);
+        Open(game, "starter pack");
+        int before = Gold(game);
+        game.Get<IProfileService>().GetProfileComponent<OffersProfileComponent>().SetOfferState(Pack, OfferStateEnum.RewardReadyToReceive);
+        disk.Full = "store_purchases.json";
+        game.Host.Tap("buy");
+        game.Host.Run(8);
+        Assert.Equal(before + 35000, Gold(game));
+    }
+
+    /// <summary>It would be given away on the next device, and one that is paid for later would be kept back.</summary>
+    [Fact]
+    public void AMissedPackIsSavedAsMissed()
+    {
+        using var game = Start(new FilmedDisk());
+        game.Get<IOffersService>().StartNewOffer(Pack);
+        var saved = game.Get<IProfileService>().GetProfileComponent<OffersProfileComponent>().ActiveOffers[Pack];
+        List<bool> isPaid = [];
+        game.Get<IEventBus>().Subscribe<OffersGameEvents.OfferStateChangedEvent>(_ => isPaid.Add(saved.IsPaid));
+        game.Get<IOffersService>().GetOfferModel(Pack)!.Complete(OfferResultEnum.Missed);
+        Assert.Equal([false], isPaid);
     }
 
     static void Open(RunningGame game, string button)

@@ -142,8 +142,9 @@ public sealed class OfferRuntimeModel : IDisposable
     {
         if (Saved.ActiveOffers.TryGetValue(_offerId, out var offer) && offer.State != OfferStateEnum.Completed)
         {
-            State = OfferStateEnum.Completed;
+            // First the result: the state is saved at once, and a missed offer must never be taken for a paid one.
             Result = result;
+            State = OfferStateEnum.Completed;
             _offersService.SaveOfferPurchasedHistoryRecord(
                 _offerId, result, offer.PurchaseRecords, TimeUtils.ConvertTimestampToDateTime(StartTimestamp), _regs.Need<IDateTimeService>().NowDateTime);
             _regs.Need<IEventBus>().Fire(new OffersGameEvents.OfferEndedEvent(_offerId, result));

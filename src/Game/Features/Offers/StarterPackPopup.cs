@@ -111,8 +111,14 @@ public sealed class StarterPackPopupViewModel : PopupViewModel
     void OnPurchaseFailed(FailArgs failure)
     {
         LogsService.Error($"Purchase error: {failure}");
+        // The store sells it only once: an earlier payment has arrived meanwhile.
+        if (_offer!.State == OfferStateEnum.RewardReadyToReceive)
+        {
+            ViewState = OfferPopupStateEnum.RewardReceiveEntered;
+            return;
+        }
         // Meanwhile its time may have run out.
-        if (_offer!.State != OfferStateEnum.Completed) _offer.State = OfferStateEnum.Running;
+        if (_offer.State != OfferStateEnum.Completed) _offer.State = OfferStateEnum.Running;
         ViewState = OfferPopupStateEnum.RunningWaiting;
     }
 }

@@ -28,12 +28,15 @@ public sealed class WholeStoryTests : IDisposable
     readonly RunningGame _game = new(isQuiet: false);
     readonly List<ScenarioStepIdEnum> _told = [];
     readonly HashSet<string> _windows = [];
-    int _rolls;
+    readonly HashSet<ScenarioStepIdEnum> _begun = [];
+    int _rolls, _arrivals;
 
     public WholeStoryTests()
     {
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
+        _game.Get<IScenarioService>().BlockStarted += block => _begun.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
+        EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _arrivals++);
         EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => _windows.Add(opened.PopupType));
     }
 
@@ -52,8 +55,11 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal(
         [
             CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
-            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice,
+            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter,
         ], _told);
+        // The first press has rolled, and nobody speaks before the token has arrived.
+        Play(() => _begun.Contains(Tutorial_Focus_Ringroll_ButtonGoToBuild), secondsPerTap: 0.3f);
+        Assert.Equal((1, 1), (_rolls, _arrivals));
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
         Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));

@@ -1,4 +1,5 @@
 using System.Net;
+using Content.Ui.Popups;
 using Engine;
 using Features.Consent;
 using Features.Cutscenes;
@@ -43,6 +44,20 @@ public class ConsentTests
         using var next = new RunningGame(_folder, isQuiet: false);
         next.Host.Run(1);
         Assert.Null(next.Host.Element("consent"));
+    }
+
+    /// <summary>At the start a frame may last as long as the window takes to open.</summary>
+    [Fact]
+    public void APressOnWhatTheFirstFrameHasShownCounts()
+    {
+        using var game = new RunningGame();
+        ConsentWindow.Build().Get<IGDPRWindowView>()!.ShowConsentDialog(static () => { }, static () => { });
+        game.Host.Frames(1);
+        var seen = game.Host.Element("continue")!.RectTransform!.ScreenRect.Center;
+        game.Host.Run(1);
+        game.Host.Press(seen);
+        game.Host.Release();
+        Assert.Null(game.Host.Element("consent"));
     }
 
     [Theory]

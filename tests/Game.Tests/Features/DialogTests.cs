@@ -67,6 +67,24 @@ public sealed class DialogTests : IDisposable
         Assert.Equal("There. Even the cat waves again.", Shown().Words);
     }
 
+    [Fact]
+    public void WhoeverSkipsWhileItStillOpensHasSkippedIt()
+    {
+        Ask("Dialog_Japan_Enter");
+        _game.Host.Until(() => _game.Host.Element("dialog") != null, "nobody speaks");
+        _game.Host.Frames(2);
+        _game.Host.Tap("skip");
+        Assert.Empty(_heard);
+        _game.Host.Run(1.5f);
+        Assert.Equal(["Dialog_Japan_Enter Success"], _heard);
+        Assert.Null(_game.Host.Element("dialog"));
+
+        // It was for that dialog alone.
+        Ask("Dialog_Japan_Done");
+        _game.Host.Run(1.5f);
+        Assert.NotNull(_game.Host.Element("dialog"));
+    }
+
     /// <summary>The board comes back, and the next in the lane has its turn.</summary>
     [Theory]
     [InlineData(null, false)]

@@ -36,6 +36,7 @@ public sealed class DialogPopup
         Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
 
         Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -92);
+        Skip.With(new EarlyPress(Skip.Button()));
         CanvasGroup shade = new(), all = new();
         var darkness = PopupWindow.Shade(Main, 0.45f).With(shade);
         Element = SceneObject.Ui("popup").Filling().With(new FacesTheMiddle { Container = FigureContainer.RectTransform!, Tag = _tag.RectTransform! })

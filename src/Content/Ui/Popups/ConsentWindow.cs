@@ -27,7 +27,8 @@ public sealed class ConsentWindow
         foreach (string picture in (ReadOnlySpan<string>)["task", "lock"]) SpritePhotography.Take(picture);
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
         Element = Canvas.Make("consent", SortingOrder).Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
-        paper.Transform.ScaleTo(1, 0.35f).From(new(0.7f)).SetEase(Ease.OutBack);
+        // The button must not slip away from under the finger: at the start of the game the first frame is seen for long.
+        paper.Transform.ScaleTo(1, 0.35f).From(new(0.9f)).SetEase(Ease.OutBack);
     }
 
     public SceneObject Element { get; }

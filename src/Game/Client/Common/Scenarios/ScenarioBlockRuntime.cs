@@ -1,4 +1,5 @@
 using Client.Gameplay;
+using Client.Gameplay.Ringroll.Roll;
 using Features.Dialogs;
 using Gameplay.Conditions;
 using Services.Commands;
@@ -50,7 +51,7 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         if (!isQueued && isEndOfBlock) Services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
     }
 
-    void End(CommandResult result)
+    protected virtual void End(CommandResult result)
     {
         // A story that waits for what can't be shown would wait for ever.
         if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
@@ -117,6 +118,15 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
             (CommandParamEnum.TutorialIdString, GetScenarioId()), (CommandParamEnum.TutorialTypeString, config.TutorialType.ToString()),
             (CommandParamEnum.TutorialShowPointString, $"Scenario_{GetScenarioId()}"),
         ]);
+
+    /// <summary>The next tutorial would push in front of the roll that a tap has asked for.</summary>
+    protected override void End(CommandResult result) => EndAfterRollAsync(result).Forget();
+
+    async Task EndAfterRollAsync(CommandResult result)
+    {
+        while (Services.Commands.ContainsCommand<RollDiceGameCommand>()) await MainLoop.NextFrame();
+        base.End(result);
+    }
 }
 
 public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)

@@ -101,7 +101,7 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),
         new DialogsInitalizer(regs, logs, For(Service.Dialogs, needs: [Service.Popups], ServiceStateEnum.READY)),
         new GameConditionsInitializer(regs, logs, For(Service.GameConditions, needs: [Service.Profile, Service.Inventory])),
-        new ScenariosInitHandler(regs, logs, For(Service.Scenarios, needs: [Service.Cutscenes, Service.Dialogs])),
+        new ScenariosInitHandler(regs, logs, For(Service.Scenarios, needs: [Service.Cutscenes, Service.Dialogs, Service.Profile])),
         new LogsInitializer(regs, logs),
         new GameNavigationIniter(regs, logs, For(Service.GameLocation)),
         new AppServiceIniter(regs, logs, For(Service.AppCore, needs: [Service.ProjectConfig])),

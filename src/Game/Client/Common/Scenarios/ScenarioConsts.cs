@@ -34,6 +34,14 @@ public static class ScenarioConsts
         (RoomIdEnum.record, CutsceneRecordEnter, Dialog_Record_Enter, Dialog_Record_Complete),
     ];
 
+    /// <summary>What is told of each room: on the way into it, on arrival, and when all is built.</summary>
+    public static IEnumerable<(RoomIdEnum Room, ScenarioStepIdEnum Cutscene, ScenarioStepIdEnum Enter, ScenarioStepIdEnum Complete)> Rooms =>
+    [
+        (RoomIdEnum.japan, CutsceneIntro, Dialog_Japan_Enter, Dialog_Japan_Done),
+        (RoomIdEnum.indian, CutsceneIndianEnter, Dialog_India_Enter, Dialog_India_Done),
+        .. LaterRooms,
+    ];
+
     public static Dictionary<string, object?> DEFAULT_CONFIGS => new()
     {
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosSettingsConfig)] = new ScenariosSettingsConfig

@@ -53,6 +53,8 @@ public sealed class ScenarioService(
     {
         // The game waits for this service: a bad block must not keep it from starting.
         var blocks = config.Config?.AllBlocks ?? [];
+        var profile = regs.Need<IProfileService>();
+        if (blocks.Any(static block => block.Id == Beginning)) EarlierPlay.PassKnownSteps(profile);
         foreach (var block in blocks)
             try
             {
@@ -62,7 +64,7 @@ public sealed class ScenarioService(
             {
                 _logsService.Exception($"The story goes on without {block}.", error);
             }
-        var passed = regs.Need<IProfileService>().GetProfileComponent<ScenarioProfileComponent>();
+        var passed = profile.GetProfileComponent<ScenarioProfileComponent>();
         bool isIntroduction = (_hasBegun || passed.GetIsPassed(Beginning)) && !passed.GetIsPassed(End) && blocks.Any(static block => block.Id == End);
         if (!isIntroduction) _introduced.TrySetResult();
         Ready();

@@ -1,0 +1,59 @@
+using Client.Gameplay.Merge2;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Features.GameTasks;
+using Services.Profile;
+using static Client.Common.Scenarios.ScenarioStepIdEnum;
+
+namespace Client.Common.Scenarios;
+
+/// <summary>A game that was begun before there was a story. Its player needs no lesson in what he has long been doing, nor the tale of rooms he has seen.</summary>
+public static class EarlierPlay
+{
+    static readonly (string Deed, ScenarioStepIdEnum[] Steps)[] Lessons =
+    [
+        (nameof(RegistryKeyEnum.RRRollsDoneInt), [CutsceneIntro, SwitchToBuildStateIntro, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice]),
+        (nameof(RegistryKeyEnum.BuildStepsDoneInt),
+            [
+                Tutorial_Focus_Ringroll_ButtonGoToBuild, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
+                Tutorial_Focus_Room_KeysBalance,
+            ]),
+        // A room that is done shows its prize's button from then on.
+        (nameof(RegistryKeyEnum.RoomsDoneInt),
+            [Tutorial_Focus_Room_NextRoom, Tutorial_Focus_Room_FindPrizeButton, Tutorial_Focus_Ringroll_ButtonRollMultiplier]),
+        (nameof(RegistryKeyEnum.HiddenPrizeCollected), [Tutorial_Focus_Room_HiddenPrizeView]),
+        (nameof(RegistryKeyEnum.TowerEntersInt), [Tutorial_Info_Tower]),
+        (nameof(RegistryKeyEnum.LuckyBoxEntersInt), [Tutorial_Focus_LuckyBox_Pick]),
+        (nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), [Tutorial_Focus_Ringroll_ButtonOpenTasks]),
+        (nameof(M2RegistryKeyEnum.M2EnabledBool), [Tutorial_Focus_Ringroll_ButtonGoToMerge2]),
+        (nameof(M2RegistryKeyEnum.M2OrdersDoneInt),
+            [
+                Dialog_Intro_Merge2_Enter, Tutorial_Info_Merge2, Tutorial_Focus_Merge2_Mission, Tutorial_Focus_Merge2_LevelProgress,
+                Tutorial_Focus_Merge2_ContentInfo, Tutorial_Focus_Merge2_ContentRemove, Tutorial_Focus_Merge2_ContentSell,
+            ]),
+    ];
+
+    /// <summary>Does nothing for a new player, and for one who has seen any of the story.</summary>
+    public static void PassKnownSteps(IProfileService profile)
+    {
+        var (story, deeds) = (profile.GetProfileComponent<ScenarioProfileComponent>(), profile.GetProfileComponent<RegistryProfileComponent>());
+        if (story.PassedStepIds.Count > 0 || !IsDone(nameof(RegistryKeyEnum.RRRollsDoneInt))) return;
+        foreach (var (deed, steps) in Lessons)
+            if (IsDone(deed)) Pass(steps);
+
+        var rooms = profile.GetProfileComponent<RoomProfileComponent>().Rooms;
+        foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
+        {
+            if (!rooms.TryGetValue(id, out var room)) continue;
+            Pass(cutscene, enter);
+            if (room.RoomState == RoomStateEnum.Done) Pass(complete);
+        }
+
+        bool IsDone(string deed) => deeds.Ints.GetValueOrDefault(deed) > 0 || deeds.Bools.GetValueOrDefault(deed);
+
+        void Pass(params ReadOnlySpan<ScenarioStepIdEnum> steps)
+        {
+            foreach (var step in steps) story.SetPassed(step.ToString());
+        }
+    }
+}

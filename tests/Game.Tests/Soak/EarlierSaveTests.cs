@@ -1,0 +1,53 @@
+using Client.Gameplay.Ringroll.Roll;
+using Core.Events;
+using Core.UI.Popups;
+using Engine;
+using Game.Tests.Services.Profile;
+using Newtonsoft.Json.Linq;
+using Services.Profile;
+
+namespace Game.Tests.Soak;
+
+public class EarlierSaveTests
+{
+    /// <summary>Saved in its first session, in the second room, by a game that had no story, no offers and no daily present.</summary>
+    static byte[] BeforeStory
+    {
+        get
+        {
+            using var file = typeof(EarlierSaveTests).Assembly.GetManifestResourceStream("BeforeStory.dat")!;
+            byte[] bytes = new byte[file.Length];
+            file.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+
+    [Fact]
+    public void AGameFromBeforeTheStoryGoesOnWhereItWasLeft()
+    {
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, BeforeStory);
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        var windows = new List<string>();
+        int rolls = 0;
+        EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => windows.Add(opened.PopupType));
+        EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => rolls++);
+        Assert.Empty(Values(SavedGame.Decrypt(BeforeStory)).Except(Values(game.Get<IProfileService>().GetProfileJson())));
+
+        game.Host.Run(3);
+        game.Host.Tap("take");
+        game.Host.Run(4);
+        game.Host.Tap("roll_dice");
+        game.Host.Run(1);
+        Assert.Equal(1, rolls);
+        Assert.Equal(["DailyBonus"], windows);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>All that the player has, each with its place; not what every start moves on.</summary>
+    static IEnumerable<string> Values(string profile) =>
+        from value in JObject.Parse(profile).Descendants().OfType<JValue>()
+        where !value.Path.EndsWith(".rev", StringComparison.Ordinal) && !value.Path.EndsWith(".sessionNumber", StringComparison.Ordinal)
+        select $"{value.Path} = {value}";
+}

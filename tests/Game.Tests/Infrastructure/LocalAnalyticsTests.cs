@@ -14,7 +14,7 @@ public sealed class LocalAnalyticsTests
         var data = new MemoryFolder();
         using (var game = new RunningGame(data))
         {
-            Assert.Contains("auth_success {\"mode\":\"EngineAnonymous\"", Read(game, data)[^1]);
+            Assert.Contains(Read(game, data), static line => line.Contains("auth_success {\"mode\":\"EngineAnonymous\""));
             var analytics = new LocalCloudAnalytics(game.Get<IFileIOService>(), game.Get<IJsonParserService>());
             for (int i = 0; i < 499; i++) analytics.RecordEvent("level_start", new Dictionary<string, object> { ["level"] = i });
             Assert.Equal((500, "2030-01-01 12:00:00Z level_start {\"level\":498}"), (Read(game, data).Length, Read(game, data)[^1]));

@@ -1,8 +1,5 @@
-using Services.JsonSerialization;
-
 namespace Tools.TestingAutomation;
 
-[JsonByName]
 public enum TestingAutomationProjectConfigKeyEnum
 {
     TestingAutomataConfig = 0,
@@ -26,7 +23,6 @@ public sealed record TestingAutomatonsConfig
 public sealed record TestingAutomatonConfig(bool IsOnByDefault, float ActionInterval, string DiceMultiplierMode, string Name);
 
 /// <summary>At how many times the price an automaton rolls.</summary>
-[JsonByName]
 public enum DiceMultiplierModeEnum
 {
     /// <summary>Leaves it as it is.</summary>

@@ -25,13 +25,26 @@ static class Speed
         string folder = Directory.CreateTempSubdirectory("quorin-bench").FullName;
         try
         {
-            using (var game = new PlayedGame(folder))
-                Write($"start: first picture after {game.FirstPicture:0.0} s, board playable after {game.Playable:0.0} s");
+            Start(folder);
             Furnish(folder);
             using (var game = new PlayedGame(folder))
                 foreach (var (width, height) in Sizes) Measure(game, width, height);
         }
         finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    /// <summary>Only the start. Some in turn with those of another build tell more than one.</summary>
+    public static void MeasureStart()
+    {
+        string folder = Directory.CreateTempSubdirectory("quorin-bench").FullName;
+        try { Start(folder); }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    static void Start(string folder)
+    {
+        using var game = new PlayedGame(folder);
+        Write($"start: first picture after {game.FirstPicture:0.00} s, board playable after {game.Playable:0.00} s");
     }
 
     /// <summary>Saves the most there can be to see: a furnished room around a board full of houses, and the merge board's last level.</summary>

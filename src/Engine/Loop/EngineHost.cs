@@ -10,7 +10,7 @@ public sealed class EngineHost : IDisposable
     static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
     /// <summary>Frames a second: nobody looks at a window without focus closely, hardly at one that is left alone, and not at all at a minimised one.</summary>
-    const int UnfocusedRate = 30, LeftAloneRate = 12, MinimisedRate = 10;
+    const int UnfocusedRate = 30, LeftAloneRate = 10, MinimisedRate = 10;
 
     static EngineHost? _current;
     readonly Watchfulness _watch;

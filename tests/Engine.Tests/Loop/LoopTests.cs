@@ -128,7 +128,7 @@ public class LoopTests
         using var host = new TestHost();
         var camera = new SceneObject("camera").With(new Camera());
         host.Run(50);
-        Assert.Equal(12, host.Platform.Window.FrameLimit);
+        Assert.Equal(10, host.Platform.Window.FrameLimit);
         host.MovePointer(new(100, 100));
         Assert.Equal(60, host.Platform.Window.FrameLimit);
         host.Run(50);

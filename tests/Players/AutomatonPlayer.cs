@@ -46,7 +46,8 @@ public sealed class AutomatonPlayer
         for (double end = EngineTime.Now + seconds; EngineTime.Now < end;)
         {
             var currencies = _game.Get<IGameCurrencyService>();
-            if (currencies.GetBalanceValue(GameCurrencyConsts.DICE) < Dice) currencies.ChangeBalance(new(GameCurrencyConsts.DICE, Dice, BalanceChangeTypeEnum.Deposit, "player"));
+            if (currencies.GetBalanceValue(GameCurrencyConsts.DICE) < Dice)
+                currencies.ChangeBalance(new(GameCurrencyConsts.DICE, Dice, BalanceChangeTypeEnum.Deposit, "player"));
             _game.Host.Run(10);
             if (_game.Errors.Count > 0) throw new InvalidOperationException($"{Story()}\n{string.Join("\n", _game.Errors)}");
             if (EngineTime.Now - _cameAt > LongestStay) throw new TimeoutException($"The game stands still. {Story()}");

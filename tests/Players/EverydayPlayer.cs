@@ -136,5 +136,6 @@ public sealed class EverydayPlayer
     }
 
     string TellLast() =>
-        $"After {EngineTime.Now:0} seconds and {Rolls} rolls; the last were: {string.Join(", ", _story.TakeLast(30).Select(static step => $"{step.At:0} {step.What}"))}.";
+        $"After {EngineTime.Now:0} seconds and {Rolls} rolls; the last were: "
+        + $"{string.Join(", ", _story.TakeLast(30).Select(static step => $"{step.At:0} {step.What}"))}.";
 }

@@ -17,7 +17,8 @@ public static class TowerEye
     /// <summary>How far the moving slice is from the place where it would lie exactly on the tower, along its way.</summary>
     public static float? Offset(Scene scene)
     {
-        var highest = Slices(scene).Where(static slice => !slice.Body.IsFalling).OrderByDescending(static slice => slice.Transform.Position.Y).Take(2).ToArray();
+        var highest = Slices(scene).Where(static slice => !slice.Body.IsFalling)
+            .OrderByDescending(static slice => slice.Transform.Position.Y).Take(2).ToArray();
         if (highest.Length < 2) return null;
         var away = highest[0].Transform.Position - highest[1].Transform.Position;
         return MathF.Abs(away.X) > MathF.Abs(away.Z) ? away.X : away.Z;

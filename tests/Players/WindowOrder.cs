@@ -24,7 +24,8 @@ public sealed class WindowOrder
         if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
         var waiting = game.Get<IGameCommandsService>().AllCommands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
         // Who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
-        if (SelfOpening.Contains(window) && waiting.Any(static command => command is RollDiceGameCommand) && !waiting.Any(static command => command is ShowPopupGameCommand))
+        if (SelfOpening.Contains(window) && waiting.Any(static command => command is RollDiceGameCommand)
+            && !waiting.Any(static command => command is ShowPopupGameCommand))
             _complaints.Add($"{window} opens before a roll");
         _open.Add(window);
     });

@@ -33,7 +33,8 @@ sealed class Evenings : IDisposable
     static int Rolls => Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0);
 
     static (int Gold, int Dice, int Step) State => (
-        Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD), Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE),
+        Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD),
+        Player.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE),
         Player.Get<IRoomService>().SelectedRoomBuildStep);
 
     public void MeetTheGame()

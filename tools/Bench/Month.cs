@@ -78,10 +78,14 @@ sealed class Month
         catch (Exception error) when (error is InvalidOperationException or TimeoutException) { trouble = error.Message; }
 
         var rooms = game.Get<IRoomService>();
-        Write($"{time:MM-dd HH}  {(EngineTime.Now - begin) / 60,5:0.0} min  {player.Rolls,4} rolls  room {rooms.CurrentRoomIndex + 1} step {rooms.SelectedRoomBuildStep,2}  {books}");
+        double minutes = (EngineTime.Now - begin) / 60;
+        Write($"{time:MM-dd HH}  {minutes,5:0.0} min  {player.Rolls,4} rolls  room {rooms.CurrentRoomIndex + 1} step {rooms.SelectedRoomBuildStep,2}  {books}");
         if (time is { Day: 1, Month: 1 })
             foreach (var part in player.Story.GroupBy(static step => (int)(step.At / 600)))
-                Write($"    minute {part.Key * 10}: {string.Join(", ", part.CountBy(static step => step.What).Select(static step => $"{step.Key} {step.Value}"))}");
+            {
+                var steps = part.CountBy(static step => step.What).Select(static step => $"{step.Key} {step.Value}");
+                Write($"    minute {part.Key * 10}: {string.Join(", ", steps)}");
+            }
         foreach (string complaint in order.Complaints.Append(books.Fault).Append(trouble).Where(static text => text.Length > 0).Distinct()) Fault(complaint);
         if ((rooms.CurrentRoomIndex, rooms.SelectedRoomBuildStep).CompareTo(_built) < 0) Fault($"Room {_built} was built further.");
         _built = (rooms.CurrentRoomIndex, rooms.SelectedRoomBuildStep);

@@ -36,24 +36,24 @@ static class BoardHudScenes
     public static void Rolling() => GameScene.Run(regs =>
     {
         Fill(regs, isRewardWaiting: false);
-        regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new());
+        regs.Need<IDiceRollService>().RequestRollDice("shot", new());
     }, at: 1);
 
     public static void SetLevel(IRegs regs, int level, int experience)
     {
-        regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), level);
-        regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("exp", experience, BalanceChangeTypeEnum.Deposit, "shot"));
+        regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), level);
+        regs.Need<IGameCurrencyService>().ChangeBalance(new("exp", experience, BalanceChangeTypeEnum.Deposit, "shot"));
     }
 
     static void Fill(IRegs regs, bool isRewardWaiting)
     {
         foreach (var (currency, amount) in new[] { ("gold", 12250), ("key", 4) })
-            regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
-        regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
+            regs.Need<IGameCurrencyService>().ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
+        regs.Need<IGameCurrencyService>().ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
         foreach (var (item, count) in new[] { ("x2", 3), ("shield", 2), ("speedup", 40) })
-            regs.Resolve<IInventoryService>()!.TryChangeItemCount(item, count, out _, "shot");
+            regs.Need<IInventoryService>().TryChangeItemCount(item, count, out _, "shot");
 
-        var screen = regs.Resolve<IRingrollActivity>()!.ActivityScreenController.View!;
+        var screen = regs.Need<IRingrollActivity>().ActivityScreenController.View!;
         var build = screen.NavbarView.GoToBuildButton.Get<GoToBuildButtonView>()!;
         build.SetProgressInfo("43%");
         build.SetProgressNormalized(0.43f);
@@ -64,14 +64,14 @@ static class BoardHudScenes
             Find(way).SetActive(true);
             Find(way).Get<NavButtonView>()!.SetAvailable(true);
         }
-        var day = regs.Resolve<IGameTasksService>()!.GetGroupModel(GameTaskGroupEnum.Day)!;
+        var day = regs.Need<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!;
         foreach (var task in day.AllTaskItemModels) task.ChangeProgress(task.Config.TargetValue);
         day.ScheduleUpdate();
         Mark("go_build", false);
 
         SetLevel(regs, 7, isRewardWaiting ? 16 : 9);
 
-        regs.Resolve<IOffersService>()!.StartNewOffer(nameof(OfferIdEnum.StarterPack));
+        regs.Need<IOffersService>().StartNewOffer(nameof(OfferIdEnum.StarterPack));
         WindowScenes.FillPig(regs, 120);
 
         static void Mark(string button, bool isMarked) => Find(button).GetInChildren<AttentionMarkViewComponent>(true)!.SetAttentionVisible(isMarked);

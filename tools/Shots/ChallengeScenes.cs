@@ -4,6 +4,7 @@ using Client.Gameplay.Tower;
 using Content.Models.Board;
 using Content.Models.Challenges;
 using Core.GameTime;
+using Core.Registry;
 using Engine;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
@@ -18,7 +19,7 @@ static class ChallengeScenes
     const float Ground = Table.CoverHeight + 0.16f;
 
     public static void Start(RewardActionTypeEnum challenge) => GameScene.Run(
-        regs => regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(challenge, 2)], "shot")));
+        regs => regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(challenge, 2)], "shot")));
 
     public static void Tower()
     {
@@ -40,8 +41,8 @@ static class ChallengeScenes
         var tower = TowerActivity.Instance;
         float[] drops = [0, 0, 0.3f, 0, 0.2f, 4];
         int dropped = 0;
-        regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 2)], "shot"));
-        regs.Resolve<IEngineLifecycle>()!.FrameTick += _ =>
+        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 2)], "shot"));
+        regs.Need<IEngineLifecycle>().FrameTick += _ =>
         {
             if (tower.GameplayController is not { State: TowerStateEnum.Playing } run || dropped == drops.Length) return;
             if (TowerEye.Offset(EngineHost.Current.Scene) is not { } offset || MathF.Abs(MathF.Abs(offset) - drops[dropped]) > 0.05f) return;
@@ -53,7 +54,7 @@ static class ChallengeScenes
     /// <summary>Two eggs are open, and the third rises.</summary>
     public static void LuckyBoxScreen() => GameScene.Run(static regs =>
     {
-        regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 2)], "shot"));
+        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 2)], "shot"));
         float[] taps = [2.3f, 3.4f, 4.3f];
         for (int i = 0; i < taps.Length; i++)
         {

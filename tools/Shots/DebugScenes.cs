@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
 using Services.Debugging.RuntimeDebugs;
@@ -27,7 +28,7 @@ static class DebugScenes
         GameScene.Run(regs =>
         {
             EngineHost.Current.Scene.Objects.First(static thing => thing.Name == "debug_switch").Get<ToggleEx>()!.ExternalClick();
-            regs.Resolve<IDebugService>()!.Console!.OpenTab(tab);
+            regs.Need<IDebugService>().Console!.OpenTab(tab);
         }, at: 1);
     }
 

@@ -17,7 +17,7 @@ static class FeedbackScenes
 
     public static void Tooltips() => GameScene.Run(static regs =>
     {
-        var tooltips = regs.Resolve<ITooltipsService>()!;
+        var tooltips = regs.Need<ITooltipsService>();
         float width = Screen.Width, height = Screen.Height;
         Note("No free cells", 0.5f, 0.75f, 2);
         Note("Bring the keys home\nto open the next room", 0.5f, 0.62f, 2);
@@ -40,7 +40,7 @@ static class FeedbackScenes
             new InventoryRewardData("cherry1", 5), new InventoryRewardData("x2", 10), new InventoryRewardData("shield", 2),
             new InventoryRewardData("speedup", 20), new BalanceRewardData("exp", 12), new InventoryRewardData("x4", 1),
         ];
-        GameScene.Run(regs => regs.Resolve<IRewardsService>()!.Receive(new(rewards.Take(count), "shot", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 5)));
+        GameScene.Run(regs => regs.Need<IRewardsService>().Receive(new(rewards.Take(count), "shot", PopupType: new GettingRewardsPopupId(), SkipDelaySec: 5)));
     }
 
     public static void Flying() => GameScene.Run(static regs =>
@@ -52,7 +52,8 @@ static class FeedbackScenes
     static void Give(IRegs regs, string currency, int amount, float height)
     {
         var place = new Vector3(Screen.Width * 0.5f, Screen.Height * height, 0);
-        regs.Resolve<IRewardsService>()!.GetApplyOneRewardChainHandler(new(
-            new BalanceRewardData(currency, amount), "shot", new(new DefaultFlyOriginProvider(_ => place), 1.2f), new(), ApplyRewards: true)).Run(new ApplyRewardsParams());
+        regs.Need<IRewardsService>().GetApplyOneRewardChainHandler(new(
+            new BalanceRewardData(currency, amount), "shot", new(new DefaultFlyOriginProvider(_ => place), 1.2f), new(), ApplyRewards: true))
+                .Run(new ApplyRewardsParams());
     }
 }

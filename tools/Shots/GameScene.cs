@@ -15,7 +15,7 @@ static class GameScene
     /// <summary>Opens a popup as the game does.</summary>
     public static void Popup(IPopupId popupId, PopupOpenParams? openParams = null) => Run(regs =>
     {
-        var popups = regs.Resolve<IPopupsService>()!;
+        var popups = regs.Need<IPopupsService>();
         popups.RegisterPopupTypes([popupId]);
         popups.ShowPopup(popupId, openParams);
     });

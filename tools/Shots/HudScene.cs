@@ -1,6 +1,7 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.UIs;
+using Core.Registry;
 using Gameplay.Currencies;
 using Services.Profile.Inventory;
 
@@ -13,12 +14,12 @@ static class HudScene
     public static void Show(bool isRolling) => GameScene.Run(regs =>
     {
         foreach (var (currency, amount) in new[] { ("gold", 12450), ("key", 4), ("exp", 62) })
-            regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
-        regs.Resolve<IGameCurrencyService>()!.ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
+            regs.Need<IGameCurrencyService>().ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
+        regs.Need<IGameCurrencyService>().ChangeBalance(new("dice", 13, BalanceChangeTypeEnum.Withdraw, "shot"));
         foreach (var (item, count) in new[] { ("x2", 3), ("x4", 1), ("shield", 2), ("speedup", 40) })
-            regs.Resolve<IInventoryService>()!.TryChangeItemCount(item, count, out _, "shot");
+            regs.Need<IInventoryService>().TryChangeItemCount(item, count, out _, "shot");
 
-        var bar = regs.Resolve<IRingrollActivity>()!.ActivityScreenController.View!.NavbarView;
+        var bar = regs.Need<IRingrollActivity>().ActivityScreenController.View!.NavbarView;
         var build = bar.GoToBuildButton.Get<GoToBuildButtonView>()!;
         build.SetProgressInfo("43%");
         build.SetProgressNormalized(0.43f);
@@ -26,7 +27,7 @@ static class HudScene
         bar.MultiplierButton.SceneObject.SetActive(true);
         if (isRolling)
         {
-            var rolls = regs.Resolve<IDiceRollService>()!;
+            var rolls = regs.Need<IDiceRollService>();
             rolls.SetRollLocked(true, null);
             rolls.IsRolling = true;
         }

@@ -46,11 +46,14 @@ static class KitSheet
                 Texts.Open("text", Ink("Text on paper", 40, Palette.Ink)).At(0, 30, 400, 50),
                 Texts.Open("small", Ink("Small print", 30, Palette.InkSoft)).At(0, -30, 400, 40))
             .Sized(480, 240), 270, 1260);
-        Put(SceneObject.Ui("cell").With(new Panel { Style = Plates.Cell(0xFFE9A8) }).Holding(Pictures.Of("coins").At(0, 20, 180, 180)).Sized(220, 236), 652, 1260);
+        Put(
+            SceneObject.Ui("cell").With(new Panel { Style = Plates.Cell(0xFFE9A8) }).Holding(Pictures.Of("coins").At(0, 20, 180, 180)).Sized(220, 236),
+            652, 1260);
         Put(SceneObject.Ui("well").With(new Panel { Style = Plates.Well }).Sized(220, 236), 900, 1260);
         Put(Ribbon.Make(Texts.Open("title", White("Title 92", 92, Palette.Play.Edge)), 640, Palette.Play), 540, 1500);
 
-        (string Price, bool IsEnough, bool IsOpen)[] prices = [("72<sprite name=gold>", true, true), ("900<sprite name=gold>", false, true), ("-15%", true, false)];
+        (string Price, bool IsEnough, bool IsOpen)[] prices =
+            [("72<sprite name=gold>", true, true), ("900<sprite name=gold>", false, true), ("-15%", true, false)];
         for (int i = 0; i < prices.Length; i++)
         {
             var buy = PurchaseButton.Make("buy", new(310, 104, 42, 13, 48), Palette.Yes);

@@ -20,7 +20,7 @@ static class LandingScenes
         Land(regs, SlotTypeEnum.Jail, RewardActionTypeEnum.GoToJail);
         Tweens.After(1, () =>
         {
-            var view = regs.Resolve<IRingrollActivity>()!.ActivityScreenController.JailViewModel!.View!;
+            var view = regs.Need<IRingrollActivity>().ActivityScreenController.JailViewModel!.View!;
             if (panel(view) == view.ProgressView) return;
             view.ProgressView.SetVisible(new(false));
             panel(view).SetVisible(new(true));
@@ -34,10 +34,10 @@ static class LandingScenes
 
     static void Land(IRegs regs, SlotTypeEnum slotType, RewardActionTypeEnum action)
     {
-        var board = regs.Resolve<IRingrollActivity>()!;
+        var board = regs.Need<IRingrollActivity>();
         int index = board.FieldController.GetSlotViewModel<BaseSlotViewModel>(slotType)!.SlotIndex;
-        regs.Resolve<IProfileService>()!.GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = index;
+        regs.Need<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = index;
         board.ActorViewController.ActorWorldCoords = board.FieldController.GetSlotViewSurfaceCoords(index);
-        regs.Resolve<IRewardsService>()!.Receive(new([new CustomActionRewardData(action, 1)], "shot"));
+        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(action, 1)], "shot"));
     }
 }

@@ -3,6 +3,7 @@ using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
 using Content.Models.Merge;
+using Core.Registry;
 using Core.Utilities;
 using Engine;
 using Services.Commands.Server;
@@ -58,8 +59,8 @@ static class MergeScene
     public static void Game() => GameScene.Run(static regs =>
     {
         foreach (var (item, count) in new[] { ("Cherry1", 12), ("Candy1", 8), ("Cookie1", 5), ("Candy4", 2), ("Cherry4", 1), ("Cookie6", 1) })
-            regs.Resolve<IInventoryService>()!.TryChangeItemCount(item, count, out _, "shot");
-        regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(
+            regs.Need<IInventoryService>().TryChangeItemCount(item, count, out _, "shot");
+        regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
             {
                 [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2),
@@ -103,7 +104,8 @@ static class MergeScene
         Tweens.After(1.8f, static () =>
         {
             foreach (var item in new[] { M2ContentEnum.Cherry2, M2ContentEnum.Cherry3, M2ContentEnum.Cherry4 })
-                M2Activity.Instance.SetContentInfoItemState(item, item == M2ContentEnum.Cherry3 ? M2ContentDiscoverStateEnum.Idle : M2ContentDiscoverStateEnum.ReadyToGetRewards);
+                M2Activity.Instance.SetContentInfoItemState(
+                    item, item == M2ContentEnum.Cherry3 ? M2ContentDiscoverStateEnum.Idle : M2ContentDiscoverStateEnum.ReadyToGetRewards);
             M2Activity.Instance.ActivityScreenController.ShowContentInfoPanel(M2ContentEnum.Cherry3);
         });
     }

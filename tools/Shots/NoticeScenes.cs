@@ -29,9 +29,9 @@ static class NoticeScenes
     public static void Failure() => GameScene.Run(static regs =>
     {
         var picture = LoadingPicture.Template.Make();
-        regs.Resolve<IEventBus>()!.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+        regs.Need<IEventBus>().Fire(new PreloaderGameEvents.PreloaderHideEvent());
         picture.Destroy();
-        regs.Resolve<IEventBus>()!.Fire(new StartupFailedEvent("Ringroll"));
+        regs.Need<IEventBus>().Fire(new StartupFailedEvent("Ringroll"));
     }, 1);
 
     /// <summary>As a version that can't be played any more meets it.</summary>

@@ -18,7 +18,7 @@ static class RoomScene
     {
         GameScene.Start();
         // The services are there then, the room is not shown yet.
-        Tweens.After(0.1f, () => GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+        Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
         Tweens.After(1, () => Press("go_build"));
     }
@@ -27,7 +27,8 @@ static class RoomScene
     public static void WithoutGold()
     {
         Build(8);
-        Tweens.After(0.2f, () => GlobalRegs.Regs.Resolve<IGameCurrencyService>()!.ResetValue(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "shot")));
+        Tweens.After(0.2f,
+            () => GlobalRegs.Regs.Need<IGameCurrencyService>().ResetValue(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "shot")));
     }
 
     /// <summary>The finished room's moment, after four seconds.</summary>
@@ -52,10 +53,10 @@ static class RoomScene
         if (isThere) return;
         Tweens.After(0.2f, () =>
         {
-            var profile = GlobalRegs.Regs.Resolve<IProfileService>()!;
+            var profile = GlobalRegs.Regs.Need<IProfileService>();
             profile.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
             profile.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan].LastRechargeTimestamp =
-                (int)GlobalRegs.Regs.Resolve<IDateTimeService>()!.NowTimestamp - 1070;
+                (int)GlobalRegs.Regs.Need<IDateTimeService>().NowTimestamp - 1070;
         });
     }
 
@@ -73,7 +74,7 @@ static class RoomScene
         Build(1);
         Tweens.After(0.2f, () =>
         {
-            var currencies = GlobalRegs.Regs.Resolve<IGameCurrencyService>()!;
+            var currencies = GlobalRegs.Regs.Need<IGameCurrencyService>();
             foreach (string currency in (string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY])
                 currencies.ChangeBalance(new(currency, 5000, BalanceChangeTypeEnum.Deposit, "shot"));
         });

@@ -25,12 +25,13 @@ namespace Shots;
 /// </summary>
 static class Scenes
 {
-    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(new Dictionary<string, Action>([.. Rooms(), .. Tutorials()]))
+    public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(
+        new Dictionary<string, Action>([.. Rooms(), .. Tutorials()]))
     {
         ["board"] = BoardScene.Build,
         ["first-start"] = GameScene.FirstStart,
         ["game"] = () => GameScene.Run(static _ => { }),
-        ["roll"] = () => GameScene.Run(static regs => regs.Resolve<IDiceRollService>()!.RequestRollDice("shot", new())),
+        ["roll"] = () => GameScene.Run(static regs => regs.Need<IDiceRollService>().RequestRollDice("shot", new())),
         ["throws"] = RollScenes.Dice,
         ["hops"] = RollScenes.Token,
         ["room"] = () => RoomScene.Build(8),
@@ -100,7 +101,7 @@ static class Scenes
         ["jail-fee"] = () => LandingScenes.Jail(static view => view.FailView),
         ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
         ["catapult"] = LandingScenes.Catapult,
-        ["shop"] = () => GameScene.Run(static regs => regs.Resolve<IShopService>()!.TryOpenShop("shot", new())),
+        ["shop"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new())),
         ["rewards"] = static () => FeedbackScenes.Rewards(6),
         ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
         ["rewards-many"] = static () => FeedbackScenes.Rewards(9),

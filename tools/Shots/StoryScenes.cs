@@ -41,7 +41,7 @@ static class StoryScenes
         for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => EngineHost.Current.Scene.Find("next")!.Get<ButtonEx>()!.ExternalClick());
     });
 
-    static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Resolve<IServerService>()!.TryRequest(
+    static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Need<IServerService>().TryRequest(
         new DefaultServerCommandRequest(command.ToString(), new(), parameters: new Dictionary<string, object?> { [parameter.ToString()] = id }));
 
     /// <summary>Explains something where the player meets it. To be photographed after five seconds.</summary>

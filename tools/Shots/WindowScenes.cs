@@ -55,7 +55,7 @@ static class WindowScenes
 
     static void Tasks(Action<TasksGroupModel> play) => GameScene.Run(regs =>
     {
-        var tasks = regs.Resolve<IGameTasksService>()!;
+        var tasks = regs.Need<IGameTasksService>();
         var day = tasks.GetGroupModel(GameTaskGroupEnum.Day)!;
         day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "BuildRoomSteps"])
             .ToDictionary(static id => id, static id => new GameTaskItemData { TaskId = id, State = GameTaskStateEnum.InProgress });
@@ -68,7 +68,7 @@ static class WindowScenes
     public static void Levels(int level, int experience) => GameScene.Run(regs =>
     {
         BoardHudScenes.SetLevel(regs, level, experience);
-        regs.Resolve<IPopupsService>()!.ShowPopup(new PlayerLevelPopupId(), new PlayerLevelPopupOpenParams());
+        regs.Need<IPopupsService>().ShowPopup(new PlayerLevelPopupId(), new PlayerLevelPopupOpenParams());
     }, at: 1);
 
     /// <summary>The next level is taken three seconds after the start.</summary>
@@ -89,16 +89,16 @@ static class WindowScenes
 
     static void GoTo(IRegs regs, int day, int lastClaimed)
     {
-        var registry = regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>();
-        int today = (int)regs.Resolve<IDateTimeService>()!.NowDayStartTimestamp;
+        var registry = regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+        int today = (int)regs.Need<IDateTimeService>().NowDayStartTimestamp;
         registry.SetInt(DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, today - day * TimeUtils.SECONDS_IN_DAY);
         registry.SetInt(DailyBonusConsts.DAILY_BONUS_LAST_COLLECTED_DAY, lastClaimed);
-        regs.Resolve<IDailyBonusService>()!.CheckDailyBonus();
+        regs.Need<IDailyBonusService>().CheckDailyBonus();
     }
 
     public static void StarterPack() => GameScene.Run(static regs =>
     {
-        var offers = regs.Resolve<IOffersService>()!;
+        var offers = regs.Need<IOffersService>();
         offers.StartNewOffer(nameof(OfferIdEnum.StarterPack));
         offers.RequestOpenOfferPopup(nameof(OfferIdEnum.StarterPack), "shot", new());
     }, at: 2);
@@ -114,20 +114,20 @@ static class WindowScenes
     public static void PiggyBank(int dice) => GameScene.Run(regs =>
     {
         FillPig(regs, dice);
-        regs.Resolve<IPiggyBankService>()!.ScheduleOpenPiggyBankPopup("shot", new());
+        regs.Need<IPiggyBankService>().ScheduleOpenPiggyBankPopup("shot", new());
     }, at: 2);
 
     public static void FillPig(IRegs regs, int dice)
     {
         var saved = new PiggyBankProfileComponent();
         saved.SetCollectedValue(GameCurrencyConsts.DICE, dice);
-        regs.Resolve<IProfileService>()!.GetProfileComponent<PiggyBankProfileComponent>().Replace(saved);
+        regs.Need<IProfileService>().GetProfileComponent<PiggyBankProfileComponent>().Replace(saved);
     }
 
     /// <summary>Nothing in the game opens it yet.</summary>
     public static void Chapter() => GameScene.Run(static regs =>
     {
-        var popups = regs.Resolve<IPopupsService>()!;
+        var popups = regs.Need<IPopupsService>();
         popups.RegisterPopupTypes([new ExampleChaptersPopupId()]);
         popups.GetOrPrepare(new ExampleChaptersPopupId(), new(static popup =>
         {

@@ -32,8 +32,10 @@ static bool IsSound(SoundClip clip)
     long start = Stopwatch.GetTimestamp();
     float peak = clip.Samples.Max(static sample => MathF.Abs(sample)) / short.MaxValue;
     double work = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    float loudness = Mastering.LoudnessOf(new([.. clip.Samples.Chunk(clip.Channels).Select(static both => (float)both.Average(static one => one) / short.MaxValue)]));
+    float loudness = Mastering.LoudnessOf(
+        new([.. clip.Samples.Chunk(clip.Channels).Select(static both => (float)both.Average(static one => one) / short.MaxValue)]));
     string fault = peak >= 0.999f ? "CLIPPED" : loudness < -50 ? "SILENT" : "";
-    Console.WriteLine($"{clip.Name,-32} {clip.Length,5:0.00} s   peak {20 * MathF.Log10(peak),5:0.0} dB   loudness {loudness,5:0.0} dB   made in {work,4:0} ms   {fault}");
+    Console.WriteLine($"{clip.Name,-32} {clip.Length,5:0.00} s   peak {20 * MathF.Log10(peak),5:0.0} dB   "
+        + $"loudness {loudness,5:0.0} dB   made in {work,4:0} ms   {fault}");
     return fault == "";
 }

@@ -49,7 +49,8 @@ public sealed class DesktopWindow : IWindow
         if (monitorHeight > 0) height = Math.Min(height, (int)(monitorHeight * ShareOfMonitor));
         int width = height * FirstWidth / FirstHeight;
         var corner = Raylib.GetMonitorPosition(monitor);
-        return (new((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + Math.Max(0, (monitorHeight - height) / 2)), new(width, height));
+        int left = (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, top = (int)corner.Y + Math.Max(0, (monitorHeight - height) / 2);
+        return (new(left, top), new(width, height));
     }
 
     public Vector2Int Size => new(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));

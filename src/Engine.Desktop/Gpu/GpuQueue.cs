@@ -14,7 +14,8 @@ sealed unsafe class GpuQueue
     public GpuQueue()
     {
         // The library knows the function but hands on no call of it. Where it hides it too, frames only take longer.
-        if (NativeLibrary.TryLoad("raylib", typeof(Rlgl).Assembly, null, out nint library) && NativeLibrary.TryGetExport(library, "glad_glFlush", out nint place))
+        if (NativeLibrary.TryLoad("raylib", typeof(Rlgl).Assembly, null, out nint library)
+            && NativeLibrary.TryGetExport(library, "glad_glFlush", out nint place))
             _flush = *(delegate* unmanaged<void>*)place;
     }
 

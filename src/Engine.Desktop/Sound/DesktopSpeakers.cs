@@ -108,7 +108,8 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
         fixed (short* data = clip.Samples)
             sound = Raylib.LoadSoundFromWave(new Wave
             {
-                SampleCount = (uint)(clip.Samples.Length / clip.Channels), SampleRate = SoundClip.Rate, SampleSize = 16, Channels = (uint)clip.Channels, Data = data,
+                SampleCount = (uint)(clip.Samples.Length / clip.Channels), SampleRate = SoundClip.Rate, SampleSize = 16,
+                Channels = (uint)clip.Channels, Data = data,
             });
         return _sounds[clip] = sound;
     }

@@ -28,7 +28,8 @@ sealed class SpriteStudio : IDisposable
             vec3 ambient = mix(ground, sky, m.y * 0.5 + 0.5) + vec3(0.44, 0.36, 0.28) * max(dot(m, vec3(0.66, 0.28, -0.70)), 0.0);
             float facing = clamp((dot(m, toSun) + 0.18) / 1.18, 0.0, 1.0), glance = max(dot(m, halfway), 0.0);
             float rim = pow(1.0 - max(dot(m, toEye), 0.0), 3.0) * (0.10 + 0.25 * shine.x) * max(m.y * 0.5 + 0.5, 0.0);
-            vec3 light = paint * (ambient + shine.y) + rim * sky + sun * shine.x * 0.10 * pow(glance, 8.0) + sun * (paint * facing + shine.x * 0.9 * pow(glance, 60.0));
+            vec3 light = paint * (ambient + shine.y) + rim * sky + sun * shine.x * 0.10 * pow(glance, 8.0)
+                + sun * (paint * facing + shine.x * 0.9 * pow(glance, 60.0));
             vec3 over = max(light - 0.7, 0.0);
             light = min(light, 0.7) + over / (1.0 + over * 3.0);
             light = mix(vec3(dot(light, vec3(0.25, 0.6, 0.15))), light, 1.10);
@@ -60,7 +61,8 @@ sealed class SpriteStudio : IDisposable
     /// <summary>The models are made on all cores; meanwhile the first ones are photographed.</summary>
     public void Take(IReadOnlyList<SpriteModel> orders)
     {
-        foreach (var (order, model) in orders.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(order => (order, order.Make())))
+        var made = orders.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(order => (order, order.Make()));
+        foreach (var (order, model) in made)
             Take(order, model);
     }
 
@@ -107,7 +109,8 @@ sealed class SpriteStudio : IDisposable
         float half = MathF.Max(high.X - low.X, high.Y - low.Y) * 0.53f / fill, depth = MathF.Max(high.Z - low.Z, 0.01f);
         var middle = (low + high) / 2;
         // A little above the middle: below it there has to be room for the shadow.
-        return toView * Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateScale(1 / half, 1 / half, 1.8f / depth) * Matrix4x4.CreateTranslation(0, 0.035f, 0);
+        return toView * Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateScale(1 / half, 1 / half, 1.8f / depth)
+            * Matrix4x4.CreateTranslation(0, 0.035f, 0);
     }
 
     (GpuTarget Page, int X, int Y) PlaceFor(int size)

@@ -55,7 +55,9 @@ sealed unsafe class GlyphAtlas
         const float line = GlyphField.Line;
         var glyph = new Glyph(
             new(_x / (float)Width, _y / (float)Height, field.Width / (float)Width, field.Height / (float)Height),
-            new(GlyphField.Share(mask.Left) - GlyphField.Margin / line, GlyphField.Share(mask.Top) - GlyphField.Margin / line, field.Width / line, field.Height / line));
+            new(
+                GlyphField.Share(mask.Left) - GlyphField.Margin / line, GlyphField.Share(mask.Top) - GlyphField.Margin / line,
+                field.Width / line, field.Height / line));
         _x += field.Width;
         _rowHeight = Math.Max(_rowHeight, field.Height);
         return _glyphs[letter] = glyph;

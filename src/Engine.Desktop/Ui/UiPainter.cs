@@ -48,7 +48,8 @@ sealed unsafe class UiPainter : IUiPainter
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
         _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Vertex), true);
-        (int Count, bool IsBytes, int Offset)[] fields = [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
+        (int Count, bool IsBytes, int Offset)[] fields =
+            [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
         for (uint slot = 0; slot < fields.Length; slot++)
         {
             var (count, isBytes, offset) = fields[slot];
@@ -83,13 +84,17 @@ sealed unsafe class UiPainter : IUiPainter
             // A plate that lets nothing through covers all of it but its edge.
             bool isCovered = style.Ring <= 0 && (top & bottom & (style.RimWidth > 0 ? rim : top)) >> 24 == 255;
             Vector2 drop = new(0, style.ShadowDrop), covered = isCovered ? Vector2.Max(half - new Vector2(0.3f * radius + 2 * soft), default) : default;
-            Frame(Kind.Shadow, middle - drop, half, reach, new(drop - covered, covered * 2), new(half, radius, reach), new(_pixelsPerUnit, 0), shadow, shadow, shadow);
+            Frame(
+                Kind.Shadow, middle - drop, half, reach, new(drop - covered, covered * 2), new(half, radius, reach), new(_pixelsPerUnit, 0),
+                shadow, shadow, shadow);
         }
         if (style.Ring > 0) Box(Kind.Ring, 0, middle, half, soft, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
         else
         {
             // Further in than rim and corners reach there is only the run from one colour to the other.
-            var plain = style.Gloss > 0 ? default : Vector2.Max(half - new Vector2(style.RimWidth + 0.3f * MathF.Max(radius - style.RimWidth, 0) + 2 * soft), default);
+            var plain = style.Gloss > 0
+                ? default
+                : Vector2.Max(half - new Vector2(style.RimWidth + 0.3f * MathF.Max(radius - style.RimWidth, 0) + 2 * soft), default);
             Rect core = new(-plain, plain * 2);
             if (Frame(Kind.Plate, middle, half, soft, core, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim))
                 Wash(new(middle - plain, plain * 2), Mix(top, bottom, 0.5f + plain.Y / half.Y / 2), Mix(top, bottom, 0.5f - plain.Y / half.Y / 2));
@@ -178,7 +183,8 @@ sealed unsafe class UiPainter : IUiPainter
 
     public void Text(TextLayout text, Vector2 topLeft, Engine.Color tint, TextStyle style)
     {
-        if (style.Drop > 0) Letters(text, topLeft - new Vector2(0, style.Drop * text.TextSize), style.OutlineColor * new Engine.Color(0.8f, 0.8f, 0.8f), style.Outline, tint.A);
+        var drop = new Vector2(0, style.Drop * text.TextSize);
+        if (style.Drop > 0) Letters(text, topLeft - drop, style.OutlineColor * new Engine.Color(0.8f, 0.8f, 0.8f), style.Outline, tint.A);
         // Each layer over the whole text: else the outline of one letter would cover its neighbour.
         if (style.Outline > 0) Letters(text, topLeft, style.OutlineColor, style.Outline, tint.A);
         Letters(text, topLeft, tint, 0, 1);
@@ -221,11 +227,14 @@ sealed unsafe class UiPainter : IUiPainter
             float weight = piece.IsBold ? 0.02f / GlyphField.Range : 0;
             Quad(
                 Kind.Letter, _glyphs.Texture, new(upperLeft.X, upperLeft.Y - extent.Y), new(upperLeft.X + extent.X, upperLeft.Y),
-                new(glyph.Texture.X, glyph.Texture.MaxY), new(glyph.Texture.MaxX, glyph.Texture.Y), new(edge - weight, 0, 0, 0), new(steepness, 0), paint, paint, paint);
+                new(glyph.Texture.X, glyph.Texture.MaxY), new(glyph.Texture.MaxX, glyph.Texture.Y), new(edge - weight, 0, 0, 0), new(steepness, 0),
+                paint, paint, paint);
         }
     }
 
-    /// <summary>The same without a part in its middle that needs no such care: on large plates most of the time would go there. False when it is too small.</summary>
+    /// <summary>
+    /// The same without a part in its middle that needs no such care: on large plates most of the time would go there. False when it is too small.
+    /// </summary>
     /// <param name="hole">In places from the middle.</param>
     bool Frame(Kind kind, Vector2 middle, Vector2 half, float margin, Rect hole, Vector4 form, Vector2 more, uint first, uint second, uint third)
     {

@@ -23,7 +23,8 @@ sealed class RestingThings
         Resting.Clear();
         Moving.Clear();
         for (int i = 0; i < world.Models.Count; i++)
-            if (world.Models[i] is { Model: { } model } view && !still.Holds(view) && Place(view, mask, HashCode.Combine(model, view.Tint), ref changed) is { } place)
+            if (world.Models[i] is { Model: { } model } view && !still.Holds(view)
+                && Place(view, mask, HashCode.Combine(model, view.Tint), ref changed) is { } place)
                 place.Models.Add(view);
         for (int i = 0; i < world.Labels.Count; i++)
             if (world.Labels[i] is var label && Place(label, mask, HashCode.Combine(label.Text, label.Size, label.Color), ref changed) is { } place)
@@ -31,7 +32,8 @@ sealed class RestingThings
         // Pictures leave no depth behind: what moves below them has to be drawn before them, or it would cover them.
         bool areOnTop = Moving.Models.Count > 0 || WorldPainter.HasParticles(world);
         for (int i = 0; i < world.Pictures.Count; i++)
-            if (world.Pictures[i] is var picture && Place(picture, mask, HashCode.Combine(picture.Sprite, picture.Size, picture.Color), ref changed) is { } place)
+            if (world.Pictures[i] is var picture
+                && Place(picture, mask, HashCode.Combine(picture.Sprite, picture.Size, picture.Color), ref changed) is { } place)
                 (areOnTop ? Moving : place).Pictures.Add(picture);
         return changed | restingBefore != Resting.Count;
     }

@@ -75,7 +75,8 @@ sealed class StillScene : IDisposable
         (Centre, Reach) = (build.Centre, build.Reach);
         Raylib_cs.Rlgl.UnloadTexture(ContactShade);
         ContactShade = Desktop.ContactShade.Upload(build.Shade);
-        using (var whole = GpuMesh.Of<StillVertex>(build.Vertices, build.Triangles, StillVertex.Fields)) _shadow.Draw(whole, build.Light, build.Centre, build.Reach);
+        using (var whole = GpuMesh.Of<StillVertex>(build.Vertices, build.Triangles, StillVertex.Fields))
+            _shadow.Draw(whole, build.Light, build.Centre, build.Reach);
         _joined.Clear();
         _joined.UnionWith(_beingJoined);
         _beingJoined = [];
@@ -125,7 +126,8 @@ sealed class Build
             {
                 var v = model.Vertices[i];
                 var at = Vector3.Transform(v.Position, place);
-                vertices[firstVertex + i] = shine.Shine(at, Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)), v.Colour * paint, v.Gloss, v.Glow, flickers);
+                vertices[firstVertex + i] = shine.Shine(
+                    at, Vector3.Normalize(Vector3.TransformNormal(v.Normal, forNormals)), v.Colour * paint, v.Gloss, v.Glow, flickers);
                 (min, max) = (Vector3.Min(min, at), Vector3.Max(max, at));
             }
             bool mirrored = place.GetDeterminant() < 0;

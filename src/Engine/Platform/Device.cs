@@ -21,7 +21,10 @@ public static class Device
             if (Guid.TryParse(Encoding.UTF8.GetString(data.Read(IdFile) ?? []), out var kept)) return _id = kept.ToString("N");
             _id = Guid.NewGuid().ToString("N");
             try { data.Write(IdFile, Encoding.UTF8.GetBytes(_id)); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { EngineConsole.Error("This device's id lasts only until the game ends.", e); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                EngineConsole.Error("This device's id lasts only until the game ends.", e);
+            }
             return _id;
         }
     }

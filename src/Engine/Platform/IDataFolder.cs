@@ -22,7 +22,9 @@ public interface IDataFolder
     /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
     void Write(string name, ReadOnlySpan<byte> bytes);
 
-    /// <summary>Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place. Throws when somebody else has it.</summary>
+    /// <summary>
+    /// Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place. Throws when somebody else has it.
+    /// </summary>
     void SetAside(string name);
 
     void Delete(string name);

@@ -36,7 +36,7 @@ public sealed class BoxCollider : Component
         return enter <= leave;
     }
 
-    /// <summary>The point of the box that is nearest to this one; the point itself when it lies inside. Exact unless the object is stretched unevenly.</summary>
+    /// <summary>The nearest point of the box; the point itself when it lies inside. Exact unless the object is stretched unevenly.</summary>
     public Vector3 NearestTo(Vector3 point)
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal)) return Transform.Position;

@@ -66,7 +66,8 @@ public sealed class ModelView : Component
             Vector3 min = new(float.MaxValue), max = new(float.MinValue);
             for (int corner = 0; corner < 8; corner++)
             {
-                var place = Transform.ToWorldPoint(new((corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z));
+                var place = Transform.ToWorldPoint(new(
+                    (corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z));
                 (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
             }
             return (min, max);

@@ -98,7 +98,8 @@ public sealed class LuckyBoxTests
 
     /// <summary>Those that can be pressed.</summary>
     static LuckyBoxView[] Eggs(RunningGame game) =>
-        [.. game.Host.Scene.Objects.Select(static thing => thing.Get<LuckyBoxView>()).OfType<LuckyBoxView>().Where(static egg => Pressable.Find(egg.SceneObject) != null)];
+        [.. game.Host.Scene.Objects.Select(static thing => thing.Get<LuckyBoxView>()).OfType<LuckyBoxView>()
+            .Where(static egg => Pressable.Find(egg.SceneObject) != null)];
 
     static int[] Holds(RunningGame game) => [.. Prizes.Select(prize => prize is GameCurrencyConsts.GOLD or GameCurrencyConsts.DICE
         ? game.Get<IGameCurrencyService>().GetBalanceValue(prize)

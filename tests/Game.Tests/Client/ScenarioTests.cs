@@ -24,9 +24,12 @@ public sealed class ScenarioTests
                 {"type":"Dialog","id":"misread","conditionConfig":{"conditionType":"Combined","combineType":"AND","conditions":[{"conditionType":"Weather"}]}},
                 {"type":"diaLOG","id":"1 unknown dialog"}],
             "tutorial":[
-                {"type":"Tutorial","tutorialType":"Whisper","id":"2 unknown presentation","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}},
-                {"type":"Tutorial","tutorialType":"OverlayFocus","id":"3 unknown tutorial","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"2 unknown presentation","mustBePassed":true}},
-                {"type":"GameplayCommand","id":"4 unknown mode","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}}]}
+                {"type":"Tutorial","tutorialType":"Whisper","id":"2 unknown presentation",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}},
+                {"type":"Tutorial","tutorialType":"OverlayFocus","id":"3 unknown tutorial",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"2 unknown presentation","mustBePassed":true}},
+                {"type":"GameplayCommand","id":"4 unknown mode",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}}]}
             """));
         using var game = new RunningGame(data);
         game.Host.Run(6);
@@ -46,7 +49,8 @@ public sealed class ScenarioTests
         regs.SetParentDeps(GlobalRegs.Regs);
         var factory = new ScenarioRuntimeFactory(regs, null, regs.Config<ScenariosSettingsConfig>("ScenariosSettingsConfig"), game.Get<ILogsService>());
 
-        Check(new CutsceneScenarioBlockConfig { Id = "1" }, "HidePreloader -8030 lane 0 SkipIfExists", "ShowCutscene -8020 lane 0 SkipIfExists CutsceneIdString=1");
+        Check(new CutsceneScenarioBlockConfig { Id = "1" },
+            "HidePreloader -8030 lane 0 SkipIfExists", "ShowCutscene -8020 lane 0 SkipIfExists CutsceneIdString=1");
         Check(new DialogScenarioBlockConfig { Id = "2", CommandQueueIndex = 3 }, "ShowDialog -2000 lane 0 SkipIfExists DialogIdString=2");
         Check(
             new TutorialScenarioBlockConfig { Id = "3", CommandQueueIndex = 1, TutorialType = TutorialTypeEnum.InfoPopup },

@@ -80,7 +80,8 @@ public class ConsentTests
         return new(_folder, isQuiet: false);
     }
 
-    static CutsceneView? Cutscene(RunningGame game) => game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static view => view != null);
+    static CutsceneView? Cutscene(RunningGame game) =>
+        game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static view => view != null);
 
     sealed class Page(string? answer) : HttpMessageHandler
     {
@@ -89,7 +90,8 @@ public class ConsentTests
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             Asked = request.RequestUri?.AbsoluteUri;
-            return Task.FromResult(new HttpResponseMessage(answer is null ? HttpStatusCode.NotFound : HttpStatusCode.OK) { Content = new StringContent(answer ?? "") });
+            var status = answer is null ? HttpStatusCode.NotFound : HttpStatusCode.OK;
+            return Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(answer ?? "") });
         }
     }
 }

@@ -50,6 +50,7 @@ public sealed class DialogTests : IDisposable
         _game.Host.Tap("next");
         _game.Host.Run(0.1f);
         _game.Host.Tap("skip");
+        _game.Host.Tap("next");
         _game.Host.Run(1);
         Assert.Equal(["Dialog_Japan_Done Success"], _heard);
         Assert.NotNull(_game.Host.Element("roll_dice"));

@@ -180,7 +180,8 @@ public sealed class GameTasksTests
         };
 
         static string Describe(GameTasksProfileComponent component) =>
-            string.Join(", ", component.TaskGroups[GameTaskGroupEnum.Day].Tasks.Values.OrderByDescending(static task => task.State).ThenBy(static task => task.TaskId));
+            string.Join(", ", component.TaskGroups[GameTaskGroupEnum.Day].Tasks.Values
+                .OrderByDescending(static task => task.State).ThenBy(static task => task.TaskId));
     }
 
     [Fact]
@@ -227,7 +228,8 @@ public sealed class GameTasksTests
     internal static void DrawAll(RunningGame game)
     {
         var day = Day(game);
-        day.Data.Tasks = day.AllTaskItemModels.ToDictionary(task => task.Id, task => new GameTaskItemData { TaskId = task.Id, State = GameTaskStateEnum.InProgress });
+        day.Data.Tasks = day.AllTaskItemModels.ToDictionary(
+            task => task.Id, task => new GameTaskItemData { TaskId = task.Id, State = GameTaskStateEnum.InProgress });
     }
 
     static void Finish(TasksGroupModel day)

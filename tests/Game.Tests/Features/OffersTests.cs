@@ -101,7 +101,9 @@ public sealed class OffersTests
         Assert.Equal((due, due is null ? null : "The starter pack leaves in three hours"), (push?.IntervalMinutes, push?.Title));
     }
 
-    /// <summary>What the older copy has, what the newer one has, and what comes of it: the newer purse is kept, so goods of the older one are lost with it.</summary>
+    /// <summary>
+    /// What the older copy has, what the newer one has, and what comes of it: the newer purse is kept, so goods of the older one are lost with it.
+    /// </summary>
     [Theory]
     [InlineData(OfferStateEnum.Completed, OfferResultEnum.Purchased, OfferStateEnum.Running, OfferStateEnum.RewardReadyToReceive)]
     [InlineData(OfferStateEnum.RewardReadyToReceive, default(OfferResultEnum), OfferStateEnum.None, OfferStateEnum.RewardReadyToReceive)]

@@ -140,7 +140,8 @@ public sealed class PaidGoodsTests
         public byte[]? ReadPrevious(string name) => null;
         public void SetAside(string name) => Delete(name);
         public void Delete(string name) => files.Remove(path + name);
-        public IReadOnlyList<string> List(string pattern) => [.. files.Keys.Where(name => name.StartsWith(path, StringComparison.Ordinal)).Select(name => name[path.Length..])];
+        public IReadOnlyList<string> List(string pattern) =>
+            [.. files.Keys.Where(name => name.StartsWith(path, StringComparison.Ordinal)).Select(name => name[path.Length..])];
         public IDataFolder Folder(string name) => new FilmedDisk(files, $"{path}{name}/", Moments);
 
         public void Write(string name, ReadOnlySpan<byte> bytes)

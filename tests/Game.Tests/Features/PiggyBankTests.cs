@@ -38,7 +38,8 @@ public sealed class PiggyBankTests
         game.Host.Run(1);
 
         var bank = game.Get<IPiggyBankService>();
-        using var isWorthwhile = game.Get<IGameConditionsService>().CreateConditionModel(new PiggyBankRewardCountReachedConditionConfig(20, CompareTypeEnum.GEQUAL));
+        using var isWorthwhile = game.Get<IGameConditionsService>().CreateConditionModel(
+            new PiggyBankRewardCountReachedConditionConfig(20, CompareTypeEnum.GEQUAL));
         int passed = 0;
         isWorthwhile.ConditionPassed += () => passed++;
         Roll(21);
@@ -76,6 +77,7 @@ public sealed class PiggyBankTests
         newer.ResetCollectedValues();
         foreach (var (a, b) in (ReadOnlySpan<(ProfileComponent, ProfileComponent)>)[(older, newer), (newer, older)])
             Assert.Equal(
-                [new("dice", 0), new("key", 0)], ((PiggyBankProfileComponent)a.Merge(new(a, b, DataSourceEnum.Remote, DataSourceEnum.Current))).CollectedRewards);
+                [new("dice", 0), new("key", 0)],
+                ((PiggyBankProfileComponent)a.Merge(new(a, b, DataSourceEnum.Remote, DataSourceEnum.Current))).CollectedRewards);
     }
 }

@@ -58,12 +58,12 @@ sealed class EconomyGame : IDisposable
             if (store != null) game.Regs.Bind(store);
             return CreateFeatures(game);
         });
-        LocalDatabase = _game.Regs.Resolve<ILocalDatabaseService>()!;
-        Currencies = _game.Regs.Resolve<IGameCurrencyService>()!;
-        Conditions = _game.Regs.Resolve<IGameConditionsService>()!;
-        Rewards = _game.Regs.Resolve<IRewardsService>()!;
-        Store = _game.Regs.Resolve<IIAPService>()!;
-        Shop = _game.Regs.Resolve<IShopService>()!;
+        LocalDatabase = _game.Regs.Need<ILocalDatabaseService>();
+        Currencies = _game.Regs.Need<IGameCurrencyService>();
+        Conditions = _game.Regs.Need<IGameConditionsService>();
+        Rewards = _game.Regs.Need<IRewardsService>();
+        Store = _game.Regs.Need<IIAPService>();
+        Shop = _game.Regs.Need<IShopService>();
     }
 
     public FakeConfiguration Configuration { get; } = new();
@@ -75,7 +75,7 @@ sealed class EconomyGame : IDisposable
     public IRewardsService Rewards { get; }
     public IIAPService Store { get; }
     public IShopService Shop { get; }
-    public IJsonParserService Json => _game.Regs.Resolve<IJsonParserService>()!;
+    public IJsonParserService Json => _game.Regs.Need<IJsonParserService>();
     public IProfileService Profile => _game.Profile;
     public IInventoryService Inventory => _game.Inventory;
     public RegistryProfileComponent Registry => _game.Registry;
@@ -83,7 +83,7 @@ sealed class EconomyGame : IDisposable
     public RecordedLogs Logs => _game.Logs;
     public RegsContainer Regs => _game.Regs;
     public TestHost Host => _game.Host;
-    public FakeCloud Cloud => (FakeCloud)_game.Regs.Resolve<IConnectivityService>()!;
+    public FakeCloud Cloud => (FakeCloud)_game.Regs.Need<IConnectivityService>();
 
     public void Give(string currency, int amount) => Currencies.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
 
@@ -93,7 +93,7 @@ sealed class EconomyGame : IDisposable
     public void GoToRoom(int index) => Profile.GetProfileComponent<RoomProfileComponent>().Rooms[default] = new(default, index);
 
     public void BeginFirstSession() =>
-        Profile.GetProfileComponent<CommonProfileComponent>().FirstSessionTimestamp = (int)_game.Regs.Resolve<IDateTimeService>()!.NowTimestamp;
+        Profile.GetProfileComponent<CommonProfileComponent>().FirstSessionTimestamp = (int)_game.Regs.Need<IDateTimeService>().NowTimestamp;
 
     public void RegisterBoardPrices() =>
         Currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), Configuration));
@@ -112,7 +112,7 @@ sealed class EconomyGame : IDisposable
     InitHandler[] CreateFeatures(SavedGame game)
     {
         var regs = game.Regs;
-        regs.Bind<IGameTimeService>(new GameTimeService(regs.Resolve<IEngineLifecycle>()!));
+        regs.Bind<IGameTimeService>(new GameTimeService(regs.Need<IEngineLifecycle>()));
         var random = new RandomService();
         regs.Bind<IRandomService>(random);
         regs.Bind<IProbabilityService>(new ProbabilityService(random));
@@ -124,7 +124,7 @@ sealed class EconomyGame : IDisposable
         regs.Bind<IServerService>(Screen);
         regs.Bind<IDateTimeService>(new DeviceDateTime());
         regs.Bind<IAnimationService>(Animations);
-        regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(regs.Resolve<IJsonParserService>()!, regs.Resolve<IFileIOService>()!,
+        regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(regs.Need<IJsonParserService>(), regs.Need<IFileIOService>(),
             new ConstDatabaseKeyProvider("local_database"), game.Params(ServiceTypeEnum.LocalDatabase), game.Logs));
         BuiltInTexts.Register();
         return

@@ -14,7 +14,9 @@ public sealed class AndroidUtilsTests : IDisposable
 
         AndroidUtils.Runtime = new Runtime(this);
         using (var activity = new Thing(this, "activity"))
-            Assert.Equal(("text", 7, 7, 7), (AndroidUtils.GetAndroidId(), AndroidUtils.GetBatteryLevel(), AndroidUtils.GetAppUID(activity), AndroidUtils.GetAndroidVersion()));
+            Assert.Equal(
+                ("text", 7, 7, 7),
+                (AndroidUtils.GetAndroidId(), AndroidUtils.GetBatteryLevel(), AndroidUtils.GetAppUID(activity), AndroidUtils.GetAndroidVersion()));
         Assert.Equal(
         [
             "activity.getContentResolver()", "android.provider.Settings$Secure.getString(getContentResolver, android_id)",

@@ -56,7 +56,8 @@ public class WindowShapesTests
         game.Host.Frame();
         SceneObject main = Buttons.Main("main", "OK", Palette.Yes);
         var window = new PopupWindow("SHOP_TITLE", Palette.Gold, 900, 2400).With(main);
-        window.Make(new InfoPopupView { CloseButton = main.Button(), BackgroundButton = window.BackgroundButton }).Transform.SetParent(Canvas.Make("test").Transform);
+        window.Make(new InfoPopupView { CloseButton = main.Button(), BackgroundButton = window.BackgroundButton })
+            .Transform.SetParent(Canvas.Make("test").Transform);
         game.Host.Frame();
         Assert.True(Fits(main.RectTransform!.ScreenRect), $"{main.RectTransform.ScreenRect}");
         Assert.True(Fits(window.CloseButton.SceneObject.RectTransform!.ScreenRect));

@@ -15,8 +15,10 @@ public class WordingTests
         string[] known = [.. Resources.LoadAll<LocalizationTable>("Localization").SelectMany(static table => table.Texts.Keys)];
         Assert.Empty(known.GroupBy(static key => key).Where(static texts => texts.Count() > 1).Select(static texts => texts.Key));
 
-        var named = typeof(LocalizationConsts).GetFields(BindingFlags.Public | BindingFlags.Static).Select(static field => (string)field.GetRawConstantValue()!);
-        string[] statuses = [.. new[] { "X2", "X4", "SHIELD", "SPEEDUP" }.Select(static status => string.Format(LocalizationConsts.STATUS_TOOLTIP_LAYOUT, status))];
+        var named = typeof(LocalizationConsts).GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(static field => (string)field.GetRawConstantValue()!);
+        string[] statuses =
+            [.. new[] { "X2", "X4", "SHIELD", "SPEEDUP" }.Select(static status => string.Format(LocalizationConsts.STATUS_TOOLTIP_LAYOUT, status))];
         Assert.Empty(named.Except([LocalizationConsts.STATUS_TOOLTIP_LAYOUT]).Concat(statuses).Except(known));
     }
 }

@@ -101,7 +101,8 @@ public sealed class AdsTests
     }
 
     void Ask(RunningGame game, string location) => game.Get<IAdsService>().RunAdCommand(new(location, new(
-        failure => _heard.Add($"error {failure.ReasonType}"), rewardReceivedCallback: () => _heard.Add("reward"), closedCallback: () => _heard.Add("closed")), "test"));
+        failure => _heard.Add($"error {failure.ReasonType}"), rewardReceivedCallback: () => _heard.Add("reward"),
+        closedCallback: () => _heard.Add("closed")), "test"));
 
     RunningGame Start(IAdsInitializer? supplier = null)
     {

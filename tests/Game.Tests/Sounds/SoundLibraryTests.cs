@@ -21,24 +21,27 @@ public class SoundLibraryTests
     }
 
     [Fact]
-    public void MusicPlaysWithoutAPauseAndItsEndLeadsToItsBeginning() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 2).AsParallel().Select(static clip =>
+    public void MusicPlaysWithoutAPauseAndItsEndLeadsToItsBeginning() => Assert.All(MeasureAll(channels: 2, static clip =>
     {
         short[] samples = clip.Samples;
         var seconds = samples.Chunk(2 * SoundClip.Rate).Select(static second => second.Max(static sample => MathF.Abs(sample)) / short.MaxValue).ToList();
         return (clip.Name, Softest: seconds.Min(), Loudest: seconds.Max(), Seam: MathF.Abs(samples[^2] - samples[0]) / short.MaxValue);
-    }).ToList(), static music =>
+    }), static music =>
     {
         Assert.True(music.Softest > 0.02f && music.Loudest < 0.4f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
         Assert.True(music.Seam < 0.02f, $"{music.Name} jumps by {music.Seam} when it begins anew.");
     });
 
     [Fact]
-    public void EveryEffectIsHeardAndNoneCracks() => Assert.All(SoundLibrary.Clips.Where(static clip => clip.Channels == 1).AsParallel().Select(Measure).ToList(), static sound =>
+    public void EveryEffectIsHeardAndNoneCracks() => Assert.All(MeasureAll(channels: 1, Measure), static sound =>
     {
         Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
         Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
         Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
     });
+
+    static List<T> MeasureAll<T>(int channels, Func<SoundClip, T> measure) =>
+        [.. SoundLibrary.Clips.Where(clip => clip.Channels == channels).AsParallel().Select(measure)];
 
     static (string Name, float Loudness, float Peak, float End) Measure(SoundClip clip)
     {

@@ -20,7 +20,8 @@ public sealed class Sprites
     /// <summary>Null for no name.</summary>
     public Sprite? Find(ReadOnlySpan<char> name)
     {
-        if (!_byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) && name.Length > 0) MissingContent.Report("picture", name.ToString());
+        if (!_byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) && name.Length > 0)
+            MissingContent.Report("picture", name.ToString());
         return sprite;
     }
 }

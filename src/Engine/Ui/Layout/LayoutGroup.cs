@@ -102,7 +102,8 @@ public abstract class LayoutGroup : Component
     {
         _members.Clear();
         for (int i = 0; i < Transform.Children.Count; i++)
-            if (Transform.Children[i] is RectTransform { SceneObject: { ActiveSelf: true } child } rect && child.Get<LayoutElement>() is not { IsIgnored: true })
+            if (Transform.Children[i] is RectTransform { SceneObject: { ActiveSelf: true } child } rect
+                && child.Get<LayoutElement>() is not { IsIgnored: true })
                 _members.Add(rect);
     }
 

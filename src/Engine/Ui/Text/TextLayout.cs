@@ -78,7 +78,8 @@ public sealed class TextLayout
             {
                 if (EngineHost.Current.Sprites.Find(tag[12..].Trim('"')) is not { } sprite) return true;
                 if (_pieces is [.., { Letter: > ' ' } letter]) _pieces[^1] = letter with { Advance = letter.Advance + SpriteGap * TextSize };
-                _pieces.Add(new(default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
+                _pieces.Add(new(
+                    default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
             }
             else return false;
             return true;

@@ -1,16 +1,21 @@
 using Core.UI.Localization;
 using Gameplay.Conditions;
 using Services.Configuration;
+using Services.Connectivity;
 
 namespace Services.PushNotifications;
 
-/// <summary>Plans, once a run, what a player gets who stays away from now on.</summary>
+/// <summary>Plans, once a run and not before it is online, what a player gets who stays away from now on.</summary>
 public sealed class BasicPushNotificationScheduler(
     IPushNotificationsService pushNotificationsService, IConfigProxy<PushNotificationsBasicScheduleConfig> config, ILocalizationService localizationService,
-    IGameConditionsService gameConditionsService, ServiceInitParams? serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService)
+    IGameConditionsService gameConditionsService, IConnectivityService connectivityService, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    : Service(serviceInitParams, logsService)
 {
-    protected override Task InitAsyncInternal()
+    const float OfflineDelay = 2;
+
+    protected override async Task InitAsyncInternal()
     {
+        while (!connectivityService.IsConnected) await MainLoop.Seconds(OfflineDelay);
         var schedule = config.Config;
         // What the features have planned in this run is still true.
         foreach (int id in schedule.PushIdsToClearAtStart.Except(pushNotificationsService.AllPlannedNotifications.Keys).ToArray())
@@ -23,7 +28,6 @@ public sealed class BasicPushNotificationScheduler(
                 RemoveIfAlreadyExists: true));
         }
         Ready();
-        return Task.CompletedTask;
     }
 }
 
@@ -32,5 +36,6 @@ public sealed class PushNotificationsSchedulerIniter(IRegs regs, ILogsService lo
     // The services' controller keeps it.
     protected override void DoInstallStep0() => _ = new BasicPushNotificationScheduler(
         regs.Need<IPushNotificationsService>(), regs.Config<PushNotificationsBasicScheduleConfig>(PushesProjectConfigKeyEnum.PushesBasicScheduleConfig),
-        regs.Need<ILocalizationService>(), regs.Need<IGameConditionsService>(), serviceInitParams, LogsService);
+        regs.Need<ILocalizationService>(), regs.Need<IGameConditionsService>(), regs.Need<IConnectivityService>(),
+        serviceInitParams, LogsService);
 }

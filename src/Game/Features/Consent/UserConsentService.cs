@@ -50,6 +50,7 @@ public sealed class UserConsentService(
         {
             localDatabase.SetInt(ShownKey, 1);
             localDatabase.Save();
+            _logsService.Verbose("Accepted Terms of Service");
             closed.TrySetResult();
         };
         window.ShowConsentDialog(smallPrint.ShowPrivacyPolicy, smallPrint.ShowTerms);

@@ -125,6 +125,12 @@ public sealed class CutscenePopupViewModel : PopupViewModel
     }
 
     void OnSlideSwitched(int index) => EventBusInst.Fire(new CutscenesEvents.CutsceneSlideChangedEvent(_cutsceneId, index));
-    void OnMainButtonClicked() => CurrentCutsceneView?.ChangeIndex(1);
+
+    // It can still be pressed while the popup goes.
+    void OnMainButtonClicked()
+    {
+        if (IsActive) CurrentCutsceneView?.ChangeIndex(1);
+    }
+
     void TellSkip() => EventBusInst.Fire(new CutscenesEvents.CutsceneSkippedEvent(_cutsceneId, CurrentCutsceneView?.ActiveSlideIndex ?? -1));
 }

@@ -96,7 +96,8 @@ public sealed class DialogPopupViewModel : PopupViewModel
 
     void OnMainButtonClicked()
     {
-        if (ViewState is DialogViewStateEnum.None or DialogViewStateEnum.CloseEntered) return;
+        // It can still be pressed while the popup goes.
+        if (!IsActive || ViewState == DialogViewStateEnum.None) return;
         if (_step >= _dialog?.Steps.Length - 1) Close();
         else ViewState = DialogViewStateEnum.SwitchNextEntered;
     }

@@ -19,7 +19,8 @@ public sealed class LevelLayoutTests
         int[] groups = [.. level.Cells.Where(static (_, i) => i % 2 == 0)];
         M2ContentEnum[] items = [.. level.Cells.Where(static (_, i) => i % 2 == 1).Select(static item => (M2ContentEnum)item)];
         Assert.All(items, static item => Assert.True(Enum.IsDefined(item)));
-        Assert.Equal((blocked, open, walls), (groups.Count(static group => group == 1), groups.Count(static group => group == 0), groups.Count(static group => group == 2)));
+        Assert.Equal((blocked, open, walls),
+            (groups.Count(static group => group == 1), groups.Count(static group => group == 0), groups.Count(static group => group == 2)));
         Assert.Equal([cherries, candies, cookies], Enumerable.Range(1, 3).Select(chain => items.Count(item => M2Utils.GetContentGroup(item) == chain)));
         Assert.Equal((highestItem, boxes), (items.Max(M2Utils.GetContentLevel), level.BlocksCount));
         Assert.All(groups.Zip(items), static cell => Assert.False(cell is { First: 2, Second: not M2ContentEnum.None }));

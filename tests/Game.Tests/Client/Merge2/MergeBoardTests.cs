@@ -88,7 +88,8 @@ public sealed class MergeBoardTests
             game.Host.Run(2);
             after = State(game);
             AssertShown(game);
-            Assert.Equal((2, "0 / 18", 1), (Board.CurrentLevelIndex, Board.BlocksProgressInfoText, Board.RegistryProfileComponent.GetInt("M2LevelsDoneInt", 0)));
+            Assert.Equal((2, "0 / 18", 1),
+                (Board.CurrentLevelIndex, Board.BlocksProgressInfoText, Board.RegistryProfileComponent.GetInt("M2LevelsDoneInt", 0)));
             Assert.Equal("1 Cherry3, 1 Cherry4, 4 Cherry2, 7 Cherry1", Stock());
             Assert.Empty(game.Errors);
         }
@@ -154,12 +155,13 @@ public sealed class MergeBoardTests
         game.Host.Run(1);
         AssertShown(game);
 
-        static string Levels() => string.Join('/', Cells.GroupBy(static cell => cell.X).Select(static row => string.Concat(row.Select(static cell => cell.BlockLevel switch
-        {
-            M2CellBlockLevelEnum.WoodBox1 => '1',
-            M2CellBlockLevelEnum.WoodBox2 => '2',
-            _ => '.',
-        }))));
+        static string Levels() =>
+            string.Join('/', Cells.GroupBy(static cell => cell.X).Select(static row => string.Concat(row.Select(static cell => cell.BlockLevel switch
+            {
+                M2CellBlockLevelEnum.WoodBox1 => '1',
+                M2CellBlockLevelEnum.WoodBox2 => '2',
+                _ => '.',
+            }))));
     }
 
     /// <summary>The dice board asks all the time, and must not pay for it while the game starts.</summary>
@@ -201,7 +203,8 @@ public sealed class MergeBoardTests
     }
 
     static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
+        nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
+        new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
 
     /// <summary>Every item lies in its cell, once, and can be seen.</summary>
     static void AssertShown(RunningGame game) => Assert.Equal(
@@ -224,5 +227,6 @@ public sealed class MergeBoardTests
         return $"{profile.CurrentLevelIndex}: {string.Join(' ', profile.Cells!.Contents)}, {string.Concat(profile.Cells.Blocks)}, {Stock()}";
     }
 
-    static string Stock() => string.Join(", ", Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}").Order());
+    static string Stock() => string.Join(
+        ", ", Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}").Order());
 }

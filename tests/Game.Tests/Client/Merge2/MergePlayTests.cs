@@ -46,7 +46,8 @@ public sealed class MergePlayTests
 
     /// <summary>Whatever comes in between, the item in the hand lies in its cell again.</summary>
     [Theory]
-    [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"), InlineData("outside"), InlineData("at once"), InlineData("broken"), InlineData("taken")]
+    [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"),
+    InlineData("outside"), InlineData("at once"), InlineData("broken"), InlineData("taken")]
     public void NothingStaysInTheAir(string interruption)
     {
         using var game = new RunningGame();
@@ -260,7 +261,8 @@ public sealed class MergePlayTests
     }
 
     static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
+        nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
+        new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
 
     /// <summary>An empty field but for one item and its target.</summary>
     static (M2CellModel From, M2CellModel To) Prepare(M2ContentEnum held, M2ContentEnum target, M2CellBlockLevelEnum block)
@@ -273,7 +275,8 @@ public sealed class MergePlayTests
         if (block == Unreachable) to.BlockGroup = (int)M2BlockGroupEnum.Unreachable;
         else if (block != Free) to.BlockGroup = (int)M2BlockGroupEnum.Blocked;
         if (block == WoodBox2)
-            foreach (var near in new[] { field.GetCellModel(5, 6), field.GetCellModel(6, 5) }) (near.ContentId, near.BlockGroup) = (Cookie1, (int)M2BlockGroupEnum.Blocked);
+            foreach (var near in new[] { field.GetCellModel(5, 6), field.GetCellModel(6, 5) })
+                (near.ContentId, near.BlockGroup) = (Cookie1, (int)M2BlockGroupEnum.Blocked);
         field.RecalculateBlocks();
         Assert.Equal(block, to.BlockLevel);
         return (from, to);
@@ -324,7 +327,8 @@ public sealed class MergePlayTests
         public void LogEvent(string eventName, Dictionary<string, object?> parameters)
         {
             var own = parameters.Where(static entry => entry.Key is "content" or "coords" or "from" or "to" or "target" or "block");
-            if (eventName.StartsWith("m2_", StringComparison.Ordinal)) Lines.Add($"{eventName} {string.Join(' ', own.Select(static entry => $"{entry.Key}={entry.Value}"))}");
+            if (eventName.StartsWith("m2_", StringComparison.Ordinal))
+                Lines.Add($"{eventName} {string.Join(' ', own.Select(static entry => $"{entry.Key}={entry.Value}"))}");
         }
     }
 }

@@ -64,6 +64,7 @@ public sealed class SavedBoardTests
     static Merge2ProfileComponent Saved(int level, int item) => new()
     {
         CurrentLevelIndex = level, Cells = new([item, 0], [1, 0]),
-        Orders = new(new() { [2] = new(2, CustomerIconTypeEnum.boy_free, new(CustomerIconTypeEnum.girl_tray, new() { Todos = [Candy2] }, RewardGroupEnum.Rare1)) }, 5),
+        Orders = new(
+            new() { [2] = new(2, CustomerIconTypeEnum.boy_free, new(CustomerIconTypeEnum.girl_tray, new() { Todos = [Candy2] }, RewardGroupEnum.Rare1)) }, 5),
     };
 }

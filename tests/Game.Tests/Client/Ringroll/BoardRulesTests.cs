@@ -78,9 +78,13 @@ public class BoardRulesTests
         json.RegisterConverter<RingrollSlotConfig>(new SlotTypeConverter());
         var board = Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField).Config;
         Assert.True(json.TryDeserialize<RingrollFieldConfig>(json.Serialize(board), out var read));
-        Assert.Equal(board.FieldPreset.SlotConfigs.Select(slot => (slot.GetType(), slot.TemplateName)), read.FieldPreset.SlotConfigs.Select(slot => (slot.GetType(), slot.TemplateName)));
+        Assert.Equal(
+            board.FieldPreset.SlotConfigs.Select(slot => (slot.GetType(), slot.TemplateName)),
+            read.FieldPreset.SlotConfigs.Select(slot => (slot.GetType(), slot.TemplateName)));
         Assert.Equal(40, read.FieldPreset.SlotsCount);
-        Assert.Equal(["corner_catapult", "corner_market", "corner_jail", "corner_go"], new[] { 0, 10, 20, 30 }.Select(i => read.FieldPreset.GetSlotConfig(i).TemplateName));
+        Assert.Equal(
+            ["corner_catapult", "corner_market", "corner_jail", "corner_go"],
+            new[] { 0, 10, 20, 30 }.Select(i => read.FieldPreset.GetSlotConfig(i).TemplateName));
         Assert.Equal(RentGroupEnum.yellow, ((RentRingrollSlotConfig)read.FieldPreset.GetSlotConfig(1)).RentGroupParsed);
     }
 
@@ -135,7 +139,8 @@ public class BoardRulesTests
         Assert.Equal(0, merged.GetRentValue(9));
 
         // What an old copy does not have yet stays.
-        Assert.True(new JsonParserService(_logs).TryDeserialize<RingrollProfileComponent>("""{"type":"Ringroll","rev":900,"v":1,"rents":{"5":1}}""", out var old));
+        Assert.True(new JsonParserService(_logs).TryDeserialize<RingrollProfileComponent>(
+            """{"type":"Ringroll","rev":900,"v":1,"rents":{"5":1}}""", out var old));
         merged.Replace(old);
         Assert.Equal((1, 0, 3, 1), (merged.GetRentValue(5), merged.GetRentValue(7), merged.Charges.Count, merged.InnerItems.Count));
         merged.Replace(new RingrollProfileComponent());

@@ -49,7 +49,9 @@ public sealed class BoardScreenInGameTests : IDisposable
     public void EachStateShowsItsOwnParts()
     {
         var screen = _game.Get<global::Client.Gameplay.Ringroll.IRingrollActivity>().ActivityScreenController;
-        foreach (var (state, shown) in new[] { ("jail", "gold jail"), ("catapult", "gold catapult"), ("idle", "gold exp roll_dice"), ("JAIL", "gold jail"), ("nowhere", "gold jail") })
+        (string, string)[] states =
+            [("jail", "gold jail"), ("catapult", "gold catapult"), ("idle", "gold exp roll_dice"), ("JAIL", "gold jail"), ("nowhere", "gold jail")];
+        foreach (var (state, shown) in states)
         {
             screen.SetViewState(state);
             _game.Host.Run(1.5f);

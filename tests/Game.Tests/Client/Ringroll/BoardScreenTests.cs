@@ -42,7 +42,7 @@ public sealed class BoardScreenTests : IDisposable
         var regs = _game.Regs;
         GlobalRegs.Regs.SetParentDeps(regs);
         regs.Bind<IGameUIService>(new GameUIService());
-        regs.Bind<IAttentionService>(new AttentionService(_game.Conditions, null!, _game.Logs, regs.Resolve<IEngineLifecycle>()!));
+        regs.Bind<IAttentionService>(new AttentionService(_game.Conditions, null!, _game.Logs, regs.Need<IEngineLifecycle>()));
         regs.Bind(DispatchProxy.Create<IRoomService, Quiet>());
         regs.Bind(DispatchProxy.Create<IGameTasksService, Quiet>());
         _game.Configuration.RegisterDefaultValues(GameTasksConsts.DEFAULT_CONFIGS);
@@ -139,7 +139,8 @@ public sealed class BoardScreenTests : IDisposable
     {
         var statuses = new StatusesService(_game.Inventory, _multipliers);
         new StatusPanelViewModel(
-            statuses, Config<StatusPanelConfig>(Key.StatusPanelConfig), _screen.StatusPanelView, _game.Screen, _game.Screen, _game.Inventory).Init(new Nobody());
+            statuses, Config<StatusPanelConfig>(Key.StatusPanelConfig), _screen.StatusPanelView,
+            _game.Screen, _game.Screen, _game.Inventory).Init(new Nobody());
         Assert.Null(Host.Element("x4"));
 
         Change("x2", 1);
@@ -161,7 +162,7 @@ public sealed class BoardScreenTests : IDisposable
     public void AnAttentionMarkFollowsItsConditionTwoFramesLater()
     {
         var mark = _screen.NavbarView.GoToBuildButtonAttention;
-        _game.Regs.Resolve<IAttentionService>()!.GetAttentionModel("test", mark, new()
+        _game.Regs.Need<IAttentionService>().GetAttentionModel("test", mark, new()
         {
             Condition = new BalanceValueReachedConditionConfig("key", 3, CompareTypeEnum.GEQUAL),
         });

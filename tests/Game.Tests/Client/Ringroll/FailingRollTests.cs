@@ -5,6 +5,7 @@ using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.Ringroll.Roll.DiceCalculations;
 using Client.Gameplay.Ringroll.RollMultiplier;
 using Core.Common;
+using Core.Registry;
 using Game.Tests.Gameplay;
 using Gameplay.Currencies;
 using Services.Configuration;
@@ -59,7 +60,7 @@ public sealed class FailingRollTests : IDisposable
     [InlineData(false), InlineData(true)]
     public void OnlyDiceThatWerePaidComeBackFromABrokenOffRoll(bool isFree)
     {
-        var debug = _game.Regs.Resolve<IDebugService>()!;
+        var debug = _game.Regs.Need<IDebugService>();
         debug.IsDebugStorageOn = true;
         debug.SetBool(GameCurrencyService.MakeAllPurchasesSuccess, isFree);
         var service = Make(new Rolls(() => new([3, 4], [0, 7], new(0, 1, 1), null, "Rent", SlotTypeEnum.Go, SlotTypeEnum.Rent)));

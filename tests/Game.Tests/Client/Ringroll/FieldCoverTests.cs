@@ -20,7 +20,9 @@ public sealed class FieldCoverTests : IDisposable
 
     IFieldCoverController Cover => GameplayActivity.Instance.FieldCoverControllerInst!;
 
-    int Riches => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD) + _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    int Riches => Balance(GameCurrencyConsts.GOLD) + Balance(GameCurrencyConsts.DICE);
+
+    int Balance(string currency) => _game.Get<IGameCurrencyService>().GetBalanceValue(currency);
 
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 

@@ -83,7 +83,8 @@ public sealed class RollingTests : IDisposable
         Token.SlotIndex = 38;
         Roll();
         Assert.Equal(
-            $"multiplier_total=4 multiplier_base=1 numbers={dice[0]}  |  {dice[1]}  |   numbers_total={dice.Sum()} request_point=Rent first_index=38 last_index={Token.SlotIndex}",
+            $"multiplier_total=4 multiplier_base=1 numbers={dice[0]}  |  {dice[1]}  |   numbers_total={dice.Sum()} "
+                + $"request_point=Rent first_index=38 last_index={Token.SlotIndex}",
             Assert.Single(reports.Rolls));
     }
 
@@ -211,10 +212,8 @@ public sealed class RollingTests : IDisposable
         Start(onlySlots: SlotTypeEnum.Rent);
         Roll();
         _game.Host.Until(() => !Rolls.IsRolling, "the board does not come to rest");
-        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
-        {
-            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToBuild),
-        }));
+        var toBuild = new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToBuild) };
+        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, toBuild));
         _game.Host.Run(3);
         var camera = _game.Get<ICameraService>().ActiveCamera!;
         Assert.False(Board.IsActive);

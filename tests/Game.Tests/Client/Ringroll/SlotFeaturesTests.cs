@@ -12,6 +12,7 @@ using Client.Gameplay.Ringroll.Rent.Houses;
 using Core.Coroutines;
 using Core.Probabilities;
 using Core.RandomValues;
+using Core.Registry;
 using Core.UI.Visibility;
 using Engine;
 using Game.Tests.Gameplay;
@@ -41,7 +42,7 @@ public sealed class SlotFeaturesTests : IDisposable
     {
         var opened = new List<(int X, int Z)>();
         var ringEnds = new List<int>();
-        var animator = new Merge2FieldAnimator(() => countX, () => countZ, (x, z, _) => opened.Add((x, z)), _game.Regs.Resolve<ICoroutineService>()!, 0.1f);
+        var animator = new Merge2FieldAnimator(() => countX, () => countZ, (x, z, _) => opened.Add((x, z)), _game.Regs.Need<ICoroutineService>(), 0.1f);
         animator.SetVisible(true);
         Assert.Equal([(countX / 2, countZ / 2)], opened);
         _game.Host.Run(0.05f);
@@ -179,10 +180,12 @@ public sealed class SlotFeaturesTests : IDisposable
     [InlineData("2 2 2", M2ContentEnum.Cookie4, true, "inslotitem Cookie1 x7, inslotitem Key x1")]
     public void AFullChargerGivesWhatTheMergeBoardNeeds(string charges, M2ContentEnum? mostBlocked, bool hasEnoughKeys, string expected)
     {
-        var blocked = mostBlocked is { } most ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5 } : null;
+        var blocked = mostBlocked is { } most
+            ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5 }
+            : null;
         var charger = new ChargerService(
             _game.Profile, _game.Screen, _game.Rewards, Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), _game.Screen,
-            _game.Regs.Resolve<ICoroutineService>()!, null!, null!, () => hasEnoughKeys, () => blocked, _game.Logs);
+            _game.Regs.Need<ICoroutineService>(), null!, null!, () => hasEnoughKeys, () => blocked, _game.Logs);
         foreach (string charge in charges.Split(' '))
         {
             Assert.Empty(_game.Screen.Seen);

@@ -19,12 +19,13 @@ public sealed class SlotPayTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    string Pay(int slot) => string.Join(" + ", RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).GetRewards().Select(static reward => reward switch
-    {
-        BalanceRewardData balance => $"{balance.Count} {balance.BalanceType}",
-        CustomActionRewardData action => $"{action.Count} {action.ActionTypeParsed}",
-        _ => reward.GetType().Name,
-    }));
+    string Pay(int slot) =>
+        string.Join(" + ", RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).GetRewards().Select(static reward => reward switch
+        {
+            BalanceRewardData balance => $"{balance.Count} {balance.BalanceType}",
+            CustomActionRewardData action => $"{action.Count} {action.ActionTypeParsed}",
+            _ => reward.GetType().Name,
+        }));
 
     [Fact]
     public void EachKindPaysByItsOwnRuleAndTheMultiplier()
@@ -53,7 +54,8 @@ public sealed class SlotPayTests : IDisposable
             .Run(new CallbackChainParams(null));
         var market = _game.Get<IMarketService>();
         Assert.Equal(1 + laps, market.Cycles);
-        Assert.Equal(laps, _game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.BoardFullCyclesDoneInt), 0));
+        Assert.Equal(laps,
+            _game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.BoardFullCyclesDoneInt), 0));
         Assert.Equal(laps == 0 ? "150 gold + 1 dice" : "300 gold + 1 dice", Pay(10));
         RingrollActivity.Instance.FieldController.GetSlotViewModel(10).RiseRewardsApplied();
         Assert.Equal(1, market.Cycles);

@@ -51,7 +51,8 @@ public sealed class SlotsOnBoardTests : IDisposable
         _game = new(_folder);
         _game.Host.Run(8);
         Assert.Empty(Profile.Charges);
-        Assert.Equal([4, 0], [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
+        Assert.Equal([4, 0],
+            [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
         Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);
     }
 

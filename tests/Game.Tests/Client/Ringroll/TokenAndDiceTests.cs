@@ -131,12 +131,14 @@ public sealed class TokenAndDiceTests : IDisposable
         new(10, 2, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), _game.Get<IDatabaseService>(), _game.Get<ILogsService>());
 
     static Transform[] Figures(Transform container) =>
-        [.. container.Children.Select(die => die.SceneObject.Get<IDiceAnimatorView>()!.FigureContainer.Children.Last().SceneObject.GetInChildren<ModelView>()!.Transform)];
+        [.. container.Children.Select(die =>
+            die.SceneObject.Get<IDiceAnimatorView>()!.FigureContainer.Children.Last().SceneObject.GetInChildren<ModelView>()!.Transform)];
 
     /// <summary>By the sides of the model, not by what the die believes.</summary>
     static int FaceOnTop(Transform body)
     {
-        (int Face, Vector3 Side)[] faces = [(1, Vector3.UnitY), (6, -Vector3.UnitY), (2, Vector3.UnitX), (5, -Vector3.UnitX), (3, -Vector3.UnitZ), (4, Vector3.UnitZ)];
+        (int Face, Vector3 Side)[] faces =
+            [(1, Vector3.UnitY), (6, -Vector3.UnitY), (2, Vector3.UnitX), (5, -Vector3.UnitX), (3, -Vector3.UnitZ), (4, Vector3.UnitZ)];
         return faces.Single(face => Vector3.Transform(face.Side, body.Rotation).Y > 0.999f).Face;
     }
 

@@ -122,7 +122,8 @@ public sealed class RoomRulesTests
         Assert.InRange(endings.Distinct().Count(ending => ending != "nothing"), 1, 1);
 
         static string State(RunningGame game) => $"{game.Get<IRoomService>().CurrentRoomData.BuildStep} {game.Get<IRoomService>().CurrentRoomState} "
-            + string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY, GameCurrencyConsts.EXP, GameCurrencyConsts.DICE]).Select(currency => Balance(game, currency)));
+            + $"{Balance(game, GameCurrencyConsts.GOLD)} {Balance(game, GameCurrencyConsts.KEY)} "
+            + $"{Balance(game, GameCurrencyConsts.EXP)} {Balance(game, GameCurrencyConsts.DICE)}";
     }
 
     static RunningGame Start(IDataFolder? folder = null, GameplaySetup? setup = null)

@@ -166,8 +166,10 @@ public sealed class RoomSwitchTests
         folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","indain","indian"]}"""u8);
         folder.Folder("remoteconfig").Write("Rooms.json", """
             {"roomPresets":{
-                "japan":{"id":2,"viewName":"room_layout_japan","lightId":"light_japan","studioId":"japan","steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]},
-                "indian":{"id":4,"viewName":"nowhere","lightId":"light_indian","studioId":"indian","steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]}}}
+                "japan":{"id":2,"viewName":"room_layout_japan","lightId":"light_japan","studioId":"japan",
+                    "steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]},
+                "indian":{"id":4,"viewName":"nowhere","lightId":"light_indian","studioId":"indian",
+                    "steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]}}}
             """u8);
         var game = new RunningGame(folder);
         game.Host.Run(2);

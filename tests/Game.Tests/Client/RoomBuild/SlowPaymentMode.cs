@@ -6,6 +6,7 @@ using Client.Gameplay.RoomBuild.UIs;
 using Client.Gameplay.States;
 using Core.Common;
 using Core.Modes;
+using Core.Registry;
 
 namespace Game.Tests.Client.RoomBuild;
 
@@ -20,7 +21,7 @@ sealed class SlowPaymentMode : ActivitySingleton<SlowPaymentMode>, IRoomBuildAct
     /// <summary>Tells that the payment has succeeded.</summary>
     public Action? Paid { get; private set; }
 
-    public IRoomService RoomService => Regs.Resolve<IRoomService>()!;
+    public IRoomService RoomService => Regs.Need<IRoomService>();
     public IRoomBuildActivityScreen? ActivityScreen => null;
 
     protected override string ScopeName => nameof(GameLocationEnum.Build);

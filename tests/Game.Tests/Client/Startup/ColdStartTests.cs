@@ -30,10 +30,10 @@ public sealed class ColdStartTests : IDisposable
     public void TheProfileIsThereByTheTenthFrameWithoutANetwork()
     {
         Start();
-        var controller = GlobalRegs.Regs.Resolve<IServicesController>()!;
+        var controller = GlobalRegs.Regs.Need<IServicesController>();
         foreach (string type in (string[])["LocalDatabase", "EngineServicesCore", "Auth", "RemoteConfig", "ProjectConfig", "RemoteProfile", "Profile"])
             Assert.True(controller.TryGetService(type, out var service) && service.IsReady, $"{type} is not ready.\n{controller.CurrentServicesStatesReport}");
-        Assert.Equal(0, GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().Ints["ExpLevelInt"]);
+        Assert.Equal(0, GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().Ints["ExpLevelInt"]);
         Assert.Empty(_errors);
     }
 
@@ -44,8 +44,8 @@ public sealed class ColdStartTests : IDisposable
         folder.Write("AppLinksConfig.json", """{"termsOfUseUrlThis":"https://example.com/new"}"""u8);
         folder.Write("Economy_ProfileDefault.json", "{"u8);
         Start();
-        Assert.Equal("https://example.com/new", GlobalRegs.Regs.Resolve<IUrlService>()!.TermsOfUseUrlThis);
-        Assert.True(GlobalRegs.Regs.Resolve<IProfileService>()!.GetProfileComponent<RegistryProfileComponent>().Ints.ContainsKey("ExpLevelInt"));
+        Assert.Equal("https://example.com/new", GlobalRegs.Regs.Need<IUrlService>().TermsOfUseUrlThis);
+        Assert.True(GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().Ints.ContainsKey("ExpLevelInt"));
         Assert.Contains("Economy_ProfileDefault.json", Assert.Single(_errors));
     }
 
@@ -55,7 +55,7 @@ public sealed class ColdStartTests : IDisposable
         _host.Platform.Data.Folder("remoteconfig").Write("arootconfig.json", """{"keysByVersion":{"newer":null}}"""u8);
         Start();
         _host.Run(3);
-        Assert.True(GlobalRegs.Regs.Resolve<IProfileService>()!.IsReady);
+        Assert.True(GlobalRegs.Regs.Need<IProfileService>().IsReady);
         Assert.Equal(3, _errors.Count(static error => error.Contains("Invalid version condition format.")));
     }
 

@@ -29,7 +29,7 @@ public sealed class GameStartTests : IDisposable
     {
         StartScene.OpenAsync(new("loading", static () => new("loading"))).Forget();
         _host.Until(() => _host.Scene.Find("loading") == null, "the loading picture is still there", atMost: 3);
-        Assert.True(GlobalRegs.Regs.Resolve<IGameContext>()!.TryGetValue("location", out var location));
+        Assert.True(GlobalRegs.Regs.Need<IGameContext>().TryGetValue("location", out var location));
         // Analytics know the state by this name.
         Assert.Equal("Services.GameControllers.GameStates.States.States.MainGlobalState", location.ToString());
         Assert.True(GameplayActivity.Instance.IsInited && GameplayActivity.Instance.IsVisible);
@@ -46,7 +46,7 @@ public sealed class GameStartTests : IDisposable
         _host.Run(3);
         _host.Tap("go_build");
         _host.Run(2);
-        GlobalRegs.Regs.Bind<ICameraService>(new FailingCamera(GlobalRegs.Regs.Resolve<ICameraService>()!, failures));
+        GlobalRegs.Regs.Bind<ICameraService>(new FailingCamera(GlobalRegs.Regs.Need<ICameraService>(), failures));
         _host.Tap("close");
         _host.Run(2);
         Assert.Equal(failures, _errors.Count);

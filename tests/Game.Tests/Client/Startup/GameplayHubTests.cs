@@ -58,11 +58,12 @@ public sealed class GameplayHubTests : IDisposable
         foreach (var (request, parameter, answer, isMerging) in requests)
         {
             var answers = new List<CommandResult>();
-            GlobalRegs.Regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(request.ToString(), new(), new(answers.Add), new Dictionary<string, object?>
+            var parameters = new Dictionary<string, object?>
             {
                 [nameof(CommandParamEnum.CommandIdString)] = parameter,
                 [nameof(CommandParamEnum.ControllerNameString)] = parameter,
-            }));
+            };
+            GlobalRegs.Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(request.ToString(), new(), new(answers.Add), parameters));
             _host.Frames(10);
             Assert.Equal([answer], answers);
             Assert.Equal((!isMerging, isMerging), (Board.Instance.IsActive, Merge.Instance.IsActive));
@@ -72,7 +73,10 @@ public sealed class GameplayHubTests : IDisposable
     [Fact]
     public void AStartThatFailsSaysSoOnTheLoadingPicture()
     {
-        Start(new() { StartupSteps = static (_, _, logs) => [new ActionInitChainHandler(static () => throw new InvalidOperationException("no camera"), logs)] });
+        Start(new()
+        {
+            StartupSteps = static (_, _, logs) => [new ActionInitChainHandler(static () => throw new InvalidOperationException("no camera"), logs)],
+        });
         _host.Run(2);
         Assert.Equal("failed: ActionInitChainHandler", _host.Scene.Find("picture")?.Transform.Parent?.SceneObject.Name);
         Assert.Contains("ActionInitChainHandler failed: no camera", Assert.Single(_errors));

@@ -165,7 +165,8 @@ public sealed class AudioServiceTests : IDisposable
             null);
     }
 
-    (string? Clip, float Volume) Heard() => Sources().Where(static source => source.IsPlaying).Select(static source => (source.Clip?.Name, source.Volume)).Single();
+    (string? Clip, float Volume) Heard() =>
+        Sources().Where(static source => source.IsPlaying).Select(static source => (source.Clip?.Name, source.Volume)).Single();
 
     List<SoundSource> Sources()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Core.Cameras;
 using Core.Cameras.Motion;
 using Core.Cameras.Strategies;
+using Core.Registry;
 using Services.Commands;
 
 namespace Game.Tests.Core.Cameras;
@@ -129,7 +130,7 @@ public sealed class CameraFacadeTests : IDisposable
     {
         Camera.ForceLerpCoordsTo(new(3, 0, 3), 0);
         List<CommandResult> results = [];
-        ((IGameCommandExecutor)_run.Regs.Resolve<ICameraService>()!).ExecuteCommand(new CameraFocusCommandExecutionParams("focus", new(results.Add), target, 0.5f));
+        ((IGameCommandExecutor)_run.Regs.Need<ICameraService>()).ExecuteCommand(new CameraFocusCommandExecutionParams("focus", new(results.Add), target, 0.5f));
         _run.Run(0.4f);
         Assert.Empty(results);
         _run.Run(0.2f);
@@ -142,5 +143,6 @@ public sealed class CameraFacadeTests : IDisposable
     [InlineData(400, -30)]
     [InlineData(-1000, -60)]
     public void AnglesAreBroughtNearerOnceAndThenLimited(float angle, float expected) =>
-        Assert.Equal(expected, new CameraRotationParameters(new Fixed<RotationParametersConfig>(new() { MinX = -60, MaxX = -30, IsClamped = true })).ClampX(angle));
+        Assert.Equal(expected,
+            new CameraRotationParameters(new Fixed<RotationParametersConfig>(new() { MinX = -60, MaxX = -30, IsClamped = true })).ClampX(angle));
 }

@@ -32,7 +32,7 @@ sealed class CameraRun : IDisposable
         Regs.Bind<IProjectConfigService>(new ProjectConfigService(null, Logs, null!, [], null));
         Regs.Bind<IInputService>(new PlayerInputService(
             lifecycle, new(), new StandaloneInputDataCollector(new()), new CameraInputDataCollector(4000), Enabled, Logs, null));
-        Regs.Bind<ICameraService>(new CameraService(new CoordsByIdProvider(Logs), Regs.Resolve<ICoroutineService>()!, Logs));
+        Regs.Bind<ICameraService>(new CameraService(new CoordsByIdProvider(Logs), Regs.Need<ICoroutineService>(), Logs));
         new CameraInitializer(Regs, Logs).Bind();
         Run(0.5f);
     }
@@ -41,7 +41,7 @@ sealed class CameraRun : IDisposable
     public RegsContainer Regs { get; } = new("test");
     public RecordedLogs Logs { get; } = new();
     public Switch Enabled { get; } = new();
-    public ICameraFacade Camera => Regs.Resolve<ICameraService>()!.ActiveCamera!;
+    public ICameraFacade Camera => Regs.Need<ICameraService>().ActiveCamera!;
     public Vector2 Pointer { get => Host.Platform.Devices.Next.Pointer; set => Host.Platform.Devices.Next.Pointer = value; }
     public Vector3 Ground => Camera.CameraInst.ScreenRay(Pointer).TryHitGround(0, out var point) ? point : default;
 

@@ -91,7 +91,10 @@ public sealed class DraggingTests
         run.Camera.ChangeControlType(CameraControlTypeEnum.LocalMoveXYZoom, new(
             new CameraMoveParameters(new Fixed<MoveParametersConfig>(new() { SpeedMult = 15, LerpSpeed = 42, MoveBounds = bounds })),
             null,
-            new CameraZoomParameters(new Fixed<ZoomParametersConfig>(new() { ZoomMode = "ByDistance", ZoomMin = 49, ZoomMax = 159, ZoomDefault = 129, LerpSpeed = 4, Speed = 12 }))));
+            new CameraZoomParameters(new Fixed<ZoomParametersConfig>(new()
+            {
+                ZoomMode = "ByDistance", ZoomMin = 49, ZoomMax = 159, ZoomDefault = 129, LerpSpeed = 4, Speed = 12,
+            }))));
         run.Run(1);
         run.Press(Middle);
         run.Drag(new(-60, -80), 0.4f);

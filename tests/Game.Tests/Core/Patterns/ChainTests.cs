@@ -84,7 +84,11 @@ public sealed class ChainTests : IDisposable
     [Fact]
     public void AStartUpChainBindsAllItsStepsFirstAndTellsWhereItStands()
     {
-        var broken = new TestStep(_logs, static (step, args) => step.TryRunNext(args)) { IsOptional = true, Bound = static () => throw new InvalidOperationException() };
+        var broken = new TestStep(_logs, static (step, args) => step.TryRunNext(args))
+        {
+            IsOptional = true,
+            Bound = static () => throw new InvalidOperationException(),
+        };
         var good = new TestStep(_logs, (step, args) => { _log.Add("run"); step.TryRunNext(args); }) { Bound = () => _log.Add("bound") };
         var chain = new ChainOfHandlers([good, broken], _logs);
         Assert.True(chain.RunAsync().IsCompletedSuccessfully && chain.IsDone);

@@ -44,9 +44,10 @@ public sealed class MediatorTests : IMediator, IDisposable
         Assert.Equal((true, false, true), (component.TrySetVisible(true), component.TrySetVisible(true), component.IsVisible));
     }
 
-    void IMediator.Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) => _heard.Add(data is TextChangeMediatorCommand text
-        ? $"{data.CommandType} {text.NewText}{componentId}"
-        : $"{data.CommandType} {componentId?.StringId} {componentId?.IntId}");
+    void IMediator.Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) =>
+        _heard.Add(data is TextChangeMediatorCommand text
+            ? $"{data.CommandType} {text.NewText}{componentId}"
+            : $"{data.CommandType} {componentId?.StringId} {componentId?.IntId}");
 
     public void Dispose() => _host.Dispose();
 

@@ -151,7 +151,8 @@ public sealed class ServiceTests : IDisposable
     }
 
     TestService Add(string type, Action<TestService>? start = null, string[]? needs = null, ServiceFailParams? onFailure = null, bool waitsForPlayer = false) =>
-        new(new(type, _controller, new ServiceDeps(needs ?? []), _lifecycle, failArgs: onFailure), _logs, start ?? (static service => service.Finish()), waitsForPlayer);
+        new(new(type, _controller, new ServiceDeps(needs ?? []), _lifecycle, failArgs: onFailure), _logs,
+            start ?? (static service => service.Finish()), waitsForPlayer);
 
     public void Dispose() => _host.Dispose();
 

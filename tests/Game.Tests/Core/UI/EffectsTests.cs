@@ -1,5 +1,6 @@
 using System.Numerics;
 using Core.GameTime;
+using Core.Registry;
 using Core.UI;
 using Core.UI.Popups;
 using Engine;
@@ -22,7 +23,7 @@ public sealed class EffectsTests : IDisposable
     [Fact]
     public void AnEffectHasOneInstanceThatMovesWithEachPlay()
     {
-        var pool = new ContentCatalogTemplatesPool(new("fx"), _game.Regs.Resolve<IDatabaseService>()!, _game.Logs);
+        var pool = new ContentCatalogTemplatesPool(new("fx"), _game.Regs.Need<IDatabaseService>(), _game.Logs);
         var effects = new FxService(pool, null, _game.Logs);
         effects.Play(new("dust", new(new(1, 0, 0), Vector3.One)));
         effects.Play(new("dust", new(new(2, 0, 0), new(3))));
@@ -39,7 +40,7 @@ public sealed class EffectsTests : IDisposable
     public void AScreenGoesOnByItselfUnlessItIsStopped()
     {
         var heard = new List<string>();
-        var factory = new AutoskipFactory(_game.Regs.Resolve<IGameTimeService>()!);
+        var factory = new AutoskipFactory(_game.Regs.Need<IGameTimeService>());
         AutoskipModel first = factory.Create(), second = factory.Create();
         var view = SceneObject.Ui("skip").Add(new AutoskipView());
         float left = -1;

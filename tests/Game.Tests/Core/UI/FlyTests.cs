@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core.Registry;
 using Core.UI.Fly;
 using Engine;
 
@@ -63,7 +64,7 @@ public sealed class FlyTests : IDisposable
     {
         var (hidden, shown) = (PutCounter("hidden"), PutCounter("shown"));
         hidden.SceneObject.SetActive(false);
-        var fly = _game.Regs.Resolve<IFlyService>()!;
+        var fly = _game.Regs.Need<IFlyService>();
         Assert.Same(hidden, fly.GetRegisteredFlyAttractor("gold", "hidden"));
         Assert.Same(shown, fly.GetRegisteredFlyAttractor("gold", "unknown"));
         shown.IsSwitchedOn = false;
@@ -81,6 +82,6 @@ public sealed class FlyTests : IDisposable
         return counter;
     }
 
-    void Fly(int amount, string template = "gold", FlyAttractorTypeEnum type = FlyAttractorTypeEnum.gold) => _game.Regs.Resolve<IFlyService>()!.Fly(new(
+    void Fly(int amount, string template = "gold", FlyAttractorTypeEnum type = FlyAttractorTypeEnum.gold) => _game.Regs.Need<IFlyService>().Fly(new(
         "", "balance_gold", type.ToString(), null, template, amount, new(_ => _heard.Add("before"), null, () => _heard.Add("end")), Vector3.Zero));
 }

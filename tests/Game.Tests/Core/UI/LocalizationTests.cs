@@ -23,7 +23,8 @@ public sealed class LocalizationTests : IDisposable
     [InlineData(null, null, true, null, 0)]
     public void AMissingTextShowsItsFallbackOrItsKeyAndIsLoggedOnce(string? key, string? fallback, bool ignoreCase, string? expected, int warnings)
     {
-        Resources.Register("Localization/test/greetings", static () => new LocalizationTable("test", new Dictionary<string, string> { ["GREETING"] = "Hello {0}" }));
+        Resources.Register("Localization/test/greetings",
+            static () => new LocalizationTable("test", new Dictionary<string, string> { ["GREETING"] = "Hello {0}" }));
         var texts = new TableLocalizationHandler(new EngineLocalResourcesService(), _logs, "test");
         for (int i = 0; i < 2; i++) Assert.Equal(expected, texts.GetLocalization(key, fallback, ignoreCase));
         Assert.Equal(warnings, _logs.At(LogslevelEnum.Warning).Count());

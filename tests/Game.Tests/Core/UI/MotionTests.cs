@@ -48,7 +48,8 @@ public sealed class MotionTests : IDisposable
         panel.RectTransform!.Place(0, 0.5f, 100, 0, 100, 100);
         away.RectTransform!.Place(0, 0.5f, -100, 0, 0, 0);
         Canvas.Make("canvas").Holding(panel, away);
-        var visibility = new TweenVisibilityComponent(panel.Add(new MoveTweenComponent { Container = panel.RectTransform, HideTargetCoords = away.RectTransform }));
+        var visibility = new TweenVisibilityComponent(
+            panel.Add(new MoveTweenComponent { Container = panel.RectTransform, HideTargetCoords = away.RectTransform }));
         panel.Add(visibility);
         visibility.AfterDisabledWithAnimation.AddListener(() => _heard.Add("hidden"));
         visibility.AfterEnabledWithAnimation.AddListener(() => _heard.Add("shown"));

@@ -1,4 +1,5 @@
 using Core.Events;
+using Core.Registry;
 using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
@@ -65,12 +66,12 @@ public sealed class TooltipsTests : IDisposable
     {
         Show(new TextOnlyTooltipShowParams("Collect the rent", TooltipTypeEnum.label, default, 1, 5));
         _game.Host.Frames(2);
-        _game.Regs.Resolve<IEventBus>()!.Fire(new PopupGameEvents.PopupOpenedEvent("shop"));
+        _game.Regs.Need<IEventBus>().Fire(new PopupGameEvents.PopupOpenedEvent("shop"));
         _game.Host.Frames(2);
         Assert.Empty(Shown());
     }
 
-    void Show(TooltipShowParams args) => _game.Regs.Resolve<ITooltipsService>()!.ShowTooltip(args);
+    void Show(TooltipShowParams args) => _game.Regs.Need<ITooltipsService>().ShowTooltip(args);
 
     List<SceneObject> Shown() => [.. _game.Host.Scene.Objects.Where(static thing => thing.Name == "tooltip_label" && thing.Transform.Position.Y < 10000)];
 }

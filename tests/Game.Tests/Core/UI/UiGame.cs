@@ -60,7 +60,7 @@ sealed class UiGame : IDisposable
         ];
         new ServicesStepsIniter([.. handlers], Logs).Init(null);
         _services.Start();
-        Regs.Resolve<IGameCommandsService>()!.IsOn = true;
+        Regs.Need<IGameCommandsService>().IsOn = true;
 
         ServiceInitParams Params(ServiceTypeEnum type) => new(type.ToString(), _services, new ServiceDeps([]), lifecycle);
     }
@@ -68,7 +68,7 @@ sealed class UiGame : IDisposable
     public TestHost Host { get; } = new();
     public RecordedLogs Logs { get; } = new();
     public RegsContainer Regs { get; } = GlobalRegs.Regs;
-    public IPopupsService Popups => Regs.Resolve<IPopupsService>()!;
+    public IPopupsService Popups => Regs.Need<IPopupsService>();
 
     public void Dispose() => Host.Dispose();
 

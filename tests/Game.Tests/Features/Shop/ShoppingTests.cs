@@ -54,7 +54,7 @@ public sealed class ShoppingTests : IDisposable
 
         _host.Tap("close");
         _host.Run(0.5f);
-        Assert.Null(GlobalRegs.Regs.Resolve<IPopupsService>()!.VisiblePopupOrNull);
+        Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
         _host.Tap("open shop");
         _host.Run(1);
         _host.Tap(Pack);
@@ -84,7 +84,7 @@ public sealed class ShoppingTests : IDisposable
     {
         foreach (string? title in (string?[])["Piggy bank", null, "Piggy bank", null])
         {
-            GlobalRegs.Regs.Resolve<IPopupsService>()!.ShowPopup(
+            GlobalRegs.Regs.Need<IPopupsService>().ShowPopup(
                 new GettingRewardsPopupId(), new RewardsPopupOpenParams(new(), null, null, title: title));
             _host.Run(1);
             Assert.Equal(title ?? "Rewards!", _host.Element("rewards_title")!.Get<Label>()!.Text);
@@ -95,5 +95,5 @@ public sealed class ShoppingTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
-    static int Dice => GlobalRegs.Regs.Resolve<IGameCurrencyService>()!.GetBalanceValue("dice");
+    static int Dice => GlobalRegs.Regs.Need<IGameCurrencyService>().GetBalanceValue("dice");
 }

@@ -60,7 +60,7 @@ public sealed class BalanceViewTests : IDisposable
     [Fact]
     public void ANumberTellsHowFarItHasCountedAndFallsSilentWhenDisposed()
     {
-        var number = new ReactiveInt(_game.Regs.Resolve<ICoroutineService>()!, 10);
+        var number = new ReactiveInt(_game.Regs.Need<ICoroutineService>(), 10);
         var steps = new List<(int Start, int Target, float Progress)>();
         number.AnimationUpdated += (start, target, progress) => steps.Add((start, target, progress));
         number.SetValue(30, animated: true);

@@ -1,5 +1,6 @@
 using Core.Common;
 using Core.Logging;
+using Core.Registry;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Purchases;
 using Services.Debugging.RuntimeDebugs;
@@ -59,7 +60,7 @@ public sealed class PurchaseTests : IDisposable, ISoftPurchaseErrorHandler
     [Fact]
     public void ATesterCanMakeEverythingFree()
     {
-        var debug = _game.Regs.Resolve<IDebugService>()!;
+        var debug = _game.Regs.Need<IDebugService>();
         debug.IsDebugStorageOn = true;
         debug.SetBool("MakeAllPurchasesSuccess", true);
         Buy(new Price([new("gold", 1000)]));

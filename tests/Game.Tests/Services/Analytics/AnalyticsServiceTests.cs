@@ -49,8 +49,11 @@ public sealed class AnalyticsServiceTests : IDisposable
         _ = new LevelEndedAnalyticsPoint(_service, EventBus.Instance);
         EventBus.Instance.Fire(new CommonGameEvents.LevelEndedEvent(3, "beach"));
         Assert.Equal(
-            ["Engine level_end level_id=3 - beach level=3 reason=win build=7", "AppMetrica level_end level_id=3 - beach level=3 build=7", "Firebase level_end level_name=3 - beach build=7"],
-            _sent);
+        [
+            "Engine level_end level_id=3 - beach level=3 reason=win build=7",
+            "AppMetrica level_end level_id=3 - beach level=3 build=7",
+            "Firebase level_end level_name=3 - beach build=7",
+        ], _sent);
     }
 
     void Call(string eventName) => _service.CallEvent(

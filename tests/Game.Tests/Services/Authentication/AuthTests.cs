@@ -50,7 +50,8 @@ public sealed class AuthTests : IDisposable
         Assert.False(service.IsReady);
         _games.Answer!(GamesSignInStatusEnum.Success);
         _host.Run(1);
-        Assert.Equal((true, AuthModeEnum.EngineByGooglePlayGames, "Ann", "player-1"), (service.IsReady, service.AuthMode, service.PlayerIdentityName, service.PlayerId));
+        Assert.Equal((true, AuthModeEnum.EngineByGooglePlayGames, "Ann", "player-1"),
+            (service.IsReady, service.AuthMode, service.PlayerIdentityName, service.PlayerId));
         Assert.Equal("SECRET-TOKEN", service.AccessToken);
         Assert.Equal("SECRET-CODE", _cloud.UsedCode);
         _cloud.TellSignInCode(new("SECRET-JOIN", default));

@@ -58,7 +58,8 @@ public sealed class CommandQueueTests : IDisposable
         Queue("Throws");
         Queue("AnswersTwice");
         Queue("AnswersAndThrows");
-        _commands.TryQueueCommand(new GenericGameCommand("Fine", _commands, _logs, new(_ => throw new InvalidOperationException("The requester is broken.")), new()));
+        _commands.TryQueueCommand(new GenericGameCommand(
+            "Fine", _commands, _logs, new(_ => throw new InvalidOperationException("The requester is broken.")), new()));
         _commands.TryQueueCommand(new BrokenCommand(_commands, _logs, Report("BrokenCommand")));
         Queue("Fine");
         _host.Frames(60);

@@ -29,7 +29,7 @@ public sealed class RequestTests : IDisposable
         Commands.IsOn = true;
     }
 
-    IGameCommandsService Commands => _regs.Resolve<IGameCommandsService>()!;
+    IGameCommandsService Commands => _regs.Need<IGameCommandsService>();
 
     public void Dispose() => _host.Dispose();
 
@@ -74,7 +74,7 @@ public sealed class RequestTests : IDisposable
     }
 
     bool Request(string name, CommandAddRuleEnum rule = CommandAddRuleEnum.AllowDuplicates, Dictionary<string, object?>? parameters = null) =>
-        _regs.Resolve<IServerService>()!.TryRequest(new DefaultServerCommandRequest(name, new(AddRule: rule), new(_answers.Add), parameters));
+        _regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(name, new(AddRule: rule), new(_answers.Add), parameters));
 
     sealed class Executor(Action<CommandExecutionParams> action) : IGameCommandExecutor
     {

@@ -45,7 +45,8 @@ public sealed class EveryConfigurationTests
         List<string> warnings = [];
         using var game = new RunningGame(data, isQuiet: false, onWarning: warnings.Add);
         Assert.Contains("\"Economy_RoomPrizes\"", Assert.Single(warnings, static warning => warning.Contains("No feature reads")));
-        Assert.Contains("The value of Economy_RoomPrices names no currency for the price of product_blocks_room at level 2: it is left out.", Assert.Single(game.Errors));
+        Assert.Contains("The value of Economy_RoomPrices names no currency for the price of product_blocks_room at level 2: it is left out.",
+            Assert.Single(game.Errors));
         game.Get<IGameCurrencyService>().TryGetPrice(new GenericRequestDescription("product_blocks_room", 2, "test"), out var price);
         Assert.Equal("1 (key)", price?.ToString());
 
@@ -55,7 +56,8 @@ public sealed class EveryConfigurationTests
     static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)
     {
         // The challenges bring theirs when they are first played.
-        foreach (var table in (ReadOnlySpan<IReadOnlyDictionary<string, object?>>)[TowerConsts.DEFAULT_CONFIGS, LuckyBoxConsts.DEFAULT_CONFIGS, ScrewSortConsts.DEFAULT_CONFIGS])
+        IReadOnlyDictionary<string, object?>[] challenges = [TowerConsts.DEFAULT_CONFIGS, LuckyBoxConsts.DEFAULT_CONFIGS, ScrewSortConsts.DEFAULT_CONFIGS];
+        foreach (var table in challenges)
             game.Get<IProjectConfigService>().RegisterDefaultValues(table);
         var field = typeof(ProjectConfigService).GetField("_defaults", BindingFlags.Instance | BindingFlags.NonPublic)!;
         foreach (var (key, value) in (Dictionary<string, object?>)field.GetValue(game.Get<IProjectConfigService>())!)

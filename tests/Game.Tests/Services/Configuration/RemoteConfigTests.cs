@@ -68,13 +68,15 @@ public sealed class RemoteConfigTests : IDisposable
     {
         Write("devices", $$"""{"{{_player.DeviceUid}}":"tablet"}""");
         Write("config_by_device", """{"tablet":"b"}""");
-        Write("arootconfig_b", """{"keysByVersion":{"[1.0.1]":{"keys":["Old"]},">1.0":{"keys":["Shop_bonus_b","Level_b_3",null,"NotThere"]},"*":{"keys":["Old"]}}}""");
+        Write("arootconfig_b",
+            """{"keysByVersion":{"[1.0.1]":{"keys":["Old"]},">1.0":{"keys":["Shop_bonus_b","Level_b_3",null,"NotThere"]},"*":{"keys":["Old"]}}}""");
         Write("abtests", """{"activeTests":["t1","t2"]}""");
         Write("arootconfig_t1", """{"keysByVersion":{"*":{"keys":["Shop_bonus_t1","Level_t1_3"]}}}""");
         Write("arootconfig_t2", """{"keysByVersion":{"*":{"keys":["Shop_bonus_t2"]}}}""");
         foreach (string key in (string[])["Old", "Shop_bonus_b", "Level_b_3", "Shop_bonus_t1", "Level_t1_3", "Shop_bonus_t2"]) Write(key, $"\"{key}\"");
         await _client.InitAsync();
-        Assert.Equal("Shop_bonus=Shop_bonus_t2 Level_3=Level_t1_3", string.Join(' ', _handler.ConfigData.AllConfigs().Select(entry => $"{entry.Key}={entry.Value.Trim('"')}")));
+        Assert.Equal("Shop_bonus=Shop_bonus_t2 Level_3=Level_t1_3",
+            string.Join(' ', _handler.ConfigData.AllConfigs().Select(entry => $"{entry.Key}={entry.Value.Trim('"')}")));
         Assert.Equal("t1  |  t2  |  ", _client.ActiveABTestsInfo);
     }
 

@@ -22,7 +22,7 @@ public sealed class EconomyRecorderTests : IDisposable
     {
         RegsContainer regs = _game.Regs;
         using var recorder = new EconomyRecorder(_game.Currencies, _game.Profile, _game.Inventory, regs.ResolveLazy<IPlayerInfoService>(),
-            regs.Resolve<IEngineLifecycle>()!, regs.Resolve<IFileIOService>()!);
+            regs.Need<IEngineLifecycle>(), regs.Need<IFileIOService>());
         _game.Currencies.ChangeBalance(new("gold", 10, BalanceChangeTypeEnum.Withdraw, "A", "chair"));
         recorder.IsRecording = true;
         _game.Currencies.ChangeBalance(new("gold", 25, BalanceChangeTypeEnum.Deposit, "B"));
@@ -35,7 +35,7 @@ public sealed class EconomyRecorderTests : IDisposable
         Assert.Equal(Expected, recorder.GetReportString());
 
         _game.Host.Run(121);
-        regs.Resolve<IFileIOService>()!.Flush();
+        regs.Need<IFileIOService>().Flush();
         string file = Assert.Single(_folder.List("SoftTransactionsReport_*.txt"));
         Assert.StartsWith(Expected, Encoding.UTF8.GetString(_folder.Read(file)!));
     }

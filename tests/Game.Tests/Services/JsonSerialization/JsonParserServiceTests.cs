@@ -14,7 +14,10 @@ public class JsonParserServiceTests
     [Fact]
     public void WritesWhatIsStoredInTheDialectOfTheSaves()
     {
-        var record = new Record { Count = 3, Share = 0.1f, Spot = new(1.5f, -2), Place = new(1, 2.5f, 0), Mood = Mood.Good, Size = Size.Big, Name = "Ünï \"x\"" };
+        var record = new Record
+        {
+            Count = 3, Share = 0.1f, Spot = new(1.5f, -2), Place = new(1, 2.5f, 0), Mood = Mood.Good, Size = Size.Big, Name = "Ünï \"x\"",
+        };
         record.ByMood[Mood.Bad] = 7;
 
         Assert.Equal(

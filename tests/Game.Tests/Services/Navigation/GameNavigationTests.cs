@@ -56,7 +56,8 @@ public sealed class GameNavigationTests : IDisposable
         Go("Merge2", GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
         Assert.Equal(1, passed);
 
-        var unknown = new GameNavigationCurrentPointConditionRuntimeFactory(_service, _logs, root).Create(new GameNavigationCurrentPointConditionConfig("Moon", []));
+        var unknown = new GameNavigationCurrentPointConditionRuntimeFactory(_service, _logs, root)
+            .Create(new GameNavigationCurrentPointConditionConfig("Moon", []));
         Assert.False(unknown.IsPassed);
         Assert.Equal(["There is no game location \"Moon\""], _logs.At(LogslevelEnum.Error));
     }

@@ -13,7 +13,8 @@ public class ProfileComponentTests
     public void TheFirstSessionIsTheEarliestKnown(int first, int second, int expected)
     {
         var merged = (CommonProfileComponent)Merge(
-            new CommonProfileComponent { SessionNumber = 4, FirstSessionTimestamp = first }, new CommonProfileComponent { SessionNumber = 7, FirstSessionTimestamp = second });
+            new CommonProfileComponent { SessionNumber = 4, FirstSessionTimestamp = first },
+            new CommonProfileComponent { SessionNumber = 7, FirstSessionTimestamp = second });
         Assert.Equal((7, expected), (merged.SessionNumber, merged.FirstSessionTimestamp));
     }
 

@@ -46,7 +46,7 @@ sealed class SavedGame : IDisposable
         regs.Bind<IProjectConfigService>(configuration);
         regs.Bind<IFileIOService>(_files = new(folder, Logs));
         regs.Bind<ILocalDatabaseService>(new SaveToFileLocalDatabaseService(
-            regs.Resolve<IJsonParserService>()!, _files, new ConstDatabaseKeyProvider("device"), Params(ServiceTypeEnum.LocalDatabase), Logs));
+            regs.Need<IJsonParserService>(), _files, new ConstDatabaseKeyProvider("device"), Params(ServiceTypeEnum.LocalDatabase), Logs));
         regs.Bind<IConnectivityService>(cloud);
         regs.Bind<IAuthService>(cloud);
         regs.Bind<ICloudBackend>(cloud);
@@ -62,7 +62,7 @@ sealed class SavedGame : IDisposable
         ];
         foreach (var handler in handlers) handler.PreInstall();
         foreach (var handler in handlers) handler.InstallStep0();
-        (Profile, Inventory) = (regs.Resolve<IProfileService>()!, regs.Resolve<IInventoryService>()!);
+        (Profile, Inventory) = (regs.Need<IProfileService>(), regs.Need<IInventoryService>());
         if (isReadEarly) _ = Inventory.AllItems;
         _services.Start();
         Host.Until(() => _services.TryGetService(nameof(ServiceTypeEnum.ProfileSave), out var saver) && saver.IsReady, "the profile is not ready");

@@ -1,4 +1,5 @@
 using Core.GameTime;
+using Core.Registry;
 using Core.ServiceFramework;
 using Game.Tests.Core.Cameras;
 using Game.Tests.Gameplay;
@@ -96,10 +97,11 @@ public sealed class PushNotificationsServiceTests : IDisposable
     PushNotificationsService Start(GameConditionConfig? condition = null, IPushNotificationsApi? system = null)
     {
         var service = new PushNotificationsService(
-            _game.Regs.Resolve<IEngineLifecycle>()!, new DeviceDateTime(), _game.LocalDatabase,
+            _game.Regs.Need<IEngineLifecycle>(), new DeviceDateTime(), _game.LocalDatabase,
             new Fixed<PushNotificationsCommonConfig>(new() { DayHourStart = 9, DayHourEnd = 20, InitDelayMs = 2000, InitCondition = condition }),
             _game.Conditions, () => system ?? _system,
-            new(nameof(ServiceTypeEnum.PushNotificationsCore), _game.Regs.Resolve<IServicesController>()!, new ServiceDeps([]), _game.Regs.Resolve<IEngineLifecycle>()!),
+            new(nameof(ServiceTypeEnum.PushNotificationsCore), _game.Regs.Need<IServicesController>(), new ServiceDeps([]),
+                _game.Regs.Need<IEngineLifecycle>()),
             _game.Logs);
         _game.Host.Frame();
         return service;

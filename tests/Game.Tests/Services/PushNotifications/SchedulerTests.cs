@@ -28,7 +28,8 @@ public sealed class SchedulerTests : IDisposable
         var plan = new PushSchedulersConfig(PushSchedulerGroupEnum.GameTasks, new TeaPlan([new(14000, 30, "tea", "It is ready")]));
         var configuration = new FakeConfiguration { Values = { ["Tea"] = plan } };
         var regs = new RegsContainer("tea");
-        var scheduler = new TeaScheduler(EventBus.Instance, regs.ResolveLazy<IPushNotificationsService>(), new KeyedConfigProxy<PushSchedulersConfig>("Tea", configuration));
+        var scheduler = new TeaScheduler(
+            EventBus.Instance, regs.ResolveLazy<IPushNotificationsService>(), new KeyedConfigProxy<PushSchedulersConfig>("Tea", configuration));
         scheduler.Plan();
 
         var notifications = new PlannedNotifications();

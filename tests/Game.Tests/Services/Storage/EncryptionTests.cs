@@ -27,7 +27,8 @@ public class EncryptionTests
     /// <summary>Written by an earlier build. If this fails, players lose their games.</summary>
     [Fact]
     public void FilesOfEarlierBuildsCanBeRead() =>
-        Assert.Equal("""{"components":{}}""", _service.Decrypt(Convert.FromBase64String("3q2+7wABAgMEBQYHCAkKCwwNDg95CFI6koUUHuyQjrhZJesZS9H4rkv44L+TFaAKx8OMdw=="), null));
+        Assert.Equal("""{"components":{}}""",
+            _service.Decrypt(Convert.FromBase64String("3q2+7wABAgMEBQYHCAkKCwwNDg95CFI6koUUHuyQjrhZJesZS9H4rkv44L+TFaAKx8OMdw=="), null));
 
     [Fact]
     public void WhatIsNoBlobReadsAsNothingAndADamagedOneFails()

@@ -19,13 +19,15 @@ public sealed class StoreTests
     public void ThePacksHoldTheirAmountsAlsoAfterATripThroughJson()
     {
         using var game = Start();
-        string[] amounts = [.. game.Store.AllProductConfigs.Values.Select(pack => $"{pack.DefaultReward0Count} + {pack.FirstBuyRewardsInfo?.FirstReward?.Count}")];
+        string[] amounts =
+            [.. game.Store.AllProductConfigs.Values.Select(pack => $"{pack.DefaultReward0Count} + {pack.FirstBuyRewardsInfo?.FirstReward?.Count}")];
         Assert.Equal(
         [
             "40 + 32", "120 + 80", "160 + 120", "560 + 240", "1600 + 800", "4000 + 2000",
             "1500 + 1200", "4500 + 2100", "9000 + 4500", "18000 + 7500", "60000 + 27000", "142500 + 67500",
         ], amounts);
-        Assert.Equal(("1.99USD", 0f, 19.64f), (game.Store.GetPriceInfo(Dice).PriceString, game.Store.GetDiscount(Dice), MathF.Round(game.Store.GetDiscount(IAPConsts.DicePacks[1]), 2)));
+        Assert.Equal(("1.99USD", 0f), (game.Store.GetPriceInfo(Dice).PriceString, game.Store.GetDiscount(Dice)));
+        Assert.Equal(19.64f, game.Store.GetDiscount(IAPConsts.DicePacks[1]), 0.005f);
 
         Assert.True(game.Json.TryDeserialize<IAPProductConfigsCollection>(game.Json.Serialize(IAPConsts.IAPProducts), out var read));
         Assert.Equal((12, "USD"), (read.Configs!.Length, game.Store.GetPriceInfo(read.Configs[3].Id).PriceString[^3..]));

@@ -17,7 +17,8 @@ public sealed class WorldTapTests : IDisposable
     {
         var lifecycle = new SceneObject("bootstrap").Add<EngineLifecycle>();
         _ = new WorldInteractionsService(
-            _input, new("WorldInteractions", new ServicesController(), new ServiceDeps([]), lifecycle), new LogsService(new ClientLogger("", LogslevelEnum.Error)));
+            _input, new("WorldInteractions", new ServicesController(), new ServiceDeps([]), lifecycle),
+            new LogsService(new ClientLogger("", LogslevelEnum.Error)));
     }
 
     [Fact]

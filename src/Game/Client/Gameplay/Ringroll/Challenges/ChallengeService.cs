@@ -19,11 +19,13 @@ public sealed class ChallengeService(
 
     public ChallengeTypeEnum GetChallengeType(int globalProgressLevel)
     {
-        var kinds = config.Config.Probs is { Length: > 0 } levels ? levels[Math.Clamp(globalProgressLevel, 0, levels.Length - 1)].GetValues() : [];
+        var levels = config.Config.Probs ?? [];
+        int configIndex = Math.Clamp(globalProgressLevel, 0, Math.Max(0, levels.Length - 1));
+        var kinds = levels.Length > 0 ? levels[configIndex].GetValues() : [];
         // Nobody could play the others: a roll that ended there would never end.
         var playable = Array.FindAll(kinds, kind => kind.Value is ChallengeTypeEnum.Tower or ChallengeTypeEnum.LuckyBox);
         var type = playable.Any(kind => kind.Weight > 0) ? probabilities.GetRandomWithProbability(playable) : ChallengeTypeEnum.Tower;
-        _logsService.Verbose($"The challenge of level {globalProgressLevel} is {type}.");
+        _logsService.Verbose($"[ChallengeService] GetChallengeType: {type} configIndex: {configIndex}");
         return type;
     }
 

@@ -24,7 +24,7 @@ public sealed class RollInfoProvider(
         for (int i = 0; i < steps.Length; i++) steps[i] = i == 0 ? startSlotIndex : (startSlotIndex + i) % fieldController.SlotsCount;
 
         var destination = fieldController.GetSlotViewModel(steps[^1]);
-        logsService.Verbose($"The dice show {string.Join(" and ", numbers)}: from slot {startSlotIndex} to {steps[^1]}, {destination.SlotType}.");
+        logsService.Verbose($"[diceNumbers = {string.Join("  |  ", numbers)}]");
         return new(
             numbers, steps, multiplierService.GetCurrentMultiplierInfo(), destination.GetRewards(), destination.SlotType.ToString(),
             fieldController.GetSlotViewModel(startSlotIndex).SlotType, destination.SlotType);

@@ -93,7 +93,12 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override string ScopeName => nameof(GameLocationEnum.Merge2);
 
+    bool IsPlayerBusy =>
+        Input.HoldingItem is not null || CommandsProcessor.SecondsAtRest < SecondsToSee || ActivityScreenController.IsExplaining;
+
     IFieldCoverController? FieldCover => Regs.Resolve<IFieldCoverController>();
+
+    public Vector3 GetScreenCoords(M2CellModel cell) => CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
 
     // ---- start -----------------------------------------------------------------------------
 
@@ -139,7 +144,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     void Begin()
     {
         CommandsProcessor.CommandCompleted += OnCommandCompleted;
-        Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && (Input.HoldingItem is not null || CommandsProcessor.SecondsAtRest < SecondsToSee));
+        Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && IsPlayerBusy);
         M2Analytics.Start(Regs.Need<IAnalyticsService>(), EventBusInst);
         Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Regs.Need<IInventoryService>()));
         Lifecylcle.Start();

@@ -147,6 +147,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && IsPlayerBusy);
         M2Analytics.Start(Regs.Need<IAnalyticsService>(), EventBusInst);
         Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Regs.Need<IInventoryService>()));
+        Lifecylcle.RenderTick += _ => _camera.Follow();
         Lifecylcle.Start();
     }
 

@@ -21,7 +21,7 @@ public sealed class MergeScreen
     public MergeScreen()
     {
         Area = SceneObject.Ui("field").Filling(0, Below, 0, Above);
-        Orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
+        Orders = SceneObject.Ui("orders").With(new GlidingRow { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
         Orders.RectTransform!.Pivot = new(0.5f, 0);
         Wall = ShopFront.Wall(Area.RectTransform!, Orders);
@@ -47,7 +47,7 @@ public sealed class MergeScreen
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
         Shelf = ShopFront.Shelf(Area.RectTransform!, LevelProgress, Item.Element, Stock.Element, NextLevel);
         Element = SceneObject.Ui("merge screen").Filling()
-            .Holding(Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+            .Holding(ShopFront.Shade(Area.RectTransform!), Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
     public SceneObject Element { get; }

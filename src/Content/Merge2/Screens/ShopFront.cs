@@ -25,6 +25,10 @@ static class ShopFront
             .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
     }
 
+    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
+    /// <param name="area">The part of the screen that is left to the field.</param>
+    public static SceneObject Shade(RectTransform area) => SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).Filling();
+
     static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
     {
         var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
@@ -37,6 +41,25 @@ static class ShopFront
 
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
+
+    sealed class Sides : Graphic
+    {
+        /// <summary>The rim of the field is seen beside it.</summary>
+        const float Rim = 30;
+
+        static readonly PlateStyle Dusk = Plates.Wash(0x4A2542, 0x4A2542, 0.5f, 0.5f);
+
+        public required RectTransform Area { get; init; }
+
+        protected override void Paint(IUiPainter painter)
+        {
+            float field = MathF.Min(Canvas.Size.X, Area.Size.Y) / 2 + Rim, side = Canvas.WindowSize.X / 2 - field;
+            if (side <= 0) return;
+            var (low, height) = (-Canvas.Size.Y / 2, Canvas.Size.Y);
+            painter.Plate(new(-field - side, low, side, height), Dusk, Color);
+            painter.Plate(new(field, low, side, height), Dusk, Color);
+        }
+    }
 
     sealed class Plank : Graphic
     {

@@ -22,10 +22,11 @@ public sealed class ScenarioTests
                 {"type":"Dance","id":"unknown kind"},
                 {"id":"no kind"},
                 {"type":"Dialog","id":"misread","conditionConfig":{"conditionType":"Combined","combineType":"AND","conditions":[{"conditionType":"Weather"}]}},
-                {"type":"diaLOG","id":"1 unknown dialog"}],
+                {"type":"diaLOG","id":"1 unknown dialog"},
+                {"type":"Dialog","id":"1 right after it","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}}],
             "tutorial":[
                 {"type":"Tutorial","tutorialType":"Whisper","id":"2 unknown presentation",
-                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}},
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 right after it","mustBePassed":true}},
                 {"type":"Tutorial","tutorialType":"OverlayFocus","id":"3 unknown tutorial",
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"2 unknown presentation","mustBePassed":true}},
                 {"type":"GameplayCommand","id":"4 unknown mode",
@@ -33,7 +34,7 @@ public sealed class ScenarioTests
             """));
         using var game = new RunningGame(data);
         game.Host.Run(6);
-        Assert.Equal(["1 unknown dialog", "2 unknown presentation", "3 unknown tutorial", "4 unknown mode"], Story(game).PassedStepIds);
+        Assert.Equal(["1 unknown dialog", "1 right after it", "2 unknown presentation", "3 unknown tutorial", "4 unknown mode"], Story(game).PassedStepIds);
         Assert.Contains(game.Errors, static error => error.Contains("without unknown kind"));
         Assert.Contains(game.Errors, static error => error.Contains("Dialog misread"));
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);

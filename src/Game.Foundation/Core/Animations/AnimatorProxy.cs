@@ -26,7 +26,6 @@ public interface IAnimatorProxy
 /// </summary>
 public class AnimatorProxy : Component, IAnimatorProxy
 {
-    float _speedCache = 1;
     AnimationRunParams? _waitingRun;
     string _delayedTrigger = "";
     float? _delay;
@@ -95,21 +94,8 @@ public class AnimatorProxy : Component, IAnimatorProxy
 
     public void StopAll() => Animator?.Stop();
 
-    public void Pause()
-    {
-        if (Animator is not { } animator) return;
-        _speedCache = animator.Speed;
-        animator.Speed = 0;
-    }
-
-    /// <summary>Goes on after <see cref="Pause"/>, at the speed of before.</summary>
-    public void Resume() => Speed = _speedCache;
-
-    public void SetSpeed(float speed)
-    {
-        _speedCache = speed;
-        Speed = speed;
-    }
+    public void Pause() => Speed = 0;
+    public void SetSpeed(float speed) => Speed = speed;
 
     public void SetEnabled(bool isEnabled)
     {

@@ -27,7 +27,7 @@ public sealed class CommonProfileComponent() : ProfileComponent(ProfileComponent
     } = NotSet;
 
     /// <summary>0 until the first session has begun.</summary>
-    public long GetSecondsFromFirstSession(long nowTimestamp) => FirstSessionTimestamp == NotSet ? 0 : nowTimestamp - FirstSessionTimestamp;
+    public long GetSecondsFromFirstSession(long nowTimestamp) => FirstSessionTimestamp < 0 ? 0 : nowTimestamp - FirstSessionTimestamp;
 
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {

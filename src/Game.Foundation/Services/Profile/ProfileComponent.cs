@@ -31,7 +31,6 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     protected abstract void ReplaceData(ProfileComponent otherComponent);
 
     public virtual object AsRemote(IJsonParserService jsonParserService) => jsonParserService.Serialize(this);
-    public virtual bool IsEmpty() => false;
 
     public ProfileComponent Merge(ProfileComponentMergeParams args)
     {

@@ -9,8 +9,6 @@ public sealed class GameTasksProfileComponent() : ProfileComponent(ProfileCompon
 {
     public Dictionary<GameTaskGroupEnum, TasksGroupData> TaskGroups { get; private set; } = [];
 
-    public override bool IsEmpty() => TaskGroups is null;
-
     public void SetGroupData(GameTaskGroupEnum group, TasksGroupData data)
     {
         TaskGroups[group] = data;

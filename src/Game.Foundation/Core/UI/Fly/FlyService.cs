@@ -33,7 +33,7 @@ public sealed class FlyService(
     Task<FlyCanvasView?>? _canvas;
 
     /// <summary>Loads the canvas, once. Rewards that fly earlier wait for it.</summary>
-    public Task InitAsync() => _canvas ??= LoadCanvasAsync();
+    public Task InitAsync() => InitCanvasAsync();
 
     public void Fly(FlyParams args) => FlyAsync(args).Forget();
 

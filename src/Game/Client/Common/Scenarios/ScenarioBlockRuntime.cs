@@ -18,6 +18,8 @@ public sealed record ScenarioBlockServices(
 /// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
 public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)
 {
+    const float RetryInterval = 0.2f;
+
     ConditionRuntime? _condition;
 
     protected ScenarioBlockServices Services { get; } = services;
@@ -46,9 +48,9 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
     {
         var values = new Dictionary<string, object?>();
         foreach (var (key, value) in parameters) values[key.ToString()] = value;
-        bool isQueued = Services.Server.TryRequest(new DefaultServerCommandRequest(
-            command.ToString(), order with { IsUnasked = true }, new(isEndOfBlock ? End : static _ => { }), values));
-        if (!isQueued && isEndOfBlock) Services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
+        var request = new DefaultServerCommandRequest(
+            command.ToString(), order with { IsUnasked = true }, new(isEndOfBlock ? End : static _ => { }), values);
+        if (!Services.Server.TryRequest(request) && isEndOfBlock) RequestAgainAsync(request).Forget();
     }
 
     protected virtual void End(CommandResult result)
@@ -56,6 +58,13 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         // A story that waits for what can't be shown would wait for ever.
         if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
         CompleteBlock();
+    }
+
+    /// <summary>A block that follows another of its kind asks before that one's command has left the queue, and is refused.</summary>
+    async Task RequestAgainAsync(ServerCommandRequest request)
+    {
+        do await MainLoop.Seconds(RetryInterval);
+        while (!Services.Server.TryRequest(request));
     }
 
     void Run()

@@ -19,7 +19,7 @@ public sealed class ShopPopupOpenParams(string showPoint, PopupCallbacks? callba
 public sealed class ShopPopupViewModel : PopupViewModel
 {
     /// <summary>Seconds in which nothing is sold: a tap may have been meant for what was there before.</summary>
-    const float PauseOnComing = 0.4f, PauseAfterWindow = 0.8f;
+    const float PauseOnComing = 0.4f, PauseAfterWindow = 1.2f;
 
     readonly IShopPopupView _view;
     readonly IShopService _shopService;

@@ -66,7 +66,8 @@ public static class LoadingPicture
         var colour = Color.Of(Palette.Mix(Palette.Mix(0xFFC2B4, 0x7F8DE8, y), Palette.White, 0.3f));
         var style = new PlateStyle { Radius = 100, Top = colour, Bottom = colour };
         return SceneObject.Ui("cloud").At(x, y, 0, 0, width, width * 0.3f).With(new Panel { Style = style, GoesBeyondScreen = true })
-            .Holding(SceneObject.Ui("puff").With(new Panel { Style = style, GoesBeyondScreen = true }).At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
+            .Holding(SceneObject.Ui("puff").With(new Panel { Style = style, GoesBeyondScreen = true })
+                .At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));
     }
 
     /// <summary>Covers the rest when the game can't start or go on.</summary>

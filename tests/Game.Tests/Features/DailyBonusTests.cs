@@ -71,6 +71,12 @@ public sealed class DailyBonusTests
         game.Host.Run(3);
         var bonus = game.Get<IDailyBonusService>();
         Assert.Equal("Today Tomorrow 03.01", string.Join(' ', new[] { 1, 2, 3 }.Select(bonus.GetDayTitle)));
+        // It would not come again today.
+        game.Host.Press(new(5, 5));
+        game.Host.Release();
+        game.Host.Run(1);
+        Assert.True(game.Shows("Daily present"));
+
         game.Host.Clock.UtcNow = game.Host.Clock.UtcNow.Date.AddDays(1).AddSeconds(1);
         int refused = 0;
         bonus.ClaimReward(1, static () => default, new(null, _ => refused++));

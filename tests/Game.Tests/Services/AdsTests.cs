@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text;
 using Client.Gameplay.Ringroll;
-using Core.Events;
 using Core.GameTime;
 using Core.Logging;
 using Core.Registry;
@@ -111,7 +110,7 @@ public sealed class AdsTests
         Assert.Null(GlobalRegs.Regs.Resolve<IAdsService>());
         var start = new ServiceInitParams("Ads", game.Get<IServicesController>(), new ServiceDeps([]), game.Get<IEngineLifecycle>());
         if (supplier != null) GlobalRegs.Regs.Bind(supplier);
-        new AdsIniter(GlobalRegs.Regs, EventBus.Instance, game.Get<ILogsService>(), start).InstallStep0();
+        new AdsIniter(GlobalRegs.Regs, game.Get<ILogsService>(), start).InstallStep0();
         return game;
     }
 

@@ -11,8 +11,7 @@ static class DailyBonusPopup
         window.Days.Holding(day);
         return window.Make(new DailyBonusPopupView
         {
-            CloseButton = window.CloseButton, BackgroundCloseButton = window.BackgroundButton, TakeButton = window.TakeButton,
-            TakeButtonContainer = window.TakeGroup, Tiles = [day.Get<DayView>()!],
+            CloseButton = window.CloseButton, TakeButton = window.TakeButton, TakeButtonContainer = window.TakeGroup, Tiles = [day.Get<DayView>()!],
         });
     }
 

@@ -11,7 +11,6 @@ public sealed class DailyBonusWindow
     readonly SceneObject _take = Buttons.Main("take", "REWARDS_COLLECT", Palette.Yes);
 
     public ButtonEx CloseButton => _window.CloseButton;
-    public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx TakeButton => _take.Button();
 
     /// <summary>For tiles made by <see cref="DayTile.Make"/>, in their order.</summary>

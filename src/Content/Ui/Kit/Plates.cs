@@ -1,6 +1,6 @@
 namespace Content.Ui.Kit;
 
-/// <summary>The plates that everything in the interface is made of. Take one as it is, or with another radius: <c>Plates.Paper with { Radius = 48 }</c>.</summary>
+/// <summary>The plates that everything in the interface is made of, as they are or with another radius: <c>Plates.Paper with { Radius = 48 }</c>.</summary>
 public static class Plates
 {
     /// <summary>Windows.</summary>
@@ -13,7 +13,10 @@ public static class Plates
     public static readonly PlateStyle Card = new() { Radius = 44, Top = Color.White, Bottom = Color.Of(0xFDF0DC), Rim = Color.Of(0xF0D6B4), RimWidth = 4 };
 
     /// <summary>A sunken area on paper, for what belongs together.</summary>
-    public static readonly PlateStyle Well = new() { Radius = 50, Top = Color.Of(0xF6DEBE), Bottom = Color.Of(0xFBEAD2), Rim = Color.Of(0xE9C9A2), RimWidth = 4 };
+    public static readonly PlateStyle Well = new()
+    {
+        Radius = 50, Top = Color.Of(0xF6DEBE), Bottom = Color.Of(0xFBEAD2), Rim = Color.Of(0xE9C9A2), RimWidth = 4,
+    };
 
     /// <summary>A dark plate over the world, for white texts.</summary>
     public static readonly PlateStyle Night = new()

@@ -69,7 +69,8 @@ static class TooltipTemplates
         var wave = SceneObject.Ui("wave").With(ring).At(0, 0, 120, 120);
         return Make(new AnimationOnlyTooltipView(), SceneObject.Ui("flash").Holding(wave, bolt).At(0, 0, 0, 0), (clip, group) => clip
             .Do(0, static () => Sound.Play("charger_full")).Fade(group, 0, 1, end: 0.05f).Fade(group, 1, 0, Ease.InQuad, 0.8f)
-            .Scale(wave.Transform, 0.2f, 1.15f, Ease.OutCubic, end: 0.6f).Value(alpha => ring.Color = Color.White.WithAlpha(alpha), 1, 0, Ease.InQuad, end: 0.6f)
+            .Scale(wave.Transform, 0.2f, 1.15f, Ease.OutCubic, end: 0.6f)
+            .Value(alpha => ring.Color = Color.White.WithAlpha(alpha), 1, 0, Ease.InQuad, end: 0.6f)
             .Scale(bolt.Transform, 0.3f, 1, Ease.OutBack, end: 0.25f).Turn(bolt.Transform, new(0, 0, 0), new(0, 0, -14), Ease.InOutSine, 0.4f));
     }
 

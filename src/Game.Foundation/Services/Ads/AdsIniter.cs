@@ -1,9 +1,7 @@
-using Core.Coroutines;
 using Core.UI.Layout;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
 using Services.Configuration;
-using Services.Connectivity;
 using Services.Profile;
 using Services.UserInfo;
 
@@ -13,7 +11,7 @@ namespace Services.Ads;
 /// Not among the start-up handlers: with nobody who supplies advertisements, every reward for one would be a present. Needs the rewards and the
 /// game's conditions above it.
 /// </summary>
-public sealed class AdsIniter(IRegs regs, IEventBus eventBus, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
+public sealed class AdsIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0()
     {
@@ -23,8 +21,7 @@ public sealed class AdsIniter(IRegs regs, IEventBus eventBus, ILogsService logsS
         var rules = new AdRunModelsProvider(
             regs.Config<AdsConfig?>(AdsProjectConfigKeyEnum.AdsRunConfig), regs.Need<IGameConditionsService>(), LogsService);
         var ads = new AdsService(
-            regs.Resolve<IAdsInitializer>() ?? new PlaceholderAdsInitializer(), regs.Need<IInternetCheckService>(), context,
-            new AdsStatusService(regs.Need<IProfileService>()), regs.Need<ICoroutineService>(), rules, regs.ResolveLazy<IProfileService>(), eventBus,
+            regs, regs.Resolve<IAdsInitializer>() ?? new PlaceholderAdsInitializer(), context, new AdsStatusService(regs.Need<IProfileService>()), rules,
             serviceInitParams, LogsService);
         regs.Need<CanvasOffsetsProxy>().SetCanvasOffsetProvider(ads);
         regs.Need<IRewardsService>().RegisterApplier(ads);

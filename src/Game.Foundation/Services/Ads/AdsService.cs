@@ -41,11 +41,12 @@ public static class AdsGameEvents
 
 /// <summary>Also keeps the place of a banner free, and carries out the purchase that removes the banners.</summary>
 public sealed class AdsService(
-    IAdsInitializer adsInitializer, IInternetCheckService internetCheckService, IAdsContext adsContext, IAdsStatusService adsStatusService,
-    ICoroutineService coroutinesService, IAdRunModelsProvider adRunModelsProvider, ILazy<IProfileService> profileService, IEventBus eventBus,
+    IRegs regs, IAdsInitializer adsInitializer, IAdsContext adsContext, IAdsStatusService adsStatusService, IAdRunModelsProvider adRunModelsProvider,
     ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IAdsService, ICanvasOffsetsProvider, IRewardApplier
 {
+    readonly IInternetCheckService _internetCheckService = regs.Need<IInternetCheckService>();
+    readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly ILogsService _logsService = logsService;
     IAdsProxy? _proxy;
 
@@ -64,14 +65,14 @@ public sealed class AdsService(
 
     public void RunAdCommand(AdArgs args)
     {
-        eventBus.Fire(new AdsGameEvents.AdRunCalledEvent(args));
+        _eventBus.Fire(new AdsGameEvents.AdRunCalledEvent(args));
         _logsService.Info($"{args}");
         if (!IsEnabled) args.ForceSuccess();
         else if (!IsReady) DoOffline(args);
         else if (args is BannerAdArgs { IsVisible: false }) Run(args);
         else if (!ShouldAdBeShown(args.AdLocation)) args.ForceSuccess();
         else
-            internetCheckService.CheckInternetState(new(internet =>
+            _internetCheckService.CheckInternetState(new(internet =>
             {
                 if (internet.IsInternetAvailable && IsReady)
                 {
@@ -87,7 +88,7 @@ public sealed class AdsService(
     public bool Apply(RewardEntity rewardEntity, string requestPoint)
     {
         if (rewardEntity is not CustomActionRewardData { ActionTypeParsed: RewardActionTypeEnum.RemoveAds }) return false;
-        if (profileService.Value is not { } profile) return false;
+        if (regs.Resolve<IProfileService>() is not { } profile) return false;
         profile.GetProfileComponent<AdsProfileComponent>().AdsStatus |= AdsStatusEnum.RemovedByIAP;
         rewardEntity.Callback?.Success();
         return true;
@@ -109,7 +110,7 @@ public sealed class AdsService(
         proxy.FullscreenAdEnded += unit =>
         {
             AfterAdEnded?.Invoke();
-            eventBus.Fire(new AdsGameEvents.AfterFullscreenAdEndedEvent(unit.UnitType));
+            _eventBus.Fire(new AdsGameEvents.AfterFullscreenAdEndedEvent(unit.UnitType));
         };
         Inited?.Invoke();
     }
@@ -122,7 +123,7 @@ public sealed class AdsService(
             return;
         }
         var policy = rule.OfflineBehaviourType;
-        if (policy is DoOfflineEnum.FailAfterOfflinePopup or DoOfflineEnum.SuccessAfterOfflinePopup) internetCheckService.ShowNoInternetInfo();
+        if (policy is DoOfflineEnum.FailAfterOfflinePopup or DoOfflineEnum.SuccessAfterOfflinePopup) _internetCheckService.ShowNoInternetInfo();
         if (policy is DoOfflineEnum.SuccessSilent or DoOfflineEnum.SuccessAfterOfflinePopup) args.ForceSuccess();
         else args.Callback.Error(new(FailReasonEnum.NoInternet));
     }
@@ -130,9 +131,9 @@ public sealed class AdsService(
     void Run(AdArgs args)
     {
         BeforeAdShow?.Invoke(args);
-        eventBus.Fire(new AdsGameEvents.BeforeAdShownEvent(args));
+        _eventBus.Fire(new AdsGameEvents.BeforeAdShownEvent(args));
         // Whoever has to make room for it gets a frame.
-        coroutinesService.DelayFramesAction(() => Show(args), 1);
+        regs.Need<ICoroutineService>().DelayFramesAction(() => Show(args), 1);
     }
 
     void Show(AdArgs args)

@@ -25,7 +25,6 @@ public sealed class DailyBonusPopupView : PopupView, IDailyBonusPopupView
     public event Action? TakeButtonClicked;
 
     public BaseButtonEx? CloseButton { get; init; }
-    public BaseButtonEx? BackgroundCloseButton { get; init; }
     public required BaseButtonEx TakeButton { get; init; }
     public required CanvasGroup TakeButtonContainer { get; init; }
 
@@ -34,7 +33,8 @@ public sealed class DailyBonusPopupView : PopupView, IDailyBonusPopupView
 
     public ILocalPool<int, IDayView> DayViews => field ??= new LocalPool<int, IDayView>(Tiles, () => Tiles[0].SceneObject.Clone().Get<DayView>()!);
 
-    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundCloseButton];
+    /// <summary>A tap beside it does not close it: it opens at the start of the game only, and a day that is missed costs all the others.</summary>
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
     public void SetTakeButtonActive(bool isActive)
     {

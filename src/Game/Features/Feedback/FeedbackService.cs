@@ -81,7 +81,8 @@ public sealed class FeedbackService(
 
     protected override Task InitAsyncInternal()
     {
-        regs.Need<IGameNavigationService>().LocationChanged += change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
+        regs.Need<IGameNavigationService>().LocationChanged +=
+            change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
         // It lives as long as the game.
         regs.Need<IGameConditionsService>().CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
         Ready();

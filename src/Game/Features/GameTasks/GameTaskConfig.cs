@@ -101,22 +101,3 @@ public enum GameTaskTypeEnum
     M2CompleteOrder = 120,
     ReachTowerHeight = 140,
 }
-
-public sealed class TaskConfigConverter : JsonCreationConverter<GameTaskConfig>
-{
-    protected override GameTaskConfig? Create(Type objectType, JsonRecord record)
-    {
-        if (!Enum.TryParse(record.Text("type"), ignoreCase: true, out GameTaskTypeEnum kind)) return null;
-        return kind switch
-        {
-            GameTaskTypeEnum.CollectCurrency => new CollectCurrencyTaskConfig(),
-            GameTaskTypeEnum.ArriveAtSlot => new ArriveAtSlotTaskConfig(),
-            GameTaskTypeEnum.RoomBuildStep => new BuildRoomStepTaskConfig(),
-            GameTaskTypeEnum.M2MergeItem => new M2MergeItemTaskConfig(),
-            GameTaskTypeEnum.M2SellItem => new M2SellItemTaskConfig(),
-            GameTaskTypeEnum.M2CompleteOrder => new M2CompleteOrderTaskConfig(),
-            GameTaskTypeEnum.ReachTowerHeight => new ReachTowerHeightTaskConfig(),
-            _ => throw new ArgumentOutOfRangeException(nameof(record), kind, "There is no such kind of task."),
-        };
-    }
-}

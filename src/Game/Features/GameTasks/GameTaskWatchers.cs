@@ -108,28 +108,3 @@ public sealed class CollectCurrencyTaskWatcher : GameTaskWatcher
         if (change.ChangeType == BalanceChangeTypeEnum.Deposit && change.BalanceType == _currency) ChangeProgressPoints(change.Delta);
     }
 }
-
-public interface IGameTaskWatcherFactory
-{
-    /// <summary>Null when the task's record does not fit its kind.</summary>
-    GameTaskWatcher? GetWatcher(GameTaskConfig config);
-}
-
-public sealed class GameTaskWatcherFactory(IRegs regs) : IGameTaskWatcherFactory
-{
-    IEventBus EventBus => regs.Need<IEventBus>();
-
-    public GameTaskWatcher? GetWatcher(GameTaskConfig config) => (config.TypeParsed, config) switch
-    {
-        (GameTaskTypeEnum.CollectCurrency, CollectCurrencyTaskConfig task) =>
-            new CollectCurrencyTaskWatcher(task.CurrencyParsed, regs.Need<IGameCurrencyService>()),
-        (GameTaskTypeEnum.ArriveAtSlot, ArriveAtSlotTaskConfig task) => new ArriveAtSlotTaskWatcher(task.SlotTypeParsed, EventBus),
-        (GameTaskTypeEnum.RoomBuildStep, BuildRoomStepTaskConfig) => new BuildRoomStepTaskWatcher(regs.Need<IRoomService>()),
-        (GameTaskTypeEnum.M2MergeItem, M2MergeItemTaskConfig) => new M2MergeItemTaskWatcher(EventBus),
-        (GameTaskTypeEnum.M2SellItem, M2SellItemTaskConfig) => new M2SellItemTaskWatcher(EventBus),
-        (GameTaskTypeEnum.M2CompleteOrder, M2CompleteOrderTaskConfig) => new M2CompleteOrderTaskWatcher(EventBus),
-        (GameTaskTypeEnum.ReachTowerHeight, ReachTowerHeightTaskConfig task) => new TowerReachHeightTaskWatcher(task.TargetHeight, EventBus),
-        var (kind, _) when Enum.IsDefined(kind) => null,
-        var (kind, _) => throw new ArgumentOutOfRangeException(nameof(config), kind, "There is no such kind of task."),
-    };
-}

@@ -29,13 +29,15 @@ public interface IShopService : IService
 }
 
 public sealed class ShopService(
-    IShopProductsProvider productsProvider, ISoftProductConfigsProvider softProductsProvider, IShopProductAvailabilityResolver availabilityResolver,
-    IShopProductLimitService limitService, IIAPService iapService, IGameCurrencyService gameCurrencyService, IPurchaseButtonStrategyFactory strategyFactory,
-    IRewardsService rewardsService, IPopupsService popupsService, ILocalizationService localizationService, ServiceInitParams serviceInitParams,
+    IRegs regs, IShopProductsProvider productsProvider, ISoftProductConfigsProvider softProductsProvider, ServiceInitParams serviceInitParams,
     ILogsService logsService)
     : Service(serviceInitParams, logsService), IShopService
 {
-    readonly ShopProductPurchaseResultHandler _resultHandler = new(popupsService, localizationService);
+    readonly IIAPService _iapService = regs.Need<IIAPService>();
+    readonly IPopupsService _popupsService = regs.Need<IPopupsService>();
+    readonly ILocalizationService _localizationService = regs.Need<ILocalizationService>();
+    readonly ShopProductAvailabilityResolver _availability = new();
+    readonly ShopProductPurchaseResultHandler _resultHandler = new(regs.Need<IPopupsService>(), regs.Need<ILocalizationService>());
 
     // A limit counts on while the shop is closed, and before it is first opened.
     readonly Dictionary<string, IRuntimeLimit> _limits = [];
@@ -44,7 +46,7 @@ public sealed class ShopService(
     {
         get
         {
-            var forMoney = iapService.AllProductConfigs;
+            var forMoney = _iapService.AllProductConfigs;
             var models = productsProvider.AllShopProducts.Select(product => CreateModel(product, forMoney)).OfType<ShopProductModel>();
             return [.. models.OrderBy(static model => model.SortOrder)];
         }
@@ -53,7 +55,7 @@ public sealed class ShopService(
     public DefaultServerCommandRequest? TryOpenShop(string showPoint, CommandRunParams runParams, Callback? callback = null)
     {
         if (IsReady)
-            return popupsService.OpenPopupByServerRequest(new ShopPopupId(), new ShopPopupOpenParams(showPoint), runParams, new(result =>
+            return _popupsService.OpenPopupByServerRequest(new ShopPopupId(), new ShopPopupOpenParams(showPoint), runParams, new(result =>
             {
                 if (result == CommandResult.Success) callback?.Success();
                 else callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, "The shop did not open."));
@@ -72,20 +74,21 @@ public sealed class ShopService(
     /// <summary>Null for what stands in no catalogue.</summary>
     ShopProductModel? CreateModel(ShopProductConfig product, Dictionary<string, IAPProductConfig> forMoney)
     {
-        if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, iapService, CreateContext(product));
+        if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, _iapService, CreateContext(product));
         // The first of an id counts.
         return Array.Find(softProductsProvider.SoftProductConfigs, config => config.Id == product.Id) is { } soft
-            ? new SoftShopProductModel(soft, gameCurrencyService, strategyFactory, rewardsService, CreateContext(product))
+            ? new SoftShopProductModel(
+                soft, regs.Need<IGameCurrencyService>(), regs.Need<PurchaseButtonStrategyFactory>(), regs.Need<IRewardsService>(), CreateContext(product))
             : null;
     }
 
     ShopProductContext CreateContext(ShopProductConfig product) =>
-        new(product, availabilityResolver.GetStateProvider(product.Id), GetLimit(product), _resultHandler, localizationService);
+        new(product, _availability.GetStateProvider(product.Id), GetLimit(product), _resultHandler, _localizationService);
 
     IRuntimeLimit? GetLimit(ShopProductConfig product)
     {
         if (product.Limit is not { } config) return null;
-        if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = limitService.Create(product.Id, config);
+        if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = regs.Need<IShopProductLimitService>().Create(product.Id, config);
         return limit;
     }
 }
@@ -99,15 +102,11 @@ public sealed class ShopInitializer(IRegs regs, ILogsService logsService, Servic
     {
         var projectConfig = regs.Need<IProjectConfigService>();
         projectConfig.RegisterDefaultValues(ShopConsts.DEFAULT_CONFIGS);
-        var limits = new ShopProductLimitService(
-            regs.Need<IDateTimeService>(), regs.Need<ILocalDatabaseService>(), new TickerWithInterval(regs.Need<IEngineLifecycle>()));
-        regs.Bind<IShopProductLimitService>(limits);
-        var popups = regs.Need<IPopupsService>();
-        popups.RegisterPopupTypes([new ShopPopupId()]);
+        regs.Bind<IShopProductLimitService>(new ShopProductLimitService(
+            regs.Need<IDateTimeService>(), regs.Need<ILocalDatabaseService>(), new TickerWithInterval(regs.Need<IEngineLifecycle>())));
+        regs.Need<IPopupsService>().RegisterPopupTypes([new ShopPopupId()]);
         regs.Bind<IShopService>(new ShopService(
-            new ShopProductsProvider(regs.Config<ShopProductConfig[]>(ShopProjectConfigKeyEnum.ShopProducts)),
-            new SoftProductConfigsProvider(projectConfig), new ShopProductAvailabilityResolver(), limits,
-            regs.Need<IIAPService>(), regs.Need<IGameCurrencyService>(), regs.Need<PurchaseButtonStrategyFactory>(),
-            regs.Need<IRewardsService>(), popups, regs.Need<ILocalizationService>(), serviceInitArgs, LogsService));
+            regs, new ShopProductsProvider(regs.Config<ShopProductConfig[]>(ShopProjectConfigKeyEnum.ShopProducts)),
+            new SoftProductConfigsProvider(projectConfig), serviceInitArgs, LogsService));
     }
 }

@@ -20,10 +20,7 @@ namespace Features.Shop.NotEnough;
 /// Leads a player who could not pay to where the currency can be earned or bought, by the rules for this kind of player. What there is no rule for
 /// stays without an answer.
 /// </summary>
-public sealed class SoftPurchaseErrorHandler(
-    IConfigProxy<SoftPurchaseErrorsConditioned> config, IGameConditionsService conditionsService, IPopupsService popupsService,
-    ITooltipsService tooltipsService, IServerService serverService, IShopService shopService, ILocalizationService localizationService,
-    ILazy<IOffersService> offersService, ILazy<IPiggyBankService> piggyBankService, IGameCurrencyService gameCurrencyService, ILogsService logsService)
+public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurchaseErrorsConditioned> config, ILogsService logsService)
     : ISoftPurchaseErrorHandler
 {
     const string UnlockHint = "ROOM_COLLECT_TO_UNLOCK_TOOLTIP";
@@ -31,7 +28,7 @@ public sealed class SoftPurchaseErrorHandler(
     static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
 
     /// <summary>Made with the first player who runs short: its conditions ask features that start later.</summary>
-    ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules => field ??= conditionsService.GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
+    ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules => field ??= regs.Need<IGameConditionsService>().GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
         () => config.Config.ConditionedConfig.ConfigNames, config.EventWrapper, config.Config.ConditionedConfig.RollbackConfigName);
 
     public void HandleError(string requestPoint, string productId, PurchaseFailArgs failArgs, Callback? callback)
@@ -58,7 +55,7 @@ public sealed class SoftPurchaseErrorHandler(
                 break;
             case PurchaseErrorHandleTypeEnum.ShowErrorPopup:
                 ShowTooltip(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH, TooltipTypeEnum.reward, ScreenUtils.CenterCoords);
-                ShowInfo(localizationService.Get(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH));
+                ShowInfo(Localize(ShopLocalizationConsts.PURCHASE_NOT_ENOUGH));
                 break;
             case PurchaseErrorHandleTypeEnum.ShowInfoPopup:
                 ShowInfo(failArgs.Reason ?? "");
@@ -68,7 +65,8 @@ public sealed class SoftPurchaseErrorHandler(
                 SwitchToRingroll();
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingroll:
-            case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop when gameCurrencyService.GetBalanceValue(GameCurrencyConsts.DICE) > 0:
+            case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop
+                when regs.Need<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) > 0:
                 SwitchToRingroll();
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop:
@@ -81,13 +79,13 @@ public sealed class SoftPurchaseErrorHandler(
                 break;
         }
 
-        void OpenShop() => shopService.TryOpenShop(requestPoint, Once, callback);
+        void OpenShop() => regs.Need<IShopService>().TryOpenShop(requestPoint, Once, callback);
     }
 
     void OfferBargains(string showPoint)
     {
-        if (piggyBankService.Value is { IsPiggyBankAvailable: true } piggyBank) piggyBank.ScheduleOpenPiggyBankPopup(showPoint, Once);
-        if (offersService.Value is not { } offers) return;
+        if (regs.Resolve<IPiggyBankService>() is { IsPiggyBankAvailable: true } piggyBank) piggyBank.ScheduleOpenPiggyBankPopup(showPoint, Once);
+        if (regs.Resolve<IOffersService>() is not { } offers) return;
         foreach (var (id, offer) in offers.ActiveOfferModels)
         {
             if (offer?.State is not (OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)) continue;
@@ -97,17 +95,19 @@ public sealed class SoftPurchaseErrorHandler(
         }
     }
 
-    void SwitchToRingroll() => serverService.TryRequest(new DefaultServerCommandRequest(
+    void SwitchToRingroll() => regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
         nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
         {
             [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
         }));
 
-    void ShowInfo(string text) => popupsService.OpenPopupByServerRequest(
-        new InfoPopupId(), new InfoPopupOpenParams(text, localizationService.Get(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");
+    void ShowInfo(string text) => regs.Need<IPopupsService>().OpenPopupByServerRequest(
+        new InfoPopupId(), new InfoPopupOpenParams(text, Localize(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");
 
-    void ShowTooltip(string textKey, TooltipTypeEnum type, Vector3 coords) => tooltipsService.ShowTooltip(
-        new TextOnlyTooltipShowParams(localizationService.Get(textKey), type, coords, size: 2, duration: 2, hideOtherSameType: true));
+    void ShowTooltip(string textKey, TooltipTypeEnum type, Vector3 coords) => regs.Need<ITooltipsService>().ShowTooltip(
+        new TextOnlyTooltipShowParams(Localize(textKey), type, coords, size: 2, duration: 2, hideOtherSameType: true));
+
+    string Localize(string key) => regs.Need<ILocalizationService>().Get(key);
 }
 
 public sealed class NotEnoughInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)
@@ -115,11 +115,7 @@ public sealed class NotEnoughInitializer(IRegs regs, ILogsService logsService) :
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(NotEnoughConsts.DEFAULT_CONFIGS);
-        var currencies = regs.Need<IGameCurrencyService>();
-        currencies.SoftPurchaseErrorHandler = new SoftPurchaseErrorHandler(
-            regs.Config<SoftPurchaseErrorsConditioned>(GameCurrenciesProjectConfigKeyEnum.PurchaseErrorHandling),
-            regs.Need<IGameConditionsService>(), regs.Need<IPopupsService>(), regs.Need<ITooltipsService>(), regs.Need<IServerService>(),
-            regs.Need<IShopService>(), regs.Need<ILocalizationService>(), regs.ResolveLazy<IOffersService>(), regs.ResolveLazy<IPiggyBankService>(),
-            currencies, LogsService);
+        regs.Need<IGameCurrencyService>().SoftPurchaseErrorHandler = new SoftPurchaseErrorHandler(
+            regs, regs.Config<SoftPurchaseErrorsConditioned>(GameCurrenciesProjectConfigKeyEnum.PurchaseErrorHandling), LogsService);
     }
 }

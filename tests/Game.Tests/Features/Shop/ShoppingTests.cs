@@ -48,7 +48,16 @@ public sealed class ShoppingTests : IDisposable
         _host.Run(0.6f);
         _host.Tap("rewards");
         _host.Run(0.1f);
+        var place = _host.Element(Pack)!.RectTransform!.ScreenRect.Center;
         _host.Tap("rewards");
+        // Impatient taps buy nothing more.
+        for (int i = 0; i < 5; i++)
+        {
+            _host.Run(0.1f);
+            _host.Press(place);
+            _host.Release();
+        }
+        Assert.Equal(before + 200, Dice);
         _host.Run(3);
         Assert.Equal($"{Dice}", _dice.Find("number")!.Get<Label>()!.Text);
 

@@ -34,7 +34,8 @@ public static class PurchaseButton
     /// <summary>Lies behind a price that can't be paid: red is hard to read on a coloured button.</summary>
     public static SceneObject TooDearPlate()
     {
-        var plate = SceneObject.Ui("too dear").With(new Panel { Style = new() { Radius = 34, Top = Color.Of(Palette.Night, 0.92f), Bottom = Color.Of(Palette.Night, 0.92f) } });
+        var night = Color.Of(Palette.Night, 0.92f);
+        var plate = SceneObject.Ui("too dear").With(new Panel { Style = new() { Radius = 34, Top = night, Bottom = night } });
         plate.SetActive(false);
         return plate;
     }

@@ -18,7 +18,8 @@ public static class Toggles
             .Holding(
                 Pictures.Of(picture).At(0, 0.5f, 73, 2, 108, 108),
                 Texts.Fixed(textKey, new Label { Size = 52, Color = Color.Of(Palette.Ink), Align = TextAlign.Left }).Filling(155, 0, 215),
-                SceneObject.Ui("switch").With(track).At(1, 0.5f, -111, 0, 170, 82).Holding(on.At(-32, 0, 80, 60), off.At(32, 0, 80, 60), knob.At(44, 0, 74, 74)))
+                SceneObject.Ui("switch").With(track).At(1, 0.5f, -111, 0, 170, 82)
+                    .Holding(on.At(-32, 0, 80, 60), off.At(32, 0, 80, 60), knob.At(44, 0, 74, 74)))
             .Sized(790, 130);
     }
 

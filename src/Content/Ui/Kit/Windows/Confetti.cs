@@ -21,7 +21,8 @@ public sealed class Confetti : Graphic
         {
             // No two alike, and yet all over the place: the golden section spreads them.
             float across = i * 0.618f % 1, ahead = i * 0.377f % 1, way = room.Height + 2 * Margin;
-            float fallen = (float)((ahead * way + EngineTime.Now * (110 + i % 5 * 26)) % way), phase = (float)(EngineTime.Now * (1.4 + i % 4 * 0.3) % MathF.Tau) + i;
+            float fallen = (float)((ahead * way + EngineTime.Now * (110 + i % 5 * 26)) % way);
+            float phase = (float)(EngineTime.Now * (1.4 + i % 4 * 0.3) % MathF.Tau) + i;
             Vector2 middle = new(room.X + across * room.Width + 26 * MathF.Sin(phase), room.MaxY + Margin - fallen);
             Vector2 along = new(MathF.Cos(phase), MathF.Sin(phase)), up = new Vector2(-along.Y, along.X) * MathF.Cos(phase * 2);
             (along, up) = (along * (9 + i % 3 * 3), up * (8 + i % 4 * 3));

@@ -89,5 +89,7 @@ static class MergeScreenTemplate
 
     static TextMediatorComponent Written(SceneObject place, string name) => place.Find(name)!.Add(new TextMediatorComponent());
     static ButtonMediatorComponent Button(SceneObject button) => button.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(button) });
-    static UIFooterComponent Part(SceneObject part, VisibilityComponent? visibility = null) => part.Add(new UIFooterComponent { VisibilityComponent = visibility });
+
+    static UIFooterComponent Part(SceneObject part, VisibilityComponent? visibility = null) =>
+        part.Add(new UIFooterComponent { VisibilityComponent = visibility });
 }

@@ -13,6 +13,7 @@ static class ShopFront
     /// <param name="customers">They stand behind the counter and in front of the wall.</param>
     public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
         .Holding(
+            SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).At(0.5f, 0, 0, 0, 0, 0),
             SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
             SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
 
@@ -24,10 +25,6 @@ static class ShopFront
         return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place)
             .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
     }
-
-    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
-    /// <param name="area">The part of the screen that is left to the field.</param>
-    public static SceneObject Shade(RectTransform area) => SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).Filling();
 
     static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
     {
@@ -42,6 +39,7 @@ static class ShopFront
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
 
+    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
     sealed class Sides : Graphic
     {
         /// <summary>The rim of the field is seen beside it.</summary>
@@ -55,9 +53,9 @@ static class ShopFront
         {
             float field = MathF.Min(Canvas.Size.X, Area.Size.Y) / 2 + Rim, side = Canvas.WindowSize.X / 2 - field;
             if (side <= 0) return;
-            var (low, height) = (-Canvas.Size.Y / 2, Canvas.Size.Y);
-            painter.Plate(new(-field - side, low, side, height), Dusk, Color);
-            painter.Plate(new(field, low, side, height), Dusk, Color);
+            float depth = Canvas.Size.Y;
+            painter.Plate(new(-field - side, -depth, side, depth), Dusk, Color);
+            painter.Plate(new(field, -depth, side, depth), Dusk, Color);
         }
     }
 

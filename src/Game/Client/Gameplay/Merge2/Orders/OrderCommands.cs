@@ -13,8 +13,7 @@ namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
 /// <param name="flyOrigin">Of the rewards.</param>
-public sealed class OrderRewardTakeCommand(
-    int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity, IRewardsService rewardsService) : M2Command
+public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
     /// <summary>Seconds.</summary>
     const float FlyDuration = 1.1f;
@@ -37,7 +36,7 @@ public sealed class OrderRewardTakeCommand(
             cell.ContentId = M2ContentEnum.None;
         }
         orders.SetOrderCompleted(orderSequenceIndex);
-        var flights = rewardsService.ReceiveAndShow(
+        var flights = activity.Regs.Need<IRewardsService>().ReceiveAndShow(
             [.. rewards], nameof(RewardRequestPointEnum.M2OrderReward), new(new DefaultFlyOriginProvider(_ => flyOrigin), FlyDuration));
         activity.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 1);
         orders.UpdateActiveOrders();
@@ -48,7 +47,7 @@ public sealed class OrderRewardTakeCommand(
         var chain = new ChainWrapper<ApplyRewardsParams>();
         // The customer pays for what has come.
         chain.AppendLast(new DelaySecondsChainHandler(ItemFlight.Length, activity.Regs.Need<ICoroutineService>(), activity.Regs.Need<ILogsService>()));
-        foreach (var flight in flights) chain.AppendLast(flight);
+        chain.AppendLast(flights);
         chain.Run(new());
     }
 

@@ -231,16 +231,16 @@ public sealed class Merge2ActivityScreenController(
     static void Show(VisibleBaseMediatorComponent part, bool isVisible) => part.SetVisible(new(isVisible, isAnimated: false, animationLength: 1));
 }
 
-public sealed class Merge2UIInitializer(IRegs regs, IM2Activity merge2Controller, Transform root, ILogsService logsService)
+public sealed class Merge2UIInitializer(IRegs regs, IM2Activity activity, Transform root, ILogsService logsService)
     : ModeScreenInitializer<IMerge2ActivityScreenView>(regs, root, "merge2_ui", "Merge2UI", logsService)
 {
     protected override ActivityScreenController<IMerge2ActivityScreenView> Create(
         ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
     {
         var screen = new Merge2ActivityScreenController(
-            Regs, templatesPool, uiRoot, templateName, coroutineService, merge2Controller,
-            new KeyedConfigProxy<AttentionConfig>(nameof(M2ProjectConfigKeyEnum.M2UIInfoButtonAttention), Regs.Need<IProjectConfigService>()));
-        merge2Controller.ActivityScreenController = screen;
+            Regs, templatesPool, uiRoot, templateName, coroutineService, activity,
+            Regs.Config<AttentionConfig>(M2ProjectConfigKeyEnum.M2UIInfoButtonAttention));
+        activity.ActivityScreenController = screen;
         return screen;
     }
 }

@@ -166,6 +166,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         // First: whatever fails below, the player has the dice board.
         Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
+        _camera.Leave();
         SetFieldVisible(false);
         ActivityScreenController.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         Input.SetActive(false);

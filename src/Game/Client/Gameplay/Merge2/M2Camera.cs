@@ -12,6 +12,8 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);
     readonly KeyedConfigProxy<ZoomParametersConfig> _zoom = new(nameof(M2ZoomParams), configs);
 
+    float _fitted;
+
     public void Enter()
     {
         if (activity.CameraService.ActiveCamera is not { } camera) return;
@@ -22,6 +24,19 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
                 () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,
                 static () => 1, () => _zoom.Config.IsOrthographic)));
         camera.ResetToDefaultImmediate();
+        _fitted = GetZoomValue();
+        activity.Lifecylcle.RenderTick += FitWindow;
+    }
+
+    public void Leave() => activity.Lifecylcle.RenderTick -= FitWindow;
+
+    /// <summary>It may get another shape at any time.</summary>
+    void FitWindow(float delta)
+    {
+        float zoom = GetZoomValue();
+        if (zoom == _fitted) return;
+        _fitted = zoom;
+        activity.CameraService.ActiveCamera?.SetZoom(zoom, clampToBorders: true);
     }
 
     /// <summary>Half the height of what the camera sees.</summary>

@@ -8,7 +8,7 @@ sealed class Carried : Component
     /// <summary>As large and as high above the pointer as over the field.</summary>
     const float Size = 176, Lift = 50;
 
-    readonly Image _picture = new();
+    readonly Image _picture = new() { GoesBeyondScreen = true };
 
     public Carried()
     {

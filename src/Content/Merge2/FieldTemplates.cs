@@ -30,7 +30,8 @@ static class FieldTemplates
         {
             Lazy<Model> model = new(() => build().ToModel());
             catalogue.AddTemplate(
-                "merge2", name, () => new SceneObject("block").With(new M2BlockView(), new ModelView { Model = model.Value, ShadowRadius = 0 }), "merge2_views");
+                "merge2", name, () => new SceneObject("block").With(new M2BlockView(), new ModelView { Model = model.Value, ShadowRadius = 0 }),
+                "merge2_views");
         }
     }
 
@@ -53,7 +54,8 @@ static class FieldTemplates
         };
         var splinters = new Particles
         {
-            Models = [models.Splinter], Burst = 10, Size = new(0.2f, 0.36f), Speed = new(2, 4), Gravity = 10, Life = new(0.4f, 0.6f), Box = new(0.8f, 0.2f, 0.8f),
+            Models = [models.Splinter], Burst = 10, Size = new(0.2f, 0.36f), Speed = new(2, 4), Gravity = 10, Life = new(0.4f, 0.6f),
+            Box = new(0.8f, 0.2f, 0.8f),
         };
         view.Merged.AddListener(() =>
         {

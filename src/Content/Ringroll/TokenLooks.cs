@@ -89,7 +89,7 @@ static class TokenLooks
         return new SceneObject("actor").With(animator, proxy, new ActorContainerView
         {
             ParametricContainer = jumping.Transform, AnimatedContainer = body, CenterContainer = middle, Animator = proxy,
-        }).Holding(spot, new SceneObject("flight").With(new FlightShadow(body)), jumping.Holding(animated.Holding(center)));
+        }, new LeavesNoSpot(spot, middle)).Holding(spot, new SceneObject("flight").With(new FlightShadow(body)), jumping.Holding(animated.Holding(center)));
     }
 
     /// <summary>Every state begins upright, wherever the one before has left the figure.</summary>
@@ -104,5 +104,16 @@ static class TokenLooks
     {
         float width = 1 / MathF.Sqrt(height);
         return new(width, height, width);
+    }
+
+    /// <summary>While the figure is away, as on the merge board, nothing of it stays behind.</summary>
+    sealed class LeavesNoSpot(SceneObject spot, Transform figures) : Component
+    {
+        protected override void OnLateUpdate(float delta)
+        {
+            bool isThere = false;
+            foreach (var figure in figures.Children) isThere |= figure.SceneObject.ActiveSelf;
+            if (spot.ActiveSelf != isThere) spot.SetActive(isThere);
+        }
     }
 }

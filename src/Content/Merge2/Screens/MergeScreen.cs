@@ -21,7 +21,7 @@ public sealed class MergeScreen
     public MergeScreen()
     {
         Area = SceneObject.Ui("field").Filling(0, Below, 0, Above);
-        Orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
+        Orders = SceneObject.Ui("orders").With(new GlidingRow { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
         Orders.RectTransform!.Pivot = new(0.5f, 0);
         Wall = ShopFront.Wall(Area.RectTransform!, Orders);

@@ -13,6 +13,7 @@ static class ShopFront
     /// <param name="customers">They stand behind the counter and in front of the wall.</param>
     public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
         .Holding(
+            SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).At(0.5f, 0, 0, 0, 0, 0),
             SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
             SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
 
@@ -37,6 +38,26 @@ static class ShopFront
 
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
+
+    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
+    sealed class Sides : Graphic
+    {
+        /// <summary>The rim of the field is seen beside it.</summary>
+        const float Rim = 30;
+
+        static readonly PlateStyle Dusk = Plates.Wash(0x4A2542, 0x4A2542, 0.5f, 0.5f);
+
+        public required RectTransform Area { get; init; }
+
+        protected override void Paint(IUiPainter painter)
+        {
+            float field = MathF.Min(Canvas.Size.X, Area.Size.Y) / 2 + Rim, side = Canvas.WindowSize.X / 2 - field;
+            if (side <= 0) return;
+            float depth = Canvas.Size.Y;
+            painter.Plate(new(-field - side, -depth, side, depth), Dusk, Color);
+            painter.Plate(new(field, -depth, side, depth), Dusk, Color);
+        }
+    }
 
     sealed class Plank : Graphic
     {

@@ -63,4 +63,13 @@ public static class Counters
         });
         return counter.With(balance, target);
     }
+
+    /// <summary>What no counter takes flies to the way back to the board.</summary>
+    public static SceneObject TakesHome(this SceneObject exit, string id, FlyAttractorTypeEnum type)
+    {
+        var target = new FlyAttractorComponent { Type = type, Id = id, Target = exit.Transform };
+        target.CoinArrived.AddListener(_ => exit.Hop());
+        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
+        return exit.With(target);
+    }
 }

@@ -50,7 +50,9 @@ static class TooltipTemplates
     static SceneObject Reward()
     {
         var text = Texts.White(36);
-        var number = SceneObject.Ui("text").With(text).At(0, 0, 400, 50);
+        // No wider than it is: at the edge of the screen it would have to move aside for nothing.
+        var number = SceneObject.Ui("number").With(new HorizontalLayout { FitsWidth = true, FitsHeight = true })
+            .Holding(SceneObject.Ui("text").With(text, new LayoutElement { FitsText = true })).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
         view.TextUpdated.AddListener(shown => text.Text = shown);
         view.TextUpdated.AddListener(static _ => Sound.Play("tooltip"));

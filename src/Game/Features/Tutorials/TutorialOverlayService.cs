@@ -130,8 +130,8 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     /// <summary>A button comes only after what is celebrated before it. What never comes is no reason to wait for long.</summary>
     async Task ArrivalAsync(TutorialShowParams args)
     {
-        for (double end = EngineTime.Now + LongestWait; _current == args && EngineTime.Now < end; await MainLoop.NextFrame())
-            if (_targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
+        for (double end = EngineTime.Now + LongestWait; _current == args && (EngineTime.Now < end || _commands.IsPlayerBusy); await MainLoop.NextFrame())
+            if (!_commands.IsPlayerBusy && _targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
     }
 
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)

@@ -38,6 +38,25 @@ public sealed class MergeBoardTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Also while the player is there.</summary>
+    [Theory]
+    [InlineData(400, 1200), InlineData(540, 960), InlineData(1920, 1080)]
+    public void TheWholeFieldIsSeenInEveryWindow(int width, int height)
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        game.Host.Platform.Window.Size = new(width, height);
+        game.Host.Run(0.5f);
+        var wall = game.Host.Element("wall")!.RectTransform!.ScreenRect;
+        var shelf = game.Host.Element("shelf")!.RectTransform!.ScreenRect;
+        var field = new Rect(0, shelf.MaxY, Screen.Width, wall.Y - shelf.MaxY);
+        Assert.All(Cells, cell =>
+        {
+            var pixel = Camera.Active!.WorldToScreen(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
+            Assert.True(field.Contains(new(pixel.X, pixel.Y)), cell.ToString());
+        });
+    }
+
     /// <summary>From the second room on, by its button, and back again.</summary>
     [Fact]
     public void TheDiceBoardLeadsThereAndBack()

@@ -6,10 +6,13 @@ using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Merge2.Selection;
 using Core.Coroutines;
+using Core.Probabilities;
+using Core.Registry;
 using Engine;
 using Game.Tests.Features;
 using Gameplay.Currencies;
 using Services.Analytics;
+using Services.Commands;
 using Services.Commands.Server;
 using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
@@ -247,6 +250,55 @@ public sealed class MergePlayTests
         game.Host.Run(1);
         Assert.Equal((Cherry6, false), (box.ContentId, box.IsBlocked));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>What comes by itself would stand between the player and the board.</summary>
+    [Fact]
+    public void NothingComesInBetween()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var commands = game.Get<IGameCommandsService>();
+        var (from, to) = Prepare(Cherry3, Cherry3, Free);
+        game.Host.Run(1);
+        Assert.False(commands.IsPlayerBusy);
+        PickUp(game, from);
+        Assert.True(commands.IsPlayerBusy);
+        game.Host.MovePointer(Pixel(to));
+        game.Host.Release();
+        // The new item has its moment, and so has the overview of its chain.
+        for (int frame = 0; frame < 30; frame++, game.Host.Frame()) Assert.True(commands.IsPlayerBusy);
+        game.Host.Run(1);
+        Assert.False(commands.IsPlayerBusy);
+        game.Host.Tap("item_info");
+        game.Host.Run(2);
+        Assert.True(commands.IsPlayerBusy);
+        game.Host.Tap("close_info");
+        game.Host.Run(1);
+        Assert.False(commands.IsPlayerBusy);
+    }
+
+    /// <summary>The next visit starts the board anew, and what happens there is still reported once.</summary>
+    [Fact]
+    public void AStartThatFailsLeavesNothingBehind()
+    {
+        using var game = new RunningGame();
+        var reports = new Reports();
+        game.Get<IAnalyticsService>().Register(reports);
+        var probabilities = game.Get<IProbabilityService>();
+        GlobalRegs.Regs.Unbind(probabilities);
+        game.Host.Run(1);
+        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
+        game.Host.Run(2);
+        Assert.False(Board.IsActive);
+        Assert.NotEmpty(game.Errors);
+
+        GlobalRegs.Regs.Bind(probabilities);
+        Enter(game);
+        var (from, to) = Prepare(Cherry3, Cherry3, Free);
+        Drag(game, from, to);
+        AssertShown(game);
+        Assert.Single(reports.Lines);
     }
 
     static M2Activity Board => M2Activity.Instance;

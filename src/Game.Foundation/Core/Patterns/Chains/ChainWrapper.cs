@@ -13,6 +13,11 @@ public sealed class ChainWrapper<TParams> where TParams : ChainParams
         _lastHandler = step;
     }
 
+    public void AppendLast(IEnumerable<ChainHandler> steps)
+    {
+        foreach (var step in steps) AppendLast(step);
+    }
+
     public void Run(TParams args)
     {
         if (_firstHandler == null) args.EndChain();

@@ -12,7 +12,7 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);
     readonly KeyedConfigProxy<ZoomParametersConfig> _zoom = new(nameof(M2ZoomParams), configs);
 
-    float _fitted;
+    float _fittedZoom;
 
     public void Enter()
     {
@@ -23,20 +23,19 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
             new CustomCameraZoomParameters(
                 () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,
                 static () => 1, () => _zoom.Config.IsOrthographic)));
-        camera.ResetToDefaultImmediate();
-        _fitted = GetZoomValue();
-        activity.Lifecylcle.RenderTick += FitWindow;
+        Fit(camera);
     }
 
-    public void Leave() => activity.Lifecylcle.RenderTick -= FitWindow;
-
-    /// <summary>It may get another shape at any time.</summary>
-    void FitWindow(float delta)
+    /// <summary>The window may get another shape at any time.</summary>
+    public void Follow()
     {
-        float zoom = GetZoomValue();
-        if (zoom == _fitted) return;
-        _fitted = zoom;
-        activity.CameraService.ActiveCamera?.SetZoom(zoom, clampToBorders: true);
+        if (activity is { IsActive: true, CameraService.ActiveCamera: { } camera } && GetZoomValue() != _fittedZoom) Fit(camera);
+    }
+
+    void Fit(ICameraFacade camera)
+    {
+        _fittedZoom = GetZoomValue();
+        camera.ResetToDefaultImmediate();
     }
 
     /// <summary>Half the height of what the camera sees.</summary>

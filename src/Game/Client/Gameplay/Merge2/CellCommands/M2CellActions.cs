@@ -59,11 +59,8 @@ public interface IM2CellActions
 
 public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 {
-    /// <summary>Seconds.</summary>
-    const float DiscoveryFlightLength = 1;
-
-    KeyedConfigProxy<M2ContentConfig> ContentsConfig => field ??= new(nameof(Economy_M2Contents), Resolve<IProjectConfigService>());
-    KeyedConfigProxy<MultipliedRewardsConfig> InfoDiscoverReward => field ??= new(nameof(Economy_M2DiscoveryReward), Resolve<IProjectConfigService>());
+    IConfigProxy<M2ContentConfig> ContentsConfig => field ??= activity.Regs.Config<M2ContentConfig>(Economy_M2Contents);
+    IConfigProxy<MultipliedRewardsConfig> InfoDiscoverReward => field ??= activity.Regs.Config<MultipliedRewardsConfig>(Economy_M2DiscoveryReward);
     bool IsBusy => activity.CommandsProcessor.HasActiveCommands;
 
     // ---- the rules' own --------------------------------------------------------------------
@@ -132,9 +129,10 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 
     public void ReturnAllContentOnFieldToDrop()
     {
+        var stock = activity.Regs.Need<IInventoryService>();
         foreach (var cell in activity.FieldController.AllUnblockedCellsWithContent)
         {
-            Resolve<IInventoryService>().TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+            stock.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
         }
@@ -145,16 +143,14 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     public void SellCellContent(M2CellModel? cell)
     {
         if (cell is not { IsUnblocked: true, HasContent: true } || IsBusy) return;
-        var logs = Resolve<ILogsService>();
         // Only the first one is paid.
         if (GetCellSellReward(cell.ContentId) is [var reward, ..])
         {
-            var origin = activity.CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
-            Schedule(new GetContentSellRewardCommand(cell, reward, Resolve<IRewardsService>(), activity, logs, origin));
+            Schedule(new GetContentSellRewardCommand(cell, reward, activity, activity.GetScreenCoords(cell)));
         }
         else
         {
-            logs.Warning("[reward= null]");
+            activity.Regs.Need<ILogsService>().Warning("[reward= null]");
             Schedule(new RemoveContentFromFieldCommand(cell, activity, activity.Input.CurrentInputWorldCoords));
         }
         activity.DropsController.ActualizeDropsPanel();
@@ -178,8 +174,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     public void ClaimContentInfoItemReward(M2ContentEnum item, Vector3 sourcePoint)
     {
         if (IsBusy || GetContentDiscoverState(item) != M2ContentDiscoverStateEnum.ReadyToGetRewards) return;
-        Schedule(new GetContentInfoRewardCommand(
-            item, [.. GetDiscoverRewards(item)], sourcePoint, DiscoveryFlightLength, Resolve<IRewardsService>(), activity, Resolve<ILogsService>()));
+        Schedule(new GetContentInfoRewardCommand(item, [.. GetDiscoverRewards(item)], sourcePoint, activity));
     }
 
     public void ClaimRandomContentItemDiscoverReward() =>
@@ -189,5 +184,4 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
         InfoDiscoverReward.Config.GetRewards(M2Utils.GetContentLevel(item), activity.GlobalGameProgressLevelIndex);
 
     void Schedule(M2Command command) => activity.CommandsProcessor.ScheduleCommand(command);
-    T Resolve<T>() where T : class => activity.Regs.Need<T>();
 }

@@ -68,6 +68,7 @@ public sealed class RemoveContentFromFieldCommand(M2CellModel toCell, IM2Activit
 {
     public override void Execute()
     {
+        if (isToStock && toCell.HasContent) activity.ActivityScreenController.ShowWayToStock(toCell);
         activity.Input.ResetState();
         IsFinished = true;
         if (!toCell.HasContent) return;
@@ -84,8 +85,7 @@ public sealed class RemoveContentFromFieldCommand(M2CellModel toCell, IM2Activit
 
 /// <summary>Sells the cell's item.</summary>
 /// <param name="inputCoords">From where the reward flies, in pixels.</param>
-public sealed class GetContentSellRewardCommand(
-    M2CellModel cell, RewardEntity reward, IRewardsService rewardsService, IM2Activity activity, ILogsService logsService, Vector3 inputCoords) : M2Command
+public sealed class GetContentSellRewardCommand(M2CellModel cell, RewardEntity reward, IM2Activity activity, Vector3 inputCoords) : M2Command
 {
     const float FlightLength = 1.1f;
 
@@ -98,8 +98,8 @@ public sealed class GetContentSellRewardCommand(
         cell.ContentId = M2ContentEnum.None;
         var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => inputCoords), FlightLength, EndWaitingDurationMultiplier: 0.8f);
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        foreach (var step in rewardsService.ReceiveAndShow([reward], nameof(RewardRequestPointEnum.M2SellContent), flight)) chain.AppendLast(step);
-        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, logsService));
+        chain.AppendLast(activity.Regs.Need<IRewardsService>().ReceiveAndShow([reward], nameof(RewardRequestPointEnum.M2SellContent), flight));
+        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, activity.Regs.Need<ILogsService>()));
         activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
         chain.Run(new());
     }
@@ -109,19 +109,20 @@ public sealed class GetContentSellRewardCommand(
 
 /// <summary>Pays for a discovered item.</summary>
 /// <param name="sourcePoint">From where the rewards fly, in pixels.</param>
-/// <param name="duration">Seconds of their flight.</param>
-public sealed class GetContentInfoRewardCommand(
-    M2ContentEnum item, RewardEntity[] rewards, Vector3 sourcePoint, float duration, IRewardsService rewardsService, IM2Activity activity,
-    ILogsService logsService) : M2Command
+public sealed class GetContentInfoRewardCommand(M2ContentEnum item, RewardEntity[] rewards, Vector3 sourcePoint, IM2Activity activity) : M2Command
 {
+    const float FlightLength = 1;
+
     public override void Execute()
     {
         activity.SetContentInfoItemState(item, M2ContentDiscoverStateEnum.Idle);
-        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => sourcePoint), duration);
-        ChainHandler[] flights = [.. rewardsService.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.M2ContentDiscovery), flight)];
+        var logs = activity.Regs.Need<ILogsService>();
+        var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => sourcePoint), FlightLength);
+        ChainHandler[] flights =
+            [.. activity.Regs.Need<IRewardsService>().ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.M2ContentDiscovery), flight)];
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        chain.AppendLast(new ApplyRewardsParallelChainHandler(flights, logsService));
-        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, logsService));
+        chain.AppendLast(new ApplyRewardsParallelChainHandler(flights, logs));
+        chain.AppendLast(new ActionChainHandler(() => IsFinished = true, logs));
         chain.Run(new());
     }
 

@@ -25,12 +25,12 @@ public sealed class Merge2DropsController : IMerge2DropsController
     readonly IInventoryService _inventory;
     bool _isInited;
 
-    public Merge2DropsController(IM2Activity merge2Controller, IInventoryService inventoryService)
+    public Merge2DropsController(IM2Activity activity, IInventoryService inventoryService)
     {
-        (_activity, _inventory) = (merge2Controller, inventoryService);
+        (_activity, _inventory) = (activity, inventoryService);
         inventoryService.Changed += (_, _) =>
         {
-            if (merge2Controller.IsActive) ActualizeDropsPanel();
+            if (activity.IsActive) ActualizeDropsPanel();
         };
     }
 
@@ -79,18 +79,18 @@ public sealed class ActualizeDropsPanelViewCommand(IM2Activity activity, IInvent
     public override string ToString() => nameof(ActualizeDropsPanelViewCommand);
 }
 
-public sealed class Merge2DropsInitializer(IRegs regs, IM2Activity merge2Controller, ILogsService logsService) : InitChainHandler(logsService)
+public sealed class Merge2DropsInitializer(IRegs regs, IM2Activity activity, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()
     {
-        var drops = new Merge2DropsController(merge2Controller, regs.Need<IInventoryService>());
+        var drops = new Merge2DropsController(activity, regs.Need<IInventoryService>());
         regs.Bind<IMerge2DropsController>(drops);
-        merge2Controller.DropsController = drops;
+        activity.DropsController = drops;
     }
 
     protected override void LocalChainStepRun(ChainParams args)
     {
-        merge2Controller.DropsController.TryInit();
+        activity.DropsController.TryInit();
         Success(args);
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.Gameplay.Merge2.Merge2Field;
-using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.Merge2.Holding;
 
@@ -8,29 +7,6 @@ public interface IM2ContentItemFlyAnimator
 {
     /// <summary>The callback runs once: near the end of the flight, or when it cannot start.</summary>
     void ShowObjectAnimation(string contentId, Vector3 fromCoords, Vector3 toCoords, float duration, Action callback);
-}
-
-/// <summary>Copies of items that are held or fly.</summary>
-public interface IM2ContentItemProvider
-{
-    /// <summary>Null when there is no template for the item.</summary>
-    Task<SceneObject?> GetFlyItemInstanceAsync(string contentId);
-
-    void RemoveInstance(SceneObject instance);
-    void PoolInstance(SceneObject instance);
-}
-
-public sealed class M2ContentItemProvider(ITemplatesPool itemObjectProvider) : IM2ContentItemProvider
-{
-    public Task<SceneObject?> GetFlyItemInstanceAsync(string contentId) => itemObjectProvider.GetInstanceAsync(contentId.ToLowerInvariant());
-    public void RemoveInstance(SceneObject instance) => PoolInstance(instance);
-
-    public void PoolInstance(SceneObject instance)
-    {
-        // Its next user may want it elsewhere.
-        instance.Transform.SetParent(null);
-        itemObjectProvider.ReturnInstanceToPool(instance);
-    }
 }
 
 public sealed class M2ContentItemFlyAnimator(IM2ContentItemProvider contentItemProvider) : IM2ContentItemFlyAnimator

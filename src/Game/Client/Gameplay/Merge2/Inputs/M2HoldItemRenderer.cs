@@ -20,7 +20,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
     /// <summary>The item in the hand is a little nearer.</summary>
     const float HeldScale = 1.2f, LiftLength = 0.15f;
 
-    readonly IM2InputService _merge2InputService;
+    readonly IM2InputService _input;
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly IMerge2CommandsProcessor _commandsProcessor;
     readonly IM2ContentItemProvider _flyItemProvider;
@@ -31,10 +31,10 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
     int _liftsCount;
 
     public M2HoldItemRenderer(
-        IM2InputService merge2InputService, IConfigProxy<M2FieldConfig> config, IMerge2CommandsProcessor commandsProcessor,
+        IM2InputService input, IConfigProxy<M2FieldConfig> config, IMerge2CommandsProcessor commandsProcessor,
         IM2ContentItemProvider flyItemProvider, IEngineLifecycle engineLifecycle, IMerge2Lifecycle lifecycle, Transform root)
     {
-        (_merge2InputService, _config, _commandsProcessor, _flyItemProvider) = (merge2InputService, config, commandsProcessor, flyItemProvider);
+        (_input, _config, _commandsProcessor, _flyItemProvider) = (input, config, commandsProcessor, flyItemProvider);
         _holdRoot = new SceneObject("merge2_hold_root").Transform;
         _holdRoot.SetParent(root);
         _holdContainer = new SceneObject("merge2_hold_container").Transform;
@@ -56,7 +56,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
 
     void OnRenderTick(float delta)
     {
-        var held = _merge2InputService.HoldingItem;
+        var held = _input.HoldingItem;
         if (held != _lifted)
         {
             TryHideFlyObject();
@@ -64,8 +64,8 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
         }
         if (_holdContentView is null || _commandsProcessor.HasActiveCommands) return;
         // The screen shows it there.
-        _holdContainer.SceneObject.SetActive(!_merge2InputService.IsBesideField);
-        _lerper.Update(_holdRoot.Position, _merge2InputService.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
+        _holdContainer.SceneObject.SetActive(!_input.IsBesideField);
+        _lerper.Update(_holdRoot.Position, _input.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
     }
 
     async Task LiftAsync(M2CellModel cell)
@@ -73,14 +73,14 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
         _lifted = cell;
         int lift = _liftsCount;
         if (await _flyItemProvider.GetFlyItemInstanceAsync(cell.ContentId.ToString()) is not { } copy) return;
-        if (lift != _liftsCount || _merge2InputService.HoldingItem != cell)
+        if (lift != _liftsCount || _input.HoldingItem != cell)
         {
             // It was let go before.
             _flyItemProvider.PoolInstance(copy);
             return;
         }
         _holdContentView = copy;
-        _holdRoot.Position = _merge2InputService.CurrentInputWorldCoords;
+        _holdRoot.Position = M2ContentItemFlyAnimator.GetItemCoords(cell);
         copy.Transform.SetParent(_holdContainer);
         copy.Transform.LocalPosition = Vector3.Zero;
         _holdContainer.ScaleTo(HeldScale, LiftLength).From(Vector3.One).SetEase(Ease.OutBack);

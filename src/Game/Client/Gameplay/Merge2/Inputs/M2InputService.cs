@@ -51,7 +51,7 @@ public sealed class M2InputService : IM2InputService
     const float Reach = 256;
 
     readonly IMerge2CellSelector _cellSelector;
-    readonly IM2Activity _merge2Controller;
+    readonly IM2Activity _activity;
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly BoxCollider _plane;
     M2CellModel? _holdCandidate;
@@ -59,13 +59,13 @@ public sealed class M2InputService : IM2InputService
 
     /// <param name="lifecycle">Gives the frames.</param>
     /// <param name="cellSelector">Is told of taps and of items picked up.</param>
-    /// <param name="merge2Controller">Carries the decisions out.</param>
+    /// <param name="activity">Carries the decisions out.</param>
     /// <param name="config">Says how long a press picks up.</param>
     /// <param name="plane">Lies on the field, on a layer of its name.</param>
     public M2InputService(
-        IMerge2Lifecycle lifecycle, IMerge2CellSelector cellSelector, IM2Activity merge2Controller, IConfigProxy<M2FieldConfig> config, BoxCollider plane)
+        IMerge2Lifecycle lifecycle, IMerge2CellSelector cellSelector, IM2Activity activity, IConfigProxy<M2FieldConfig> config, BoxCollider plane)
     {
-        (_cellSelector, _merge2Controller, _config, _plane) = (cellSelector, merge2Controller, config, plane);
+        (_cellSelector, _activity, _config, _plane) = (cellSelector, activity, config, plane);
         SetActive(false);
         lifecycle.InputTick += OnInputTick;
     }
@@ -98,10 +98,10 @@ public sealed class M2InputService : IM2InputService
         var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
         IsBesideField = hit.Collider is null;
         CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
-        if (_merge2Controller.CommandsProcessor.HasActiveCommands) return;
+        if (_activity.CommandsProcessor.HasActiveCommands) return;
         // An order or another device has taken it.
         if (HoldingItem is { HasContent: false }) ResetState();
-        var hovered = IsBesideField ? null : _merge2Controller.FieldController.GetCellModel(hit.Point);
+        var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
 
         if (HoldingItem is { } held)
         {
@@ -126,30 +126,30 @@ public sealed class M2InputService : IM2InputService
         switch (GetDropResult(holding, hovered))
         {
             case MoveContent:
-                _merge2Controller.ScheduleMoveContent(holding, hovered!);
+                _activity.ScheduleMoveContent(holding, hovered!);
                 break;
             case MergeContent:
-                _merge2Controller.ScheduleMergeContent(holding, hovered!, CurrentInputWorldCoords);
+                _activity.ScheduleMergeContent(holding, hovered!, CurrentInputWorldCoords);
                 break;
             case SwapContent:
-                _merge2Controller.ScheduleSwapContent(holding, hovered!);
+                _activity.ScheduleSwapContent(holding, hovered!);
                 break;
             case BrokeBlockAndMergeContent:
-                _merge2Controller.ScheduleBrokeBlockAndMergeContent(holding, hovered!);
+                _activity.ScheduleBrokeBlockAndMergeContent(holding, hovered!);
                 break;
             case CancelDrop when hovered is null && IsOverStock:
-                _merge2Controller.RemoveCellContent(holding);
+                _activity.RemoveCellContent(holding);
                 break;
             case CancelDrop when hovered == holding:
-                _merge2Controller.ScheduleCancelDropImmediate(holding, hovered);
+                _activity.ScheduleCancelDropImmediate(holding, hovered);
                 break;
             default:
-                _merge2Controller.ScheduleCancelDrop(holding, hovered, CurrentInputWorldCoords);
+                _activity.ScheduleCancelDrop(holding, hovered, CurrentInputWorldCoords);
                 break;
         }
     }
 
-    bool IsOverStock => _merge2Controller.ActivityScreenController.View!.DropsPanelView.RectTransform!.ScreenRect.Contains(CurrentScreenCoords.ToVector2XY());
+    bool IsOverStock => _activity.ActivityScreenController.View!.DropsPanelView.RectTransform!.ScreenRect.Contains(CurrentScreenCoords.ToVector2XY());
 
     /// <summary>The rules of the game, all of them.</summary>
     public static M2DropResultEnum GetDropResult(M2CellModel holding, M2CellModel? target)

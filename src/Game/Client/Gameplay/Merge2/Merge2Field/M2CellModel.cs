@@ -21,6 +21,13 @@ public enum M2CellBlockLevelEnum
     WoodBox3 = 4,
 }
 
+/// <summary>What the cells are shown with.</summary>
+/// <param name="MakeCell">A new cell view in the field.</param>
+/// <param name="Pool">Items and blocks.</param>
+/// <param name="FieldInfo">How large they are.</param>
+/// <param name="Logs">For views that can't be made.</param>
+public sealed record M2CellViews(Func<M2CellView> MakeCell, ITemplatesPool Pool, IRingrollFieldInfoProvider FieldInfo, ILogsService Logs);
+
 /// <summary>
 /// One cell of the grid, over the saved cells: it keeps no item of its own. Its views are made when it is first opened, so that a field which nobody has
 /// seen yet costs nothing.
@@ -30,15 +37,10 @@ public enum M2CellBlockLevelEnum
 /// <param name="index">Place in the saved cells.</param>
 /// <param name="center">In the field root's space.</param>
 /// <param name="profile">Holds the saved cells.</param>
-/// <param name="makeView">A new cell view in the field.</param>
-/// <param name="viewsPool">Items and blocks.</param>
-/// <param name="fieldInfo">How large they are.</param>
-/// <param name="logsService">For views that can't be made.</param>
-public sealed class M2CellModel(
-    int x, int z, int index, Vector3 center, Merge2ProfileComponent profile, Func<M2CellView> makeView, ITemplatesPool viewsPool,
-    IRingrollFieldInfoProvider fieldInfo, ILogsService logsService)
+/// <param name="views">For all cells the same.</param>
+public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2ProfileComponent profile, M2CellViews views)
 {
-    readonly PooledCellPart _content = new(viewsPool, logsService), _block = new(viewsPool, logsService);
+    readonly PooledCellPart _content = new(views), _block = new(views);
     M2CellView? _view;
     M2CellBlockLevelEnum _blockLevel;
     bool _isOpen, _isContentHidden;
@@ -156,7 +158,7 @@ public sealed class M2CellModel(
 
     void MakeView()
     {
-        _view = makeView();
+        _view = views.MakeCell();
         (_view.Index, _view.X, _view.Z) = (index, x, z);
         _view.SetPosition(center);
         SetContentVisible(!_isContentHidden);
@@ -166,7 +168,7 @@ public sealed class M2CellModel(
     void RefreshContent()
     {
         if (_view is null) return;
-        _content.Show(HasContent ? ContentId.ToString() : null, _view.ContentContainer, fieldInfo.Merge2CellSize, shown =>
+        _content.Show(HasContent ? ContentId.ToString() : null, _view.ContentContainer, views.FieldInfo.Merge2CellSize, shown =>
         {
             var item = shown.Get<M2ContentView>() ?? shown.Add<M2ContentView>();
             item.SetLookAt(true, true, false);
@@ -179,14 +181,14 @@ public sealed class M2CellModel(
     {
         if (_view is null) return;
         string? block = _blockLevel == M2CellBlockLevelEnum.Free ? null : _blockLevel.ToString();
-        _block.Show(block, _view.BlockContainer, fieldInfo.Merge2CellSize, _ => BlockerTypeChanged?.Invoke());
+        _block.Show(block, _view.BlockContainer, views.FieldInfo.Merge2CellSize, _ => BlockerTypeChanged?.Invoke());
         _view.Furnished.Invoke(BlockLevel);
     }
 
     public override string ToString() => $"{nameof(M2CellModel)}: {x}, {z}, {index}, {_blockLevel}, Content: {(profile.Cells is null ? "" : ContentId)}";
 
     /// <summary>What lies in the cell, on loan from the pool. However requests follow each other, the latest one is seen, once.</summary>
-    sealed class PooledCellPart(ITemplatesPool pool, ILogsService logsService)
+    sealed class PooledCellPart(M2CellViews views)
     {
         string? _wanted;
         SceneObject? _shown;
@@ -202,15 +204,15 @@ public sealed class M2CellModel(
 
         async Task LoadAsync(string template, Transform? container, Vector3 scale, Action<SceneObject>? whenShown)
         {
-            var instance = await pool.GetInstanceAsync(template);
+            var instance = await views.Pool.GetInstanceAsync(template);
             if (_wanted != template || !container.Exists())
             {
-                pool.ReturnInstanceToPool(instance);
+                views.Pool.ReturnInstanceToPool(instance);
                 return;
             }
             if (instance is null)
             {
-                logsService.Error($"There is no template \"{template}\" for the merge board.");
+                views.Logs.Error($"There is no template \"{template}\" for the merge board.");
                 return;
             }
             TakeAway();
@@ -225,7 +227,7 @@ public sealed class M2CellModel(
         {
             // Out of the cell first: that may be shrunk to nothing, or about to be destroyed.
             _shown?.Transform.SetParent(null);
-            pool.ReturnInstanceToPool(_shown);
+            views.Pool.ReturnInstanceToPool(_shown);
             _shown = null;
         }
     }

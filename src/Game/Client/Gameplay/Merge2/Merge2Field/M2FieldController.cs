@@ -1,10 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
-using Client.Gameplay.Merge2.Merge2Field.Views;
-using Client.Gameplay.Ringroll.Field;
 using Gameplay.Rewards.Applying;
 using Services.Configuration;
-using Services.Database.PooledTemplates;
 using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.Merge2Field.M2BlockGroupEnum;
 
@@ -73,16 +70,10 @@ public interface IM2FieldController
 }
 
 /// <param name="root">Under which the cells stand.</param>
-/// <param name="makeCellView">A new cell view below it.</param>
+/// <param name="views">What they are shown with.</param>
 /// <param name="config">The field's settings.</param>
-/// <param name="levelConfigProvider">How each level begins.</param>
-/// <param name="viewsPool">Items and blocks.</param>
-/// <param name="fieldInfo">The measures of the board.</param>
 /// <param name="activity">The mode.</param>
-/// <param name="logsService">For views that can't be made.</param>
-public sealed class M2FieldController(
-    Transform root, Func<M2CellView> makeCellView, IConfigProxy<M2FieldConfig> config, IIndexedConfigProvider<int, M2LevelConfig> levelConfigProvider,
-    ITemplatesPool viewsPool, IRingrollFieldInfoProvider fieldInfo, IM2Activity activity, ILogsService logsService) : IM2FieldController
+public sealed class M2FieldController(Transform root, M2CellViews views, IConfigProxy<M2FieldConfig> config, IM2Activity activity) : IM2FieldController
 {
     /// <summary>Sides first right and up, then left and down.</summary>
     static readonly (int X, int Z)[] Sides = [(1, 0), (0, 1), (-1, 0), (0, -1)];
@@ -92,11 +83,11 @@ public sealed class M2FieldController(
     public event Action? BlocksRecalculated;
 
     public Transform Root => root;
-    public Vector3 FieldSize => fieldInfo.FieldSize;
+    public Vector3 FieldSize => views.FieldInfo.FieldSize;
     public M2CellModel[,] CellsModels { get; private set; } = new M2CellModel[0, 0];
 
     /// <summary>Null when neither the level nor the fallback has a layout.</summary>
-    public M2LevelConfig? CurrentLevelConfig => levelConfigProvider.TryGetConfig(activity.CurrentLevelIndex, out var level, out _) ? level : null;
+    public M2LevelConfig? CurrentLevelConfig => activity.LevelConfigProvider.TryGetConfig(activity.CurrentLevelIndex, out var level, out _) ? level : null;
 
     public int ElapsedBlocks => activity.Merge2ProfileComponent.Cells?.BlocksCount ?? 0;
     public int CurrentTotalBlocksCount => CurrentLevelConfig?.BlocksCount ?? 0;
@@ -131,7 +122,7 @@ public sealed class M2FieldController(
 
     public M2CellModel? GetCellModel(Vector3 point)
     {
-        var (cell, field) = (fieldInfo.Merge2CellSize, fieldInfo.FieldSize);
+        var (cell, field) = (views.FieldInfo.Merge2CellSize, views.FieldInfo.FieldSize);
         int x = (int)MathF.Floor((point.X + field.X / 2) / cell.X), z = (int)MathF.Floor((point.Z + field.Z / 2) / cell.Z);
         return IsInside(x, z) ? CellsModels[x, z] : null;
     }
@@ -196,12 +187,11 @@ public sealed class M2FieldController(
         if (CellsModels.GetLength(0) == countX && CellsModels.GetLength(1) == countZ) return;
         foreach (var cell in Cells) cell.Dispose();
         CellsModels = new M2CellModel[countX, countZ];
-        var size = fieldInfo.Merge2CellSize;
+        var size = views.FieldInfo.Merge2CellSize;
         for (int x = 0; x < countX; x++)
             for (int z = 0; z < countZ; z++)
                 CellsModels[x, z] = new(
-                    x, z, x * countZ + z, new(size.X * (x - (countX - 1) / 2f), 0, size.Z * (z - (countZ - 1) / 2f)), activity.Merge2ProfileComponent,
-                    makeCellView, viewsPool, fieldInfo, logsService);
+                    x, z, x * countZ + z, new(size.X * (x - (countX - 1) / 2f), 0, size.Z * (z - (countZ - 1) / 2f)), activity.Merge2ProfileComponent, views);
     }
 
     // ---- blocks ----------------------------------------------------------------------------

@@ -1,6 +1,5 @@
 using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Ringroll.Field;
-using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
@@ -9,7 +8,7 @@ using Services.Database.PooledTemplates.Lifecycle;
 namespace Client.Gameplay.Merge2.Merge2Field;
 
 /// <summary>Builds the grid below the mode's root.</summary>
-public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity merge2Controller, Transform root, ILogsService logsService) : InitChainHandler(logsService)
+public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
 {
     const string Cell = "Merge2/merge2_cell";
 
@@ -20,9 +19,9 @@ public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity merge2Control
         var cell = regs.Need<ILocalResourcesService>().Load<Template>(Cell) ?? throw new InvalidOperationException($"There is no template {Cell}.");
         var pool = new ContentCatalogTemplatesPool(
             new(512, 4, ["merge2_views"], nameof(MergeMode.Intersection), new MoveAndScalePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
-        merge2Controller.FieldController = new M2FieldController(
-            field, MakeCellView, new KeyedConfigProxy<M2FieldConfig>(nameof(M2ProjectConfigKeyEnum.M2FieldConfig), regs.Need<IProjectConfigService>()),
-            merge2Controller.LevelConfigProvider, pool, regs.Need<IRingrollFieldInfoProvider>(), merge2Controller, LogsService);
+        activity.FieldController = new M2FieldController(
+            field, new(MakeCellView, pool, regs.Need<IRingrollFieldInfoProvider>(), LogsService),
+            regs.Config<M2FieldConfig>(M2ProjectConfigKeyEnum.M2FieldConfig), activity);
 
         M2CellView MakeCellView()
         {
@@ -34,7 +33,7 @@ public sealed class Merge2FieldInitializer(IRegs regs, IM2Activity merge2Control
 
     protected override void LocalChainStepRun(ChainParams args)
     {
-        merge2Controller.FieldController.UpdateField();
+        activity.FieldController.UpdateField();
         Success(args);
     }
 }

@@ -83,7 +83,7 @@ public sealed class M2MissionsController : IM2MissionsController
             CurrentState = Merge2MissionStateEnum.Done;
             const string payment = nameof(RewardRequestPointEnum.M2MissionReward);
             var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => rewardIconTransform.Position), _config.Config.RewardFlyDuration);
-            foreach (var step in _rewardsService.ReceiveAndShow([.. _mission!.Rewards], payment, flight)) chain.AppendLast(step);
+            chain.AppendLast(_rewardsService.ReceiveAndShow([.. _mission!.Rewards], payment, flight));
             _activity.ProfileService.Save(nameof(SaveProfileLocationEnum.ProfileChanged), payment);
         }
         chain.Run(new(callback));

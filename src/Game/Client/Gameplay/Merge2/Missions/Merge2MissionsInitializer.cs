@@ -1,23 +1,21 @@
 using Core.UI.Localization;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
-using Services.Analytics;
 
 namespace Client.Gameplay.Merge2.Missions;
 
 /// <summary>Goes on with the saved mission, or begins the next one.</summary>
-public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity merge2Controller, ILogsService logsService) : InitChainHandler(logsService)
+public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity activity, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()
     {
-        _ = new M2MissionCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
         var conditions = regs.Need<IGameConditionsService>();
         var rewards = regs.Config<MultipliedRewardsConfig>(M2ProjectConfigKeyEnum.Economy_M2MissionRewards);
-        merge2Controller.Merge2MissionsController = new M2MissionsController(
-            merge2Controller, regs.Config<Merge2MissionsConfig>(M2ProjectConfigKeyEnum.Economy_M2Missions),
+        activity.Merge2MissionsController = new M2MissionsController(
+            activity, regs.Config<Merge2MissionsConfig>(M2ProjectConfigKeyEnum.Economy_M2Missions),
             (mission, isResumed) => new(
-                mission, () => rewards.Config.GetRewards(mission.RewardGroup, merge2Controller.GlobalGameProgressLevelIndex), conditions,
-                merge2Controller.RegistryProfileComponent, isResumed),
+                mission, () => rewards.Config.GetRewards(mission.RewardGroup, activity.GlobalGameProgressLevelIndex), conditions,
+                activity.RegistryProfileComponent, isResumed),
             regs.Need<IRewardsService>(), regs.Need<ILocalizationService>());
     }
 

@@ -1,6 +1,5 @@
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.UIs;
-using Gameplay.Rewards;
 using Services.Configuration;
 
 namespace Client.Gameplay.Merge2.Orders;
@@ -49,8 +48,8 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
             return;
         }
         var card = activity.ActivityScreenController.View!.OrdersPanelView.GetOrderView(orderSequenceIndex);
-        activity.CommandsProcessor.ScheduleCommand(new OrderRewardTakeCommand(
-            orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity, activity.Regs.Need<IRewardsService>()));
+        activity.CommandsProcessor.ScheduleCommand(
+            new OrderRewardTakeCommand(orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity));
     }
 
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)

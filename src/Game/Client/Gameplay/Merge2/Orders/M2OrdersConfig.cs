@@ -26,7 +26,8 @@ public sealed record M2OrdersConfig : ICheckedConfig
 
     public int FallbackTotalOrdersCount { get; init; }
 
-    public string? Fault => TodoComplexitiesOrder is { Length: > 0 } && RewardProbabilities is { Probabilities.Length: > 0 } ? null : "leaves no way to make an order";
+    public string? Fault =>
+        TodoComplexitiesOrder is { Length: > 0 } && RewardProbabilities is { Probabilities.Length: > 0 } ? null : "leaves no way to make an order";
 
     public int GetMaxActiveOrdersCount(int level) => GetByLevel(MaxActiveOrdersCounts, level, FallbackMaxActiveOrdersCount);
     public int GetTotalOrdersCount(int level) => GetByLevel(TotalOrdersPerLevelCounts, level, FallbackTotalOrdersCount);

@@ -13,8 +13,7 @@ namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
 /// <param name="flyOrigin">Of the rewards.</param>
-public sealed class OrderRewardTakeCommand(
-    int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity, IRewardsService rewardsService) : M2Command
+public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
     /// <summary>Seconds.</summary>
     const float FlyDuration = 1.1f;
@@ -32,11 +31,12 @@ public sealed class OrderRewardTakeCommand(
         var rewards = orders.GetOrderRewardsOrNull(orderSequenceIndex) ?? [];
         foreach (var cell in cells)
         {
+            activity.ActivityScreenController.ShowWayToCustomer(cell, orderSequenceIndex);
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
         }
         orders.SetOrderCompleted(orderSequenceIndex);
-        var flights = rewardsService.ReceiveAndShow(
+        var flights = activity.Regs.Need<IRewardsService>().ReceiveAndShow(
             [.. rewards], nameof(RewardRequestPointEnum.M2OrderReward), new(new DefaultFlyOriginProvider(_ => flyOrigin), FlyDuration));
         activity.RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 1);
         orders.UpdateActiveOrders();
@@ -45,7 +45,9 @@ public sealed class OrderRewardTakeCommand(
             orderSequenceIndex, string.Join("  |  ", todos), RewardUtils.AsBeautyStringWithSprites(rewards)));
         activity.AudioService.PlaySound("merge2_content_remove");
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        foreach (var flight in flights) chain.AppendLast(flight);
+        // The customer pays for what has come.
+        chain.AppendLast(new DelaySecondsChainHandler(ItemFlight.Length, activity.Regs.Need<ICoroutineService>(), activity.Regs.Need<ILogsService>()));
+        chain.AppendLast(flights);
         chain.Run(new());
     }
 

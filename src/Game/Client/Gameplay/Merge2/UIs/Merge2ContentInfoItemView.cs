@@ -14,16 +14,16 @@ public sealed class M2ContentInfoItemViewModel : IDisposable
     Merge2ContentInfoItemView? _view;
 
     public M2ContentInfoItemViewModel(
-        int index, bool isSelected, bool isLast, M2ContentEnum contentId, ILocalPool<string, Merge2ContentInfoItemView> itemViewPool, IM2Activity m2Activity)
+        int index, bool isSelected, bool isLast, M2ContentEnum contentId, ILocalPool<string, Merge2ContentInfoItemView> itemViewPool, IM2Activity activity)
     {
-        (_contentId, _itemViewPool, _activity) = (contentId, itemViewPool, m2Activity);
+        (_contentId, _itemViewPool, _activity) = (contentId, itemViewPool, activity);
         _view = itemViewPool.GetById(contentId.ToString())!;
         _view.SetSiblingIndex(index);
         _view.UpdateSelection(isSelected, isLast);
         _view.SetContentType(contentId);
-        _view.SetDiscoverState(m2Activity.GetContentDiscoverState(contentId));
-        _view.SetDiscoverRewardTextText(m2Activity.GetDiscoverRewardText(contentId));
-        _view.SetSellRewardInfo(m2Activity.GetCellSellReward(contentId) is [{ } reward, ..] ? reward.ToBeautyString() : "0");
+        _view.SetDiscoverState(activity.GetContentDiscoverState(contentId));
+        _view.SetDiscoverRewardTextText(activity.GetDiscoverRewardText(contentId));
+        _view.SetSellRewardInfo(activity.GetCellSellReward(contentId) is [{ } reward, ..] ? reward.ToBeautyString() : "0");
         _view.ClaimRewardClicked += OnClaimRewardClicked;
     }
 

@@ -16,12 +16,12 @@ public sealed class Merge2ContentInfoPanelView : VisibleBaseMediatorComponent
         field ??= new(ContentItemViews, () => ContentItemViews[0].SceneObject.Clone().Get<Merge2ContentInfoItemView>()!);
 
     /// <summary>Always shows this chain; answers whether nothing was to be seen before.</summary>
-    public bool TryShow(M2ContentEnum selectedContentId, IReadOnlyList<M2ContentEnum> contentItemTypes, IM2Activity m2Controller)
+    public bool TryShow(M2ContentEnum selectedContentId, IReadOnlyList<M2ContentEnum> contentItemTypes, IM2Activity activity)
     {
         foreach (var row in _viewModels) row.Dispose();
         _viewModels.Clear();
         for (int i = 0; i < contentItemTypes.Count; i++)
-            _viewModels.Add(new(i, contentItemTypes[i] == selectedContentId, i == contentItemTypes.Count - 1, contentItemTypes[i], ItemViewPool, m2Controller));
+            _viewModels.Add(new(i, contentItemTypes[i] == selectedContentId, i == contentItemTypes.Count - 1, contentItemTypes[i], ItemViewPool, activity));
         return TrySetVisible(true);
     }
 

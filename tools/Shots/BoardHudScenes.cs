@@ -22,6 +22,15 @@ static class BoardHudScenes
 
     public static void RewardWaits() => GameScene.Run(regs => Fill(regs, isRewardWaiting: true), at: 1);
 
+    /// <summary>With numbers as long as they can get.</summary>
+    public static void Rich() => GameScene.Run(static regs =>
+    {
+        Fill(regs, isRewardWaiting: false);
+        foreach (var (currency, amount) in new[] { ("gold", 999_000_000), ("key", 99_990), ("dice", 999_000) })
+            regs.Need<IGameCurrencyService>().ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "shot"));
+        regs.Need<IInventoryService>().TryChangeItemCount("speedup", 99_900, out _, "shot");
+    }, at: 1);
+
     /// <summary>Before the merge board and the tasks are available.</summary>
     public static void Early() => GameScene.Run(static regs =>
     {

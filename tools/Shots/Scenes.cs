@@ -74,6 +74,7 @@ static class Scenes
         ["board-all"] = BoardHudScenes.Calm,
         ["board-reward"] = BoardHudScenes.RewardWaits,
         ["board-early"] = BoardHudScenes.Early,
+        ["board-rich"] = BoardHudScenes.Rich,
         ["board-rolling"] = BoardHudScenes.Rolling,
         ["debug-menu"] = DebugScenes.Menu,
         ["debug-console"] = static () => DebugScenes.Console("Debug"),

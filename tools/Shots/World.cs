@@ -17,13 +17,13 @@ static class World
         camera.Transform.Position = target - camera.Transform.Forward * distance;
     }
 
-    public static void Show(Shape shape, Vector3 place = default, float turn = 0, float scale = 1, bool isStill = true)
+    public static void Show(Shape shape, Vector3 place = default, float turn = 0, float scale = 1, bool isStill = true, bool flickers = false)
     {
         var shown = new SceneObject("model");
         shown.Transform.LocalPosition = place;
         shown.Transform.LocalEuler = new(0, turn, 0);
         shown.Transform.LocalScale = new(scale);
-        shown.Add(new ModelView { Model = shape.ToModel(), IsStill = isStill, GroundHeight = place.Y });
+        shown.Add(new ModelView { Model = shape.ToModel(), IsStill = isStill, Flickers = flickers, GroundHeight = place.Y });
     }
 
     public static void Room(RoomDesign design, Func<int, bool> isFinished)
@@ -34,8 +34,8 @@ static class World
         for (int i = 0; i < design.Pieces.Count; i++)
         {
             var piece = design.Pieces[i];
-            Show(isFinished(i) ? piece.Whole() : piece.Broken(), piece.Place + floor, piece.Turn);
-            foreach (var around in isFinished(i) ? piece.Decor : piece.Wear is { } wear ? [wear] : []) Show(around(), floor);
+            Show(isFinished(i) ? piece.Whole() : piece.Broken(), piece.Place + floor, piece.Turn, flickers: piece.Flickers);
+            foreach (var around in isFinished(i) ? piece.Decor : piece.Wear is { } wear ? [wear] : []) Show(around(), floor, flickers: piece.Flickers);
             if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
         }
     }

@@ -22,7 +22,8 @@ public static class StoryPage
             var panel = panels[i];
             Vector2 min = new(left, 1 - (above + panel.Height) / all), max = new(left + panel.Width, 1 - above / all);
             page.Holding(Between(SceneObject.Ui("empty").With(new Panel { Style = Empty }), min, max));
-            slides[i] = Between(panel.Make(), min, max);
+            float usualHeight = (Canvas.Reference.Y - Above - Below) * panel.Height / all - Gap;
+            slides[i] = Between(panel.Make(usualHeight), min, max);
             slides[i].SetActive(false);
             (left, above) = max.X < 1 ? (max.X, above) : (0, above + panel.Height);
         }

@@ -148,8 +148,10 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     }
 
     /// <summary>A framed picture that waits, switched off, until its turn.</summary>
-    internal SceneObject Make()
+    /// <param name="usualHeight">On a screen of the usual shape. A panel that is higher there than others has a higher scene.</param>
+    internal SceneObject Make(float usualHeight)
     {
+        foreach (var stage in (SceneObject[])[_behind, _front]) stage.Get<FitsPanel>()!.Height = MathF.Max(SceneHeight, usualHeight);
         var group = new CanvasGroup();
         var body = SceneObject.Ui("body").Filling();
         body.With(group).Holding(SceneObject.Ui("scene").With(new ClipArea()).Filling().Holding(backdrop.Filling(), _behind), Frame(), _front);
@@ -225,11 +227,12 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     sealed class FitsPanel : Component
     {
         public required float Width { get; init; }
+        public float Height { get; set; }
 
         protected override void OnLateUpdate(float delta)
         {
             var room = ((RectTransform)Transform.Parent!).Size;
-            Transform.LocalScale = new Vector3(MathF.Min(room.X / Width, room.Y / SceneHeight));
+            Transform.LocalScale = new Vector3(MathF.Min(room.X / Width, room.Y / Height));
         }
     }
 

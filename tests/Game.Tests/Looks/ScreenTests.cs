@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Selection;
 using Client.Gameplay.Ringroll.ChanceCards;
@@ -19,7 +20,7 @@ namespace Game.Tests.Looks;
 
 public class ScreenTests
 {
-    static readonly Vector2Int[] Shapes = [new(540, 960), new(720, 960), new(411, 960), new(1080, 1920)];
+    static readonly Vector2Int[] Shapes = [new(540, 960), new(720, 960), new(400, 1200), new(1080, 1920)];
 
     static readonly Dictionary<string, Action<RunningGame>> Screens = new()
     {
@@ -62,6 +63,26 @@ public class ScreenTests
             game.Host.Run(0.5f);
             Assert.Equal((shape, ""), (shape, string.Join("; ", SeenScreen.Complaints(game.Host.Scene))));
         }
+    }
+
+    [Fact]
+    public void TheMergeBoardFillsTheRoomThatAWindowOfAnyShapeLeavesToIt()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(3);
+        Merge(game);
+        var field = M2Activity.Instance.FieldController;
+        int last = field.CellsModels.GetLength(1) - 1;
+        foreach (var shape in Shapes)
+        {
+            game.Host.Platform.Window.Size = shape;
+            game.Host.Run(1.5f);
+            float width = MathF.Abs(Pixel(last).X - Pixel(0).X), cell = width / last;
+            var room = M2Activity.Instance.ActivityScreenController.View!.GameplayAreaView.ScreenRect;
+            Assert.Equal((shape, 1), (shape, MathF.Round((width + cell) / MathF.Min(room.Width, room.Height), 1)));
+        }
+
+        Vector3 Pixel(int column) => Camera.Active!.WorldToScreen(field.GetCellModel(3, column).CellCenterWorldCoords);
     }
 
     static void Merge(RunningGame game)

@@ -36,7 +36,7 @@ public static class ChristmasRoom
         new("light chain", new(-RoomDesign.Reach + 0.3f, 0, 0), -90, () => Lights(0.7f), () => Wreck.Dusty(Lights(0).At(0, -1.4f, 0).Lean(3)),
             new(1.2f, 0, 0.4f))
         {
-            Decor = [() => Lights(0.7f).At(0, 0, RoomDesign.Reach - 0.3f)],
+            Flickers = true, Decor = [() => Lights(0.7f).At(0, 0, RoomDesign.Reach - 0.3f)],
         },
         new("nutcracker", new(5.6f, 0, 9), 0, () => Nutcracker(isWhole: true), () => Wreck.Of(Nutcracker(isWhole: false).Lean(12)), new(0.9f, 0, -1))
         {

@@ -23,7 +23,7 @@ public static class SimRoom
         },
         new("arcade machine", new(-9, 0, 3.6f), -90, () => Arcade(isOn: true), () => Wreck.Of(Arcade(isOn: false).Lean(6)), new(1.5f, 0, -0.8f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(4.4f, 8, 1.4f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(4.4f, 8, 1.4f),
         },
         new("giant pencil", new(-8.8f, 0, 8.8f), 0, () => Pencil().Scale(1.7f).Lean(8), () => Wreck.Of(Pencil().Scale(1.4f).Lean(60).At(-1.2f, 0.3f, 0)),
             new(1.2f, 0, -1))

@@ -36,7 +36,7 @@ public static class VintageRoom
             new(1.2f, 0, 0.8f)),
         new("television", new(6, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
         {
-            Arrival = Arrival.Slides,
+            Flickers = true, Arrival = Arrival.Slides,
         },
         new("cabinet", new(-6.5f, 0, 9.3f), 0, () => Cabinet(9), () => Wreck.Of(Cabinet(2).Lean(5)), new(0.6f, 0, -1.5f))
         {

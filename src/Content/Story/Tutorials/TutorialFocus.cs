@@ -89,16 +89,19 @@ public sealed class TutorialFocus
         }
     }
 
-    /// <summary>The tip of the bubble lies on the side of the hole, and below it.</summary>
+    /// <summary>The tip of the bubble lies on the side of the hole, and below it. Where the screen is wide, the bubble comes along.</summary>
     sealed class PointsAtFocus : Component
     {
+        const float Margin = 30;
+
         public required RectTransform Tail { get; init; }
         public required RectTransform Area { get; init; }
 
         protected override void OnLateUpdate(float delta)
         {
             var own = RectTransform!;
-            float edge = own.Pivot.Y, reach = own.Size.X / 2 - 110;
+            float edge = own.Pivot.Y, reach = own.Size.X / 2 - 110, spare = MathF.Max(0, (Canvas.Size.X - own.Size.X) / 2 - Margin);
+            own.LocalPosition = own.LocalPosition with { X = Math.Clamp(Area.LocalPosition.X, -spare, spare) };
             Tail.AnchorMin = Tail.AnchorMax = new(0.5f, edge);
             Tail.AnchoredPosition = new(Math.Clamp(Area.LocalPosition.X - own.LocalPosition.X, -reach, reach), (edge > 0.5f ? -1 : 1) * (Distance + 4));
         }

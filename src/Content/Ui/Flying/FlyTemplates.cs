@@ -35,7 +35,7 @@ static class FlyTemplates
     /// <param name="sprite">Gives way to the reward's own one, where the request names one.</param>
     static SceneObject Make(string sprite)
     {
-        var icons = new UiParticles { Sprite = EngineHost.Current.Sprites.Find(sprite) };
+        var icons = new UiParticles { Sprite = EngineHost.Current.Sprites.Find(sprite), GoesBeyondScreen = true };
         var flying = new FlyObject { Particles = icons, SpritesDatabase = SpriteList.Database };
         flying.FirstParticleArrived.AddListener(static () => EventBus.Instance.Fire(new RewardEvents.GetRewardEvent()));
         return SceneObject.Ui("flying").With(icons, flying).At(0, 0, 0, 0);

@@ -78,8 +78,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
             new(_ => ActivityScreen?.HideReward(sequenceIndex)));
         var step = _rewardsService.GetApplyOneRewardChainHandler(
             new(won.Reward, nameof(RewardRequestPointEnum.LuckyBox), flight, TooltipArgs: null, ApplyRewards: true));
-        // A game that is closed before the gift flies has it all the same.
+        // A game that ends before the gift flies has it all the same: things are not saved by themselves, as gold is.
         step.GiveAhead();
+        _profileService.Save(nameof(SaveProfileLocationEnum.ProfileChanged), nameof(RewardRequestPointEnum.LuckyBox));
         _rewardsToTake.Add(step);
         var burst = GameplayController?.GetBurstPlace(boxIndex);
         ActivityScreen?.AddRewardView(won, sequenceIndex, burst is { } place ? _cameraService.ActiveCamera?.CameraInst.WorldToScreen(place) : null);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.LuckyBox;
 using Content.Challenges.Screens;
 using Content.Models.Challenges;
@@ -40,9 +41,12 @@ static class LuckyBoxContent
         for (int i = 0; i < eggs.Length; i++)
             appear.Pop(eggs[i].Transform, 0.25f + i * 0.05f, 0.6f + i * 0.05f);
         var proxy = new AnimatorProxy();
+        var view = new LuckyBoxContainerView { AnimatorProxy = proxy, LuckyBoxes = [.. eggs.Select(static egg => egg.Get<LuckyBoxView>()!)] };
+        var rocking = new Rocking(eggs) { Enabled = false };
+        view.ChoosingChanged.AddListener(isChoosing => rocking.Enabled = isChoosing);
         return new SceneObject("lucky boxes").With(
-            new Animator().State(appear, isDefault: true).State(new AnimationClip("hide").Scale(body.Transform, 1, 0.01f, Ease.InBack)), proxy,
-            new LuckyBoxContainerView { AnimatorProxy = proxy, LuckyBoxes = [.. eggs.Select(static egg => egg.Get<LuckyBoxView>()!)] }).Holding(body);
+            new Animator().State(appear, isDefault: true).State(new AnimationClip("hide").Scale(body.Transform, 1, 0.01f, Ease.InBack)), proxy, view,
+            rocking).Holding(body);
     }
 
     static SceneObject Egg(uint colour)
@@ -67,6 +71,25 @@ static class LuckyBoxContent
         };
         view.OpenStarted.AddListener(seconds => Tremble(look.Transform, seconds));
         return new SceneObject("egg").With(collider, touch, view).Holding(rising);
+    }
+
+    /// <summary>Now and then one of the closed eggs rocks in the nest: take me!</summary>
+    sealed class Rocking(IReadOnlyList<SceneObject> eggs) : Component
+    {
+        const float Pause = 1.1f, Swing = 0.09f;
+
+        float _left = Pause;
+
+        protected override void OnUpdate(float delta)
+        {
+            _left -= delta;
+            if (_left > 0) return;
+            _left = Pause;
+            var egg = eggs[RandomSource.Int(0, eggs.Count)].Get<LuckyBoxView>()!;
+            if (!egg.View.ActiveSelf || egg.OffsetTransform.LocalPosition != Vector3.Zero) return;
+            var rocking = new Sequence(egg.OffsetTransform);
+            foreach (int angle in (ReadOnlySpan<int>)[11, -9, 6, -3, 0]) rocking.Append(egg.OffsetTransform.SpinTo(new(0, 0, angle), Swing));
+        }
     }
 
     /// <summary>More and more, until the shell gives way.</summary>

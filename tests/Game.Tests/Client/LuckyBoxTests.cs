@@ -49,12 +49,16 @@ public sealed class LuckyBoxTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Killed when the first egg has burst, while all gifts are shown, and while they fly.</summary>
+    /// <summary>Killed when the first egg has burst, while all gifts are shown, and while they fly. Gold would be saved by itself; shields are not.</summary>
     [Theory]
     [InlineData(1, 1.1f), InlineData(3, 1.5f), InlineData(3, 3.5f)]
     public void WhatThePlayerHasSeenIsHisOnceHoweverTheVisitEnds(int eggs, float secondsLater)
     {
         var folder = new MemoryFolder();
+        folder.Folder("remoteconfig").Write("Economy_LuckyBoxRewardsConfig.json", """
+            {"rarityProbs":{"probabilities":[{"probability":1,"value":"Basic"}]},"rewardIdsByRarity":{"Basic":[1]},
+            "rewards":{"baseRewardCollections":{"1":{"probability":1,"rewards":[{"type":"inventory","itemType":"shield","count":1}]}}}}
+            """u8.ToArray());
         int[] held, shown;
         using (var game = new RunningGame(folder))
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.LuckyBox;
 using Content.Ui.Kit;
 using Content.Ui.Rewards;
@@ -32,9 +33,22 @@ static class LuckyCell
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
             plate.Style = Plates.Cell(RewardCell.TintOf(sprite));
         });
+        view.CameFrom.AddListener(place => Fly(card.Transform, place));
         return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(view, animator, new Animator()
             .State(new AnimationClip("Preview").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1), isDefault: true)
             .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
+    }
+
+    /// <summary>Out of the egg and in a bow into its cell, which may be on its way itself.</summary>
+    static void Fly(Transform card, Vector3 place)
+    {
+        const float seconds = 0.55f, bow = 0.08f;
+        var home = card.LocalPosition;
+        Tweens.Value(0, 1, seconds, share =>
+        {
+            var rise = Vector3.UnitY * (MathF.Sin(MathF.PI * share) * bow * Screen.Height);
+            card.Position = Vector3.Lerp(place, card.Parent!.ToWorldPoint(home), share) + rise;
+        }, card).SetEase(Ease.InOutQuad).OnComplete(() => card.LocalPosition = home);
     }
 }

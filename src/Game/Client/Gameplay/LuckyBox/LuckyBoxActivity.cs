@@ -36,6 +36,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     IConfigProxy<LuckyBoxRewardsConfig> _rewardConfig = null!;
     IConfigProxy<LuckyBoxGameplayConfig> _gameplayConfig = null!;
     IConfigProxy<LuckyBoxRootConfig> _rootConfig = null!;
+    ICameraService _cameraService = null!;
     ChallengeCamera _camera = null!;
     AutoskipModel? _autoskipModel;
 
@@ -77,10 +78,12 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
             new(_ => ActivityScreen?.HideReward(sequenceIndex)));
         var step = _rewardsService.GetApplyOneRewardChainHandler(
             new(won.Reward, nameof(RewardRequestPointEnum.LuckyBox), flight, TooltipArgs: null, ApplyRewards: true));
-        // A game that is closed before the gift flies has it all the same.
+        // A game that ends before the gift flies has it all the same: things are not saved by themselves, as gold is.
         step.GiveAhead();
+        _profileService.Save(nameof(SaveProfileLocationEnum.ProfileChanged), nameof(RewardRequestPointEnum.LuckyBox));
         _rewardsToTake.Add(step);
-        ActivityScreen?.AddRewardView(won, sequenceIndex);
+        var burst = GameplayController?.GetBurstPlace(boxIndex);
+        ActivityScreen?.AddRewardView(won, sequenceIndex, burst is { } place ? _cameraService.ActiveCamera?.CameraInst.WorldToScreen(place) : null);
     }
 
     public void ReceiveAllRewards(Action callback)
@@ -107,7 +110,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _rewardConfig = Regs.Config<LuckyBoxRewardsConfig>(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig);
         _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
-        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Regs.Need<ICameraService>(), configs);
+        _cameraService = Regs.Need<ICameraService>();
+        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, _cameraService, configs);
         GameplayController = new LuckyBoxGameplayController(
             this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,
             LogsService);
@@ -134,6 +138,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         afterEnter();
         await MainLoop.Seconds(ScreenAnimationLength);
         afterEnterAnimationCompleted();
+        // Entered is who can play; without boxes nobody ever can.
+        while (GameplayController.State is LuckyBoxStateEnum.Setup or LuckyBoxStateEnum.SetupInProgress or LuckyBoxStateEnum.Start) await MainLoop.NextFrame();
     }
 
     protected override Task OnExitAsync(Action afterExit)

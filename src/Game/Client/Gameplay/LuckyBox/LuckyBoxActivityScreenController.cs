@@ -10,7 +10,8 @@ namespace Client.Gameplay.LuckyBox;
 public interface ILuckyBoxActivityScreen : IActivityScreenController<ILuckyBoxActivityScreenView>
 {
     /// <summary>Fills the cell of a box that was opened.</summary>
-    void AddRewardView(LuckyBoxRewardDescription reward, int index);
+    /// <param name="from">Where on the screen the reward comes from.</param>
+    void AddRewardView(LuckyBoxRewardDescription reward, int index, Vector3? from);
 
     /// <summary>On the screen.</summary>
     Vector3 GetRewardCoords(int index);
@@ -42,7 +43,7 @@ public sealed class LuckyBoxActivityScreenController(
     : ChallengeScreenController<ILuckyBoxActivityScreenView>("LUCKYBOX_HELP", regs, provider, rootCanvas, templateName, coroutineService),
         ILuckyBoxActivityScreen
 {
-    public void AddRewardView(LuckyBoxRewardDescription reward, int index) => View?.RewardsPanelView.AddReward(index, reward);
+    public void AddRewardView(LuckyBoxRewardDescription reward, int index, Vector3? from) => View?.RewardsPanelView.AddReward(index, reward, from);
     public Vector3 GetRewardCoords(int index) => View!.RewardsPanelView.GetRewardPosition(index);
     public void HideReward(int index) => View?.RewardsPanelView.HideReward(index);
 

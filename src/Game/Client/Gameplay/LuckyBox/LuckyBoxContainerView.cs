@@ -13,6 +13,9 @@ public sealed class LuckyBoxContainerView : SceneBehaviourEx
     public required AnimatorProxy AnimatorProxy { get; init; }
     public required IReadOnlyList<LuckyBoxView> LuckyBoxes { get; init; }
 
+    /// <summary>Output for the template: whether the player may choose a box now.</summary>
+    public EngineEvent<bool> ChoosingChanged { get; } = new();
+
     public void PlayAppear(float lengthSec) => AnimatorProxy.Play(new AnimationRunParams(Appear, lengthSec));
     public void PlayHide(float lengthSec) => AnimatorProxy.Play(new AnimationRunParams(Hide, lengthSec));
 }

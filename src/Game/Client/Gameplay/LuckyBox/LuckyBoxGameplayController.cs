@@ -18,6 +18,10 @@ public interface ILuckyBoxGameplayController
     void Complete();
 
     bool IsBoxCompleted(int boxIndex);
+
+    /// <summary>Where the box has burst, in the world; null for one that is not there.</summary>
+    Vector3? GetBurstPlace(int boxIndex);
+
     void HandleClick(int boxIndex);
 }
 
@@ -76,6 +80,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     public void Start() => State = LuckyBoxStateEnum.Setup;
     public void Complete() => State = LuckyBoxStateEnum.ReadyToGetRewards;
     public bool IsBoxCompleted(int boxIndex) => _openedBoxIndexes.Contains(boxIndex);
+    public Vector3? GetBurstPlace(int boxIndex) => _container?.LuckyBoxes.ElementAtOrDefault(boxIndex)?.Fx.Transform.Position;
 
     public void HandleClick(int boxIndex)
     {
@@ -89,6 +94,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     void Open(int boxIndex)
     {
         int sequenceIndex = _openedBoxIndexes.Count - 1;
+        if (IsPickingCompleted) _container?.ChoosingChanged.Invoke(false);
         // Whoever plays without looking may choose a box that is not there: it gives its prize, but nothing bursts.
         if (_container?.LuckyBoxes.ElementAtOrDefault(boxIndex) is { } box) box.Open(Config.BoxOpenLengthSec, () => OnBurst(boxIndex, sequenceIndex));
         else OnBurst(boxIndex, sequenceIndex);
@@ -107,10 +113,12 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
                 _activity.ActivityScreen?.SetViewState(nameof(LuckyBoxViewStateEnum.Play));
                 _activity.TryStartAutoskip();
                 State = LuckyBoxStateEnum.Playing;
+                _container?.ChoosingChanged.Invoke(true);
                 break;
             case LuckyBoxStateEnum.ReadyToGetRewards:
                 State = LuckyBoxStateEnum.GetRewardsInProgress;
                 _activity.CancelAutoskip();
+                _container?.ChoosingChanged.Invoke(false);
                 _audioService.PlaySound("luckybox_completed");
                 CollectRewards();
                 break;

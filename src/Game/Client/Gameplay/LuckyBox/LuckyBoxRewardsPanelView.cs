@@ -40,12 +40,14 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
         }
     }
 
-    public void AddReward(int index, LuckyBoxRewardDescription reward)
+    public void AddReward(int index, LuckyBoxRewardDescription reward, Vector3? from)
     {
         var cell = RewardItemsPool.GetById(index)!;
         cell.Setup(new(reward.Reward, PrecisionGroup: 0), isHidden: true);
         cell.SetOpened();
-        (cell as LuckyBoxRewardItemView)?.SetStars(GetStarsCount(reward.Rarity));
+        if (cell is not LuckyBoxRewardItemView starred) return;
+        starred.SetStars(GetStarsCount(reward.Rarity));
+        if (from is { } place) starred.CameFrom.Invoke(place);
     }
 
     public Vector3 GetRewardPosition(int index) =>
@@ -94,6 +96,9 @@ public sealed class LuckyBoxRewardItemView : RewardItemView
     public required IReadOnlyList<SceneObject> StarViews { get; init; }
 
     public float AppearLengthSec { get; init; } = 0.2f;
+
+    /// <summary>Output for the template: the place on the screen where the box has burst.</summary>
+    public EngineEvent<Vector3> CameFrom { get; } = new();
 
     /// <summary>With its whole animation: nobody knew what would come.</summary>
     public override void SetOpened() => Animator?.Play(new AnimationRunParams(Done, 1));

@@ -131,6 +131,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         else
         {
             IncrementLayerIndex();
+            _towerView?.Finished.Invoke();
             Complete();
         }
     }

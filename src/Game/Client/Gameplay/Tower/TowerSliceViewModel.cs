@@ -83,11 +83,16 @@ public sealed class TowerSliceViewModel(
         (body.Velocity, body.Spin) = (push, new Vector3(push.Z, 0, -push.X) * Tumble);
     }
 
-    /// <summary>Shrinks to nothing and is gone.</summary>
+    /// <summary>Shrinks to nothing and is gone. It sinks at the same pace, so that a tower stays in one piece.</summary>
     public void Hide(float duration)
     {
-        if (_container is null) Dispose();
-        else _container.Transform.ScaleTo(0, duration).OnComplete(Dispose);
+        if (_container is null)
+        {
+            Dispose();
+            return;
+        }
+        _container.Transform.MoveLocalYTo(0, duration).SetEase(Ease.InBack);
+        _container.Transform.ScaleTo(0, duration).SetEase(Ease.InBack).OnComplete(Dispose);
     }
 
     public void Dispose()

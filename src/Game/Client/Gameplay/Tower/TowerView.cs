@@ -26,10 +26,15 @@ public sealed class TowerView : Component
     /// <summary>Least and most crumbs by the length of the cut.</summary>
     public required ValueInFloatRangeCollection<(int Least, int Most)> SliceParticlesCounts { get; init; }
 
+    // Outputs for the template.
+
     public EngineEvent PerfectSliced { get; } = new();
 
+    /// <summary>No slice is left to be laid.</summary>
+    public EngineEvent Finished { get; } = new();
+
     public void ShowBoard() => Board.ScaleTo(1, BoardDuration).From(new(0.01f));
-    public void HideBoard(float duration) => Board.ScaleTo(0, duration);
+    public void HideBoard(float duration) => Board.ScaleTo(0, duration).SetEase(Ease.InBack);
 
     /// <param name="bounds">The cut.</param>
     public void ShowIntersectionAnimation(BoundsEx bounds, IRandomService randomService)

@@ -48,7 +48,8 @@ static class RoomItems
 
     /// <param name="answer">What it does when the player taps it.</param>
     static SceneObject Build(
-        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers, params Model[] followers)
+        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers,
+        params Model[] followers)
     {
         var (min, max) = model.Bounds;
         var middle = (min + max) / 2;

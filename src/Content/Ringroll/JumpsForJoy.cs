@@ -22,7 +22,8 @@ sealed class JumpsForJoy(Animator figure, BoxCollider body) : Component
     {
         _rewards = EventBus.Instance.Subscribe<RewardEvents.RewardReceivedEvent>(received =>
         {
-            if (Array.Exists(received.Rewards, static reward => reward is BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) figure.Play(State);
+            if (Array.Exists(received.Rewards, static reward => reward is BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 }))
+                figure.Play(State);
         });
         _input = GlobalRegs.Regs.Resolve<IInputService>();
         _input?.InputTick += OnInputTick;

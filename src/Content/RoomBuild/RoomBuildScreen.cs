@@ -128,7 +128,7 @@ static class RoomBuildScreen
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
         // The first thing that the player builds has the stage for itself.
-        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, secondsToWatch: 1.6f);
+        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, secondsToWatch: 2);
 
         void Show(bool isLock)
         {
@@ -149,7 +149,8 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        return Counters.Counting(counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance), balance, number, FlyAttractorTypeEnum.key);
+        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, TutorialTargets.Nothing);
+        return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 
     static SceneObject LevelInfo(out SceneObject index, out SceneObject name, out SceneObject inProgress, out SceneObject done)

@@ -12,10 +12,10 @@ namespace Content.RoomBuild;
 static class RoomItems
 {
     static readonly RoomItemStateChangeDescription
+        // Without a sound: that of building, at the same moment, begins with the crunch.
         Vanishes = new(RoomItemChangeEnum.Hide)
         {
             AnimationType = TweenLibAnimationTypeEnum.LocalScale_OneToZero, Duration = 0.25f, Ease = Ease.InBack, FxId = RoomEffects.Dust, FxSize = 1,
-            SfxId = "room_item_hide",
         },
         AppearsBroken = new(RoomItemChangeEnum.Appear) { AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.3f, Ease = Ease.OutQuad };
 
@@ -48,7 +48,8 @@ static class RoomItems
 
     /// <param name="answer">What it does when the player taps it.</param>
     static SceneObject Build(
-        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers, params Model[] followers)
+        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers,
+        params Model[] followers)
     {
         var (min, max) = model.Bounds;
         var middle = (min + max) / 2;

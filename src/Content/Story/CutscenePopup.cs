@@ -7,15 +7,15 @@ namespace Content.Story;
 /// <summary>The frame of every cutscene: the whole screen can be tapped, a small button leaves it, and a hint says when it waits.</summary>
 public sealed class CutscenePopup
 {
-    readonly Ring _progress;
+    readonly Bar _progress;
 
     public CutscenePopup()
     {
         Content = SceneObject.Ui("content").Filling();
         Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -84);
-        var ring = Ring.Make("progress", 62, 12, 0xB98CF5);
-        _progress = ring.Get<Ring>()!;
-        Progress = SceneObject.Ui("progress place").Holding(ring.Put(0, 0)).At(0, 1, 84, -84, 62, 62);
+        // What is full becomes the hint to go on.
+        Progress = Bar.Make("progress", 330, 34, Palette.Merge).Put(0.5f, 0, 0, 66);
+        _progress = Progress.Get<Bar>()!;
         Next = SceneObject.Ui("next").With(new Breathing()).At(0.5f, 0, 0, 66, 330, 76).Holding(
             SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 38 } }).Filling(),
             Texts.Fixed("STORY_NEXT", Texts.White(42)).Filling(20, 0, 70), Pictures.Of("hand").At(1, 0.5f, -44, 12, 92, 92));
@@ -44,5 +44,9 @@ public sealed class CutscenePopup
     public SceneObject Next { get; }
 
     /// <param name="left">What is left of the slide, from 1 to 0.</param>
-    public void ShowProgress(float left) => _progress.Share = left;
+    public void ShowProgress(float left)
+    {
+        _progress.Share = 1 - left;
+        Progress.SetActive(left > 0);
+    }
 }

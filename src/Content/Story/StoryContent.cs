@@ -48,7 +48,6 @@ public static class StoryContent
         view.TitleUpdated.AddListener(dialog.ShowName);
         view.TitleHidden.AddListener(() => dialog.ShowName(null));
         view.MessageUpdated.AddListener(dialog.ShowWords);
-        view.MessageUpdated.AddListener(static _ => Sound.Play("dialog_next"));
         view.MessageHidden.AddListener(() => dialog.ShowWords(""));
         return dialog.Element.With(view, new AnimatorProxy());
     }

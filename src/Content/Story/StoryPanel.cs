@@ -18,6 +18,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
 
     readonly List<StoryStep> _steps = [];
     readonly List<Action> _beginnings = [];
+    readonly List<(float At, string Sound)> _sounds = [];
     readonly SceneObject _behind = Stage("behind", width), _front = Stage("front", width);
     StoryActor? _last;
 
@@ -35,9 +36,12 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         return this;
     }
 
-    /// <summary>A room or a piece of it that shakes and falls into disrepair.</summary>
-    public StoryPanel ShowBreaking(string picture, float x, float y, float size, float at) =>
-        Show(picture + " old", x, y, size).Fades(at, 0.1f).Shakes(at).Show(picture, x, y, size).Shakes(at).Clears(at);
+    /// <summary>A room or a piece of it that shakes and falls into disrepair: there is only one thing that does this.</summary>
+    public StoryPanel ShowBreaking(string picture, float x, float y, float size, float at)
+    {
+        if (_sounds.Count == 0) _sounds.Add((at, "loud_note"));
+        return Show(picture + " old", x, y, size).Fades(at, 0.1f).Shakes(at).Show(picture, x, y, size).Shakes(at).Clears(at);
+    }
 
     /// <summary>Several of a kind.</summary>
     public StoryPanel ShowMany(int count, Action<StoryPanel, int> show)
@@ -161,7 +165,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         if (captionKey != null) body.Holding(Caption(captionKey));
         // A motion jumps to its beginning as soon as it is made. So the last come first, and all begin with the first that they do.
         StoryStep[] steps = [.. _steps.OrderByDescending(static step => step.At)];
-        return SceneObject.Ui("panel").With(new StorySlide { Steps = steps, Beginnings = _beginnings }).Holding(body);
+        return SceneObject.Ui("panel").With(new StorySlide { Steps = steps, Beginnings = _beginnings, Sounds = _sounds }).Holding(body);
     }
 
     SceneObject Caption(string key)

@@ -69,6 +69,22 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal(Enum.GetNames<DialogIdEnum>().Where(static id => !id.Contains("Intro")), Told("Dialog").Where(static id => !id.Contains("Intro")));
     }
 
+    [Fact]
+    public void WhatTheFirstLessonAsksForIsBuiltAtOnceAndSeenBeforeTheNextLesson()
+    {
+        const string lesson = "tutorialfocusscreenview";
+        Play(() => _told.Contains(Dialog_Japan_Enter), secondsPerTap: 0.5f);
+        _game.Host.Until(() => _game.Host.Element(lesson) != null, "no lesson");
+        _game.Host.Run(1);
+        int built = _game.Get<IRoomService>().SelectedRoomBuildStep;
+        _game.Host.Press(Screen.Size / 2);
+        _game.Host.Release();
+        _game.Host.Run(0.5f);
+        Assert.Equal((built + 1, null), (_game.Get<IRoomService>().SelectedRoomBuildStep, _game.Host.Element(lesson)));
+        _game.Host.Run(1.2f);
+        Assert.Null(_game.Host.Element(lesson));
+    }
+
     IEnumerable<string> Told(string kind) => _told.Select(static step => step.ToString()).Where(step => step.StartsWith(kind, StringComparison.Ordinal));
 
     void Play(Func<bool> isOver, float secondsPerTap)

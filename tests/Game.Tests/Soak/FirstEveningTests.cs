@@ -8,7 +8,7 @@ public class FirstEveningTests
     public void ANewPlayerMeetsOneThingAfterTheOther()
     {
         using var game = new RunningGame(isQuiet: false);
-        RandomSource.Seed(1);
+        RandomSource.Seed(2);
         game.Host.Run(1);
         var (player, order) = (new EverydayPlayer(game), new WindowOrder(game));
         player.Play(300);

@@ -29,7 +29,11 @@ public sealed class ChainWindow
         var group = new CanvasGroup();
         Visibility = new Opens { Group = group, Paper = paper.Transform };
         Visibility.BeforeShow.AddListener(Sound.Of("ui_window_open"));
-        Visibility.BeforeHide.AddListener(Sound.Of("ui_window_close"));
+        Visibility.BeforeHide.AddListener(() =>
+        {
+            // The screen hides it at its start too, when nobody has seen it yet.
+            if (group.SceneObject.ActiveInTree) Sound.Play("ui_window_close");
+        });
         Element = SceneObject.Ui("chain").With(group, Visibility).Filling().Holding(
             PopupWindow.Shade(BackgroundButton),
             SceneObject.Ui("fit").With(new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2 }).Filling().Holding(paper));

@@ -33,8 +33,10 @@ sealed class RollButton
 
         var breathing = new Breathing();
         var animator = new Animator()
-            .State(State("normal", () => Show(isRolling: false, isLocked: false)), isDefault: true).State(State("pressed", () => Show(isRolling: true, isLocked: false)))
-            .State(State("normal_locked", () => Show(isRolling: false, isLocked: true))).State(State("pressed_locked", () => Show(isRolling: true, isLocked: true)));
+            .State(State("normal", () => Show(isRolling: false, isLocked: false)), isDefault: true)
+            .State(State("pressed", () => Show(isRolling: true, isLocked: false)))
+            .State(State("normal_locked", () => Show(isRolling: false, isLocked: true)))
+            .State(State("pressed_locked", () => Show(isRolling: true, isLocked: true)));
         var proxy = new AnimatorProxy();
         View = new() { Button = button.Button(), AnimatorProxy = proxy };
         View.Locked.AddListener(() =>

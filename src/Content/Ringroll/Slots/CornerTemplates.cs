@@ -19,7 +19,8 @@ static class CornerTemplates
         CatapultTile = Made(SlotTiles.Catapult), Arrow = Made(Emblems.GoArrow), Stall = Made(CornerPieces.Stall), CageFloor = Made(CornerPieces.CageFloor),
         CageBars = Made(CornerPieces.CageBars), Frame = Made(CornerPieces.CatapultFrame), Arm = Made(CornerPieces.CatapultArm);
 
-    static readonly Lazy<Model[]> Wares = new(static () => [.. Enumerable.Range(0, CornerPieces.MostWares).Select(static place => CornerPieces.Ware(place).ToModel())]);
+    static readonly Lazy<Model[]> Wares = new(static () =>
+        [.. Enumerable.Range(0, CornerPieces.MostWares).Select(static place => CornerPieces.Ware(place).ToModel())]);
 
     public static void Register(Catalogue catalogue)
     {
@@ -87,7 +88,8 @@ static class CornerTemplates
         slot.Emblem.Holding(machine);
         // It is drawn notch by notch, so that the token sees it coming.
         slot.Plays(new AnimationClip("reward").Do(0.1f, Sound.Of("catapult_wind"))
-                .Value(Swing, 0, 9, Ease.OutBack, 0.1f, 0.28f).Value(Swing, 9, 18, Ease.OutBack, 0.36f, 0.54f).Value(Swing, 18, Drawn, Ease.OutBack, 0.62f, 0.8f))
+                .Value(Swing, 0, 9, Ease.OutBack, 0.1f, 0.28f).Value(Swing, 9, 18, Ease.OutBack, 0.36f, 0.54f)
+                .Value(Swing, 18, Drawn, Ease.OutBack, 0.62f, 0.8f))
             .Plays(new AnimationClip("catapult_start")
                 .Value(Swing, Drawn, Drawn, end: 0.28f).Value(Swing, Drawn, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f))
             .Plays(new AnimationClip("catapult_end").Values(Swing, Ease.InOutQuad, 0, 0, 0, -8, 5, 0));

@@ -32,5 +32,6 @@ public static class SlotItems
         return root;
     }
 
-    static SceneObject Key() => new SceneObject("key").With(new InSlotItemView(), new LookAtCameraComponent { LookAtZ = true }).Holding(ItemTemplates.Picture("key"));
+    static SceneObject Key() => new SceneObject("key").With(new InSlotItemView(), new LookAtCameraComponent { LookAtZ = true })
+        .Holding(ItemTemplates.Picture("key"));
 }

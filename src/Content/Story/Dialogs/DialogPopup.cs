@@ -25,6 +25,8 @@ public sealed class DialogPopup
 
         var next = Buttons.Make("next", new(236, 108, 46, 14, 54), Palette.Yes, Texts.Fixed("STORY_NEXT", Texts.White(54, Palette.Yes.Edge))
             .Filling(14, 0, 14));
+        next.Get<ButtonLook>()!.ClickSound = "";
+        Main.Clicked += Sound.Of("dialog_next");
         next.Button().Clicked += () =>
         {
             if (Main.IsInteractive) Main.ExternalClick();

@@ -48,6 +48,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView? _shownTarget;
     Vector2 _placedFor, _lastPlace;
     bool _isMoving;
+    double _watchedUntil;
 
     public TutorialOverlayService(
         IConfigProxy<TutorialOverlayConfig> config, ITemplatesPool screens, UIRootComponent root, IEngineLifecycle lifecycle,
@@ -130,6 +131,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     /// <summary>A button comes only after what is celebrated before it. What never comes is no reason to wait for long.</summary>
     async Task ArrivalAsync(TutorialShowParams args)
     {
+        while (_current == args && EngineTime.Now < _watchedUntil) await MainLoop.NextFrame();
         for (double end = EngineTime.Now + LongestWait; _current == args && (EngineTime.Now < end || _commands.IsPlayerBusy); await MainLoop.NextFrame())
             if (!_commands.IsPlayerBusy && _targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
     }
@@ -147,10 +149,11 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             else target.DoOnClicked();
             // What comes next depends on what the tap has changed.
             await MainLoop.Frames(FramesBeforeMeasuring);
-            await MainLoop.Seconds(target.SecondsToWatch);
         }
         finally
         {
+            // What the tap has asked for may stand in the queue behind this tutorial: the next one waits, not this one.
+            _watchedUntil = EngineTime.Now + target.SecondsToWatch;
             args.Success();
         }
     }
@@ -169,6 +172,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         for (int quietFrames = 0; quietFrames < FramesBeforeMeasuring; quietFrames++)
         {
             await MainLoop.NextFrame();
+            if (EngineTime.Now < _watchedUntil) quietFrames = 0;
             foreach (var command in _commands.AllCommands)
             {
                 // The player has gone on already.

@@ -7,7 +7,9 @@ using static Client.Common.Scenarios.ScenarioStepIdEnum;
 
 namespace Client.Common.Scenarios;
 
-/// <summary>A game that was begun before there was a story. Its player needs no lesson in what he has long been doing, nor the tale of rooms he has seen.</summary>
+/// <summary>
+/// A game that was begun before there was a story. Its player needs no lesson in what he has long been doing, nor the tale of rooms he has seen.
+/// </summary>
 public static class EarlierPlay
 {
     static readonly (string Deed, ScenarioStepIdEnum[] Steps)[] Lessons =

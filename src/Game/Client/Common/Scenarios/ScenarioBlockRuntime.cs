@@ -134,6 +134,8 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
     async Task EndAfterRollAsync(CommandResult result)
     {
         while (Services.Commands.ContainsCommand<RollDiceGameCommand>()) await MainLoop.NextFrame();
+        // What has waited for the end of the introduction comes before the next lesson, not between its tap and what that asked for.
+        if (Services.Scenarios.TryEndIntroduction(GetScenarioId())) await MainLoop.NextFrame();
         base.End(result);
     }
 }

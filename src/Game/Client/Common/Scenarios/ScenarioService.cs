@@ -17,6 +17,9 @@ public interface IScenarioService : IService
     /// <summary>Ends when a new player has been shown how to play; for everybody else it has ended. Windows that open by themselves wait for it.</summary>
     Task Introduced { get; }
 
+    /// <summary>True for the last step of the introduction, once.</summary>
+    bool TryEndIntroduction(string blockId);
+
     void DoOnBlockStarted(ScenarioBlockConfig blockConfig);
     void DoOnBlockCompleted(ScenarioBlockConfig blockConfig);
 }
@@ -37,6 +40,8 @@ public sealed class ScenarioService(
 
     public Task Introduced => _introduced.Task;
 
+    public bool TryEndIntroduction(string blockId) => blockId == End && _introduced.TrySetResult();
+
     public void DoOnBlockStarted(ScenarioBlockConfig blockConfig)
     {
         _hasBegun |= blockConfig.Id == Beginning;
@@ -45,7 +50,7 @@ public sealed class ScenarioService(
 
     public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig)
     {
-        if (blockConfig.Id == End) _introduced.TrySetResult();
+        TryEndIntroduction(blockConfig.Id);
         BlockCompleted?.Invoke(blockConfig);
     }
 

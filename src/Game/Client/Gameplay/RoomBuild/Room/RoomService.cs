@@ -21,7 +21,7 @@ namespace Client.Gameplay.RoomBuild.Room;
 /// <summary>The rules of building rooms. What it knows lies in <see cref="RoomRecords"/>, how steps are bought in <see cref="RoomStepBuilder"/>.</summary>
 public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 {
-    const float TooltipSize = 2, TooltipDuration = 1.5f;
+    const float TooltipSize = 2, TooltipDuration = 1.5f, RewardsFlight = 2;
 
     static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
 
@@ -216,12 +216,19 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
             case nameof(GameCommandEnum.CompleteRoom) when CurrentRoomState == RoomStateEnum.GetRewards && _builder.Activity is { } activity:
                 activity.ReceiveRoomRewards(null);
                 activity.CompleteRoom(null);
-                args.Callback.Done(CommandResult.Success);
+                EndAfterFlightAsync(args.Callback).Forget();
                 break;
             default:
                 args.Callback.Done(CommandResult.Fail);
                 break;
         }
+    }
+
+    /// <summary>What is said about the finished room waits in the queue until its rewards have arrived.</summary>
+    static async Task EndAfterFlightAsync(SingleCallback<CommandResult> callback)
+    {
+        await MainLoop.Seconds(RewardsFlight);
+        callback.Done(CommandResult.Success);
     }
 
     // ---- from room to room -----------------------------------------------------------------

@@ -120,7 +120,11 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _updateSourceEvent.Raise();
             view.RoomEntered.Invoke();
         };
-        RoomService.RoomStepChanged += _ => ActualizeViewState();
+        RoomService.RoomStepChanged += _ =>
+        {
+            _buildButtonViewModel.OnStepBuilt();
+            ActualizeViewState();
+        };
         RoomService.RoomStateChanged += change =>
         {
             ActualizeViewState();

@@ -11,6 +11,9 @@ namespace Client.Gameplay.RoomBuild.UIs;
 /// <summary>Sells the next step of the room. It keeps nothing: each tap asks the room anew.</summary>
 public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewModel, IDisposable
 {
+    /// <summary>Seconds for a look at what was just built. Until then a press that can't be paid only shakes the button, and leads nowhere.</summary>
+    const float LookLength = 1.2f;
+
     readonly ILazy<IRoomService> _roomServiceLazy;
     readonly ILogsService _logsService;
     readonly ITooltipsService _tooltipService;
@@ -19,6 +22,7 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
     readonly string _location;
     readonly EventWrapper _updateSourceEvent;
     readonly Func<bool>? _isAvailableGetter;
+    double _lookedUntil;
 
     /// <param name="location">Where on the screen it is bought.</param>
     /// <param name="updateSourceEvent">Raised by the screen when there may be something else to buy.</param>
@@ -47,9 +51,16 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
 
     IRoomService? Rooms => _roomServiceLazy.Value;
 
+    public void OnStepBuilt() => _lookedUntil = EngineTime.Now + LookLength;
+
     public void TryPurchase()
     {
         if (_isAvailableGetter is { } isAvailable && !isAvailable()) return;
+        if (!IsEnough && EngineTime.Now < _lookedUntil)
+        {
+            OnFailed(new CommonFailArgs(FailReasonEnum.NotAvailable));
+            return;
+        }
         // Afterwards the room would answer for the step that comes next.
         var strategy = GetStrategy(_location);
         var (result, product, price) = (strategy?.PurchaseResultInfo ?? "", strategy?.ProductId, strategy?.Price);

@@ -7,65 +7,96 @@ using Raylib_cs;
 
 namespace Shots;
 
-/// <summary>Opens a window for one scene, lets it come to rest, and saves what the player would see.</summary>
-static class Photographer
+/// <summary>Lets scenes come to rest, one after the other in the same window, and saves what the player would see.</summary>
+sealed class Photographer : IDisposable
 {
     const string Folder = "pictures";
+    const int SettlingFrames = 30;
+
+    static readonly CultureInfo Invariant = CultureInfo.InvariantCulture;
+
+    readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("quorin-shots");
+    readonly DesktopPlatform _platform;
+    readonly Dictionary<string, Sprite> _sprites = [];
+
+    public Photographer()
+    {
+        _platform = new("Quorin", _data.FullName);
+        _platform.Renderer.WorldScale = 2;
+        _platform.Renderer.SavesWholeWindow = true;
+    }
 
     /// <summary>The pointer, for scenes that need one. The real one must not disturb a picture.</summary>
     public static ScriptedDevices Hand { get; private set; } = new();
 
-    static readonly CultureInfo Invariant = CultureInfo.InvariantCulture;
-
+    /// <param name="sizes">Of the window: the first from the beginning, the others after all else.</param>
     /// <param name="moments">Seconds of the scene at which a picture is taken, in their order.</param>
-    public static void Take(string name, Action build, Vector2Int size, IReadOnlyList<float> moments)
+    public void Take(string name, Action build, IReadOnlyList<Vector2Int> sizes, IReadOnlyList<float> moments)
     {
-        var data = Directory.CreateTempSubdirectory("quorin-shots");
-        try
+        var clock = new ManualClock();
+        Hand = new();
+        using var engine = new EngineHost(new PosedPlatform(_platform, Hand, new DiskFolder(Path.Combine(_data.FullName, name))), clock) { TargetFrameRate = 0 };
+        Raylib.SetWindowSize(sizes[0].X, sizes[0].Y);
+        SpriteCatalogue.Register(engine.Sprites);
+        TakeSprites(engine.Sprites.All);
+        build();
+        Directory.CreateDirectory(Folder);
+        int frame = 0;
+        foreach (float moment in moments)
         {
-            var clock = new ManualClock();
-            var platform = new DesktopPlatform("Quorin", data.FullName);
-            Hand = new();
-            using var engine = new EngineHost(new PosedPlatform(platform, Hand), clock) { TargetFrameRate = 0 };
-            platform.Renderer.WorldScale = 2;
-            platform.Renderer.SavesWholeWindow = true;
-            Raylib.SetWindowSize(size.X, size.Y);
-            SpriteCatalogue.Register(engine.Sprites);
-            var watch = Stopwatch.StartNew();
-            engine.Platform.Renderer.TakePictures(engine.Sprites.All);
-            Console.WriteLine($"{engine.Sprites.All.Count} sprites in {watch.ElapsedMilliseconds} ms");
-            build();
-            Directory.CreateDirectory(Folder);
-            int frame = 0;
-            foreach (float moment in moments)
-            {
-                for (; frame < moment * 60; frame++) Step();
-                string file = Path.GetFullPath(Path.Combine(Folder, (moments.Count == 1 ? name : string.Create(Invariant, $"{name}-{moment:00.00}")) + ".png"));
-                engine.Platform.Renderer.SavePicture(file);
-                engine.Frame();
-                Console.WriteLine($"{file}: {platform.Renderer.StillVertices} still vertices");
-            }
-
-            void Step()
-            {
-                clock.Advance(1 / 60.0);
-                engine.Frame();
-            }
+            for (; frame < moment * 60; frame++) Step();
+            Save(moments.Count == 1 ? name : string.Create(Invariant, $"{name}-{moment:00.00}"));
         }
-        finally { data.Delete(recursive: true); }
+        foreach (var size in sizes.Skip(1))
+        {
+            Raylib.SetWindowSize(size.X, size.Y);
+            for (int i = 0; i < SettlingFrames; i++) Step();
+            Save($"{name}-{size.X}x{size.Y}");
+        }
+
+        void Step()
+        {
+            clock.Advance(1 / 60.0);
+            engine.Frame();
+        }
+
+        void Save(string picture)
+        {
+            string file = Path.GetFullPath(Path.Combine(Folder, picture + ".png"));
+            engine.Platform.Renderer.SavePicture(file);
+            engine.Frame();
+            Console.WriteLine($"{file}: {_platform.Renderer.StillVertices} still vertices");
+        }
     }
 
-    sealed class PosedPlatform(DesktopPlatform desktop, ScriptedDevices hand) : IPlatform
+    /// <summary>They take longer than most scenes, and stay in the window's memory.</summary>
+    void TakeSprites(IReadOnlyList<SpriteModel> wanted)
+    {
+        var watch = Stopwatch.StartNew();
+        SpriteModel[] missing = [.. wanted.Where(model => !_sprites.ContainsKey(model.Sprite.Name))];
+        _platform.Renderer.TakePictures(missing);
+        foreach (var model in missing) _sprites.Add(model.Sprite.Name, model.Sprite);
+        foreach (var model in wanted) (model.Sprite.Texture, model.Sprite.Place) = (_sprites[model.Sprite.Name].Texture, _sprites[model.Sprite.Name].Place);
+        if (missing.Length > 0) Console.WriteLine($"{missing.Length} sprites in {watch.ElapsedMilliseconds} ms");
+    }
+
+    public void Dispose()
+    {
+        _platform.Dispose();
+        _data.Delete(recursive: true);
+    }
+
+    sealed class PosedPlatform(DesktopPlatform desktop, ScriptedDevices hand, IDataFolder data) : IPlatform
     {
         public IWindow Window => desktop.Window;
         public IDevices Devices => hand;
         public IRenderer Renderer => desktop.Renderer;
         public ISpeakers Speakers => desktop.Speakers;
-        public IDataFolder Data => desktop.Data;
+        public IDataFolder Data => data;
         public IClipboard Clipboard => desktop.Clipboard;
         public ILinks Links => desktop.Links;
         public INetwork Network => desktop.Network;
         public IMessages Messages => desktop.Messages;
-        public void Dispose() => desktop.Dispose();
+        public void Dispose() { }
     }
 }

@@ -5,6 +5,7 @@ using Shots;
 // Draws scenes into PNG files: all that are named, or a list of what there is.
 //   dotnet run --project tools/Shots -- board items        into pictures/board.png and pictures/items.png
 //   dotnet run --project tools/Shots -- board 540x960      as large as the game's window at its start
+//   dotnet run --project tools/Shots -- board 540x960 1200x800    the same again after its window has got another size
 //   dotnet run --project tools/Shots -- roll 4s            later than usual
 //   dotnet run --project tools/Shots -- roll 1s 1.2s 1.4s  a series
 string[] names = [.. args.Where(arg => !IsSize(arg) && !IsTime(arg))];
@@ -14,9 +15,10 @@ if (names.Length == 0)
     return 0;
 }
 
-var size = args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
-    .FirstOrDefault(new Vector2Int(1080, 1920));
+Vector2Int[] sizes = [.. args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
+    .DefaultIfEmpty(new Vector2Int(1080, 1920))];
 float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).DefaultIfEmpty(2.5f).Order()];
+using var photographer = new Photographer();
 foreach (string name in names)
 {
     if (!Scenes.All.TryGetValue(name, out var build))
@@ -24,7 +26,7 @@ foreach (string name in names)
         Console.Error.WriteLine($"There is no scene \"{name}\".");
         return 1;
     }
-    Photographer.Take(name, build, size, moments);
+    photographer.Take(name, build, sizes, moments);
 }
 return 0;
 

@@ -27,7 +27,7 @@ static class RoomBuildScreen
         var keys = Keys().At(0, 1, 500, -92, 210, 66);
         var close = Buttons.Close().Put(1, 1, -104, -92);
         close.Add(new ButtonMediatorComponent());
-        close.With(WaitsOnBoard(close, "", FlyAttractorTypeEnum.inventory));
+        close.TakesHome("", FlyAttractorTypeEnum.inventory);
         SceneObject stars = Visiting(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
             dice = Visiting(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66);
 
@@ -95,15 +95,6 @@ static class RoomBuildScreen
             motion?.Kill();
             motion = Tweens.After(delay, () => motion = place.ScaleTo(size, seconds).SetEase(ease));
         }
-    }
-
-    /// <summary>What no counter takes flies to the way back to the board.</summary>
-    static FlyAttractorComponent WaitsOnBoard(SceneObject close, string currency, FlyAttractorTypeEnum type)
-    {
-        var target = new FlyAttractorComponent { Type = type, Id = currency, Target = close.Transform };
-        target.CoinArrived.AddListener(_ => close.Hop());
-        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
-        return target;
     }
 
     /// <summary>A flash over the world while one room is exchanged for another.</summary>

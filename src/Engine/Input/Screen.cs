@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The area of the window in which the game is played, in pixels from its own bottom left. It is the largest one between 9:21 and 3:4;
-/// in the rest of the window the world goes on, without anything to read or to press.
+/// The area of the window in which the game is played, in pixels from its own bottom left. It is as high as the window and at most 3:4 wide;
+/// on both sides of it the world goes on, without anything to read or to press.
 /// </summary>
 public static class Screen
 {
-    const float Narrowest = 9f / 21, Widest = 3f / 4;
+    const float Widest = 3f / 4;
 
     public static int Width => Area.X2 - Area.X1;
     public static int Height => Area.Y2 - Area.Y1;
@@ -53,9 +53,8 @@ public static class Screen
         {
             var window = EngineHost.Current.Platform.Window.Size;
             int width = Math.Max(1, Math.Min(window.X, (int)(window.Y * Widest)));
-            int height = Math.Max(1, Math.Min(window.Y, (int)(width / Narrowest)));
-            int x = (window.X - width) / 2, y = (window.Y - height) / 2;
-            return (x, y, x + width, y + height);
+            int x = (window.X - width) / 2;
+            return (x, 0, x + width, Math.Max(1, window.Y));
         }
     }
 }

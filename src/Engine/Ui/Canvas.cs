@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class Canvas : Component
 {
     public static readonly Vector2 Reference = new(1080, 1920);
-    const float Match = 0.5f;
+    const float Match = 0.5f, Narrowest = 9f / 21;
 
     int _sortingOrder;
 
@@ -30,12 +30,13 @@ public sealed class Canvas : Component
     {
         get
         {
-            float a = Reference.X / Screen.Width, b = Reference.Y / Screen.Height;
+            // What is higher still gives more room and changes no sizes.
+            float a = Reference.X / Screen.Width, b = Reference.Y / MathF.Min(Screen.Height, Screen.Width / Narrowest);
             return a + (b - a) * Match;
         }
     }
 
-    /// <summary>The whole screen in units: 951 × 2220 on the narrowest to 1260 × 1680 on the widest.</summary>
+    /// <summary>The whole screen in units: 951 wide and 2220 or more high on narrow ones, 1260 × 1680 on the widest.</summary>
     public static Vector2 Size => Screen.Size * UnitsPerPixel;
 
     /// <summary>The whole window in the same units.</summary>

@@ -11,7 +11,7 @@ public class LayoutTests
     }
 
     [Theory]
-    [InlineData(540, 960), InlineData(411, 960), InlineData(720, 960), InlineData(1200, 700)]
+    [InlineData(540, 960), InlineData(411, 960), InlineData(720, 960), InlineData(1200, 700), InlineData(400, 1200)]
     public void OnACanvasThePlaceInTheWorldIsThePixel(int width, int height)
     {
         using var host = new TestHost();
@@ -25,7 +25,8 @@ public class LayoutTests
         float pixels = 1 / Canvas.UnitsPerPixel;
         Assert.Equal(Screen.Width - 50 * pixels, corner.Position.X, 0.01);
         Assert.Equal(Screen.Height, corner.ScreenRect.MaxY, 0.01);
-        Assert.InRange(Screen.Width / (float)Screen.Height, 9f / 21 - 0.01f, 0.75f + 0.01f);
+        // A window of 900 has room everywhere, and no window makes things tiny.
+        Assert.InRange(Canvas.Size.X, 950, 1261);
     }
 
     [Fact]

@@ -52,6 +52,11 @@ public sealed class PiggyBankTests
         game.Host.Tap("buy");
         game.Host.Run(3);
         Assert.Equal(0, bank.MainRewardCount);
+        game.Host.Tap("piggy bank");
+        game.Host.Run(1);
+        Assert.Null(game.Host.Element("card"));
+        game.Host.Tap("close");
+        game.Host.Run(1);
         Roll(2);
         game.Host.Tap("piggy bank");
         game.Host.Run(1);

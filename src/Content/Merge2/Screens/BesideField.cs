@@ -9,7 +9,13 @@ sealed class BesideField : Component
     /// <summary>The rim around the cells stays visible.</summary>
     const float Rim = 14;
 
+    /// <summary>Things stay near to the field, however high the screen is.</summary>
+    const float Highest = 560;
+
     public required RectTransform Area { get; init; }
+
+    /// <summary>Holds them, and hangs at the field's edge.</summary>
+    public RectTransform? Things { get; init; }
 
     protected override void OnEnabled() => Fit();
     protected override void OnLateUpdate(float delta) => Fit();
@@ -17,6 +23,8 @@ sealed class BesideField : Component
     void Fit()
     {
         var screen = Canvas.Size;
-        RectTransform!.SizeDelta = new(0, screen.Y / 2 - HalfHeight * MathF.Min(screen.X, Area.Size.Y) - Rim);
+        float height = screen.Y / 2 - HalfHeight * MathF.Min(screen.X, Area.Size.Y) - Rim;
+        RectTransform!.SizeDelta = new(0, height);
+        if (Things != null) Things.SizeDelta = new(0, MathF.Min(Highest, height));
     }
 }

@@ -34,7 +34,7 @@ public sealed class GoalPanel
                     .Holding(Texts.Open("prize text", _prizeText).Filling()).At(0, -38, 330, 72))
             .At(0.5f, 0, 0, -120, 480, 196);
         Bubble.Find("tip")!.Transform.LocalEuler = new(0, 0, 45);
-        Bubble.SetActive(false);
+        Bubble.With(new ClosesByAnyPress { Goal = Element.RectTransform! }).SetActive(false);
     }
 
     public SceneObject Element { get; }
@@ -87,5 +87,18 @@ public sealed class GoalPanel
     {
         _open.SetActive(!isReached);
         Pay.SetActive(isReached);
+    }
+
+    /// <summary>It lies over customers: whoever goes on playing has read it.</summary>
+    sealed class ClosesByAnyPress : Component
+    {
+        public required RectTransform Goal { get; init; }
+
+        protected override void OnUpdate(float delta)
+        {
+            var input = EngineHost.Current.Input;
+            if (!input.WasPressed() || Goal.ScreenRect.Contains(input.Pointer) || RectTransform!.ScreenRect.Contains(input.Pointer)) return;
+            SceneObject.Get<ButtonEx>()!.ExternalClick();
+        }
     }
 }

@@ -21,11 +21,10 @@ public sealed class MergeScreen
     public MergeScreen()
     {
         Area = SceneObject.Ui("field").Filling(0, Below, 0, Above);
-        Orders = SceneObject.Ui("orders").With(new HorizontalLayout { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
+        Orders = SceneObject.Ui("orders").With(new GlidingRow { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
         Orders.RectTransform!.Pivot = new(0.5f, 0);
         Wall = ShopFront.Wall(Area.RectTransform!, Orders);
-        Shelf = ShopFront.Shelf(Area.RectTransform!);
 
         Exit = Buttons.Small("go_ringroll", "board", Palette.No).Put(0, 1, 84, -Top);
         Help = Buttons.Small("help", "help", Palette.Go).Put(1, 1, -84, -Top);
@@ -42,13 +41,13 @@ public sealed class MergeScreen
         LevelProgress = SceneObject.Ui("level").Holding(_progress.Put(1, 0.5f, -420, 0), level);
 
         // The shelf has another height in each window.
-        LevelProgress.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 1, 0, -56, RowWidth, 64);
-        Item.Element.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 0.66f, 0, -4, RowWidth, 122);
+        LevelProgress.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 1, 0, -52, RowWidth, 64);
+        Item.Element.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 0.66f, 0, -8, RowWidth, 122);
         var stock = Stock.Element.RectTransform!;
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
-        Shelf.Holding(LevelProgress, Item.Element, Stock.Element, NextLevel);
+        Shelf = ShopFront.Shelf(Area.RectTransform!, LevelProgress, Item.Element, Stock.Element, NextLevel);
         Element = SceneObject.Ui("merge screen").Filling()
-            .Holding(Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+            .Holding(ShopFront.Shade(Area.RectTransform!), Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
     public SceneObject Element { get; }

@@ -4,6 +4,7 @@ using Client.Gameplay.RoomBuild.UIs;
 using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
+using Core.UI.Fly;
 using Core.UI.Visibility;
 using Features.Tutorials;
 using Services.Attention;
@@ -18,13 +19,15 @@ static class MergeScreenTemplate
     public static SceneObject Build()
     {
         var screen = new MergeScreen();
+        screen.Exit.TakesHome("merge dice", FlyAttractorTypeEnum.dice).TakesHome("merge keys", FlyAttractorTypeEnum.key);
         screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
         screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
         screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, static () => { });
         screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel);
         screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo);
         screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove);
-        screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell);
+        // Who taps to go on has not said that the item may go.
+        screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell, static () => { });
         var overview = Overview(out var closeOverview);
         Sliding exit = new((screen.Exit, new(0, Away))), wall = new((screen.Wall, new(0, FarAway))), shelf = new((screen.Shelf, new(0, -FarAway))),
             header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));
@@ -47,6 +50,7 @@ static class MergeScreenTemplate
         view.SelectedItemChanged.AddListener(screen.Item.Show);
         var carried = new Carried();
         view.CarriedItemChanged.AddListener(carried.Show);
+        view.ItemLeft.AddListener(flight => Flying.Start(flight, screen.Element));
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[exit, wall, shelf, header]) part.SetVisible(new(new(false)));
         return screen.Element.With(view).Holding(carried.Element, overview);

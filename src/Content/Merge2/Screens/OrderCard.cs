@@ -1,4 +1,5 @@
 using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Merge2.UIs;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 
@@ -88,12 +89,15 @@ public sealed class OrderCard
         if (isReady) Take.Transform.ScaleTo(1, 0.5f).From(default).SetEase(Ease.OutBounce);
     }
 
-    /// <summary>The customer has everything, and laughs.</summary>
+    /// <summary>The customer has everything as soon as it has flown there, and laughs.</summary>
     public void ShowServed()
     {
         _payPlate.SetActive(false);
-        _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName + "_happy");
-        _customer.SceneObject.Hop();
+        Tweens.After(ItemFlight.Length, () =>
+        {
+            _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName + "_happy");
+            _customer.SceneObject.Hop();
+        }, Element);
     }
 
     void AddWish()

@@ -16,13 +16,23 @@ static class ShopFront
             SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
             SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
 
-    public static SceneObject Shelf(RectTransform area) => Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB)
-        .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18));
+    public static SceneObject Shelf(RectTransform area, params ReadOnlySpan<SceneObject?> things)
+    {
+        var held = SceneObject.Ui("things").Holding(things);
+        var place = held.RectTransform!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place)
+            .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
+    }
 
-    static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom)
+    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
+    /// <param name="area">The part of the screen that is left to the field.</param>
+    public static SceneObject Shade(RectTransform area) => SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).Filling();
+
+    static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
     {
         var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
-        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area });
+        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area, Things = things });
         float edge = isAbove ? 1 : 0;
         var place = ground.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
@@ -31,6 +41,25 @@ static class ShopFront
 
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
+
+    sealed class Sides : Graphic
+    {
+        /// <summary>The rim of the field is seen beside it.</summary>
+        const float Rim = 30;
+
+        static readonly PlateStyle Dusk = Plates.Wash(0x4A2542, 0x4A2542, 0.5f, 0.5f);
+
+        public required RectTransform Area { get; init; }
+
+        protected override void Paint(IUiPainter painter)
+        {
+            float field = MathF.Min(Canvas.Size.X, Area.Size.Y) / 2 + Rim, side = Canvas.WindowSize.X / 2 - field;
+            if (side <= 0) return;
+            var (low, height) = (-Canvas.Size.Y / 2, Canvas.Size.Y);
+            painter.Plate(new(-field - side, low, side, height), Dusk, Color);
+            painter.Plate(new(field, low, side, height), Dusk, Color);
+        }
+    }
 
     sealed class Plank : Graphic
     {
@@ -43,7 +72,7 @@ static class ShopFront
         }
     }
 
-    /// <summary>Hangs from the upper edge of the screen; in a taller window more of it is seen.</summary>
+    /// <summary>Hangs from the upper edge of the screen.</summary>
     sealed class Awning : Graphic
     {
         const float Length = 152, Stripe = 90;
@@ -52,10 +81,8 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            var window = Canvas.WindowSize;
-            int half = (int)MathF.Ceiling(window.X / 2 / Stripe);
-            float height = Length + 100 + (window.Y - Canvas.Size.Y) / 2;
-            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, height), Cloth[i & 1], Color);
+            int half = (int)MathF.Ceiling(Canvas.WindowSize.X / 2 / Stripe);
+            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, Length + 100), Cloth[i & 1], Color);
         }
 
         static PlateStyle Of(uint top, uint bottom) => Plates.Wash(top, bottom) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };

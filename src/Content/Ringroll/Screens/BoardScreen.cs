@@ -21,11 +21,11 @@ public static class BoardScreen
 
     public static SceneObject Build()
     {
-        var experience = ExperienceCounter.Make().Put(0, 1, 32 + ExperienceCounter.Width / 2, -Top);
+        var experience = ExperienceCounter.Make().With(new FadesAtSide()).Put(0, 1, 32 + ExperienceCounter.Width / 2, -Top);
         var gold = Gold(out var goldBlockable).Put(0.475f, 1, 0, -Top);
         var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
         SceneObject visitors = Visitors(out var offersBlockable), offers = SceneObject.Ui("offers").At(1, 1, -104, -494, 160, 624).Holding(visitors);
-        var boosters = BoosterColumn.Build().Put(0, 1, 92, -444);
+        var boosters = BoosterColumn.Build().With(new FadesAtSide()).Put(0, 1, 92, -444);
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();
         var bar = new BoardBar(goldBlockable, offersBlockable);
 
@@ -51,7 +51,7 @@ public static class BoardScreen
     {
         blockable = new();
         var column = SceneObject.Ui("visitors").With(
-            new VerticalLayout { Spacing = new(0, 34), Align = new(0.5f, 1) }, blockable, new StepsBack(blockable, new(260, 0))).At(0, 0, 160, 624);
+            new VerticalLayout { Spacing = new(0, 34), Align = new(0.5f, 1) }, blockable, new StepsBack(blockable, new(260, 0)), new FadesAtSide()).At(0, 0, 160, 624);
         return column.With(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = column.Transform });
     }
 

@@ -37,7 +37,7 @@ public sealed class DayTile : Component
     public static SceneObject Make()
     {
         var (group, dayGroup, icon) = (new CanvasGroup(), new CanvasGroup(), new Image());
-        SceneObject day = Texts.Open("date", Texts.Ink(32)), count = Texts.Open("count", Texts.White(44));
+        SceneObject day = Texts.Open("date", Texts.Ink(32)), count = Texts.Amount("count", Texts.White(44));
         var button = Buttons.Make("day", new(100, 100, 44, 10, 40), Paper);
         button.Get<ButtonLook>()!.GreysOut = false;
         var treasure = SceneObject.Ui("treasure").Filling()

@@ -13,7 +13,7 @@ public static class Counters
         number = Texts.White(44);
         return SceneObject.Ui(name)
             .With(new Panel { Style = Plates.Night })
-            .Holding(Texts.Open("number", number).Filling(68, 0, 18), Pictures.Of(picture).At(0, 0.5f, 20, 0, 88, 88))
+            .Holding(Texts.Amount("number", number).Filling(68, 0, 18), Pictures.Of(picture).At(0, 0.5f, 20, 0, 88, 88))
             .Sized(width, 66);
     }
 
@@ -41,7 +41,7 @@ public static class Counters
     {
         const string dice = GameCurrencyConsts.DICE;
         var number = Texts.White(40);
-        var counter = Bar.Make(dice, width, 58, Palette.Go, Texts.Open("number", number)).Holding(Pictures.Of(dice).At(0, 0.5f, 0, 0, 92, 92));
+        var counter = Bar.Make(dice, width, 58, Palette.Go, Texts.Amount("number", number)).Holding(Pictures.Of(dice).At(0, 0.5f, 0, 0, 92, 92));
         var balance = new DiceLimitedBalanceView { CurrencyType = dice };
         balance.NormalizedBalanceChanged.AddListener(share => counter.Get<Bar>()!.Share = share);
         return Counting(counter, balance, number, FlyAttractorTypeEnum.dice);
@@ -51,7 +51,7 @@ public static class Counters
     public static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
     {
         var picture = counter.Find("picture")!;
-        balance.BalanceChanged.AddListener(text => number.Text = text);
+        balance.BalanceChanged.AddListener(text => number.SceneObject.Text().SetText(text));
         var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
         target.HeldBack.AddListener(balance.ChangeOffsetAtOnce);
         target.BeforeFly.AddListener(balance.ChangeOffsetAtOnce);
@@ -62,5 +62,14 @@ public static class Counters
             Sound.Play("reward_arrive");
         });
         return counter.With(balance, target);
+    }
+
+    /// <summary>What no counter takes flies to the way back to the board.</summary>
+    public static SceneObject TakesHome(this SceneObject exit, string id, FlyAttractorTypeEnum type)
+    {
+        var target = new FlyAttractorComponent { Type = type, Id = id, Target = exit.Transform };
+        target.CoinArrived.AddListener(_ => exit.Hop());
+        target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
+        return exit.With(target);
     }
 }

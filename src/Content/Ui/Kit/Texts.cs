@@ -27,6 +27,10 @@ public static partial class Texts
     /// <summary>A text that the game writes.</summary>
     public static SceneObject Open(string name, Label look) => SceneObject.Ui(name).With(look, new TextProxy { Label = look });
 
+    /// <summary>An amount that the game writes: "+100000" is shown as "+100,000".</summary>
+    public static SceneObject Amount(string name, Label look) =>
+        SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = BeforeThousands, Replacement = "," });
+
     /// <summary>A price that the game writes: a store's "1.99USD" is shown as "$1.99".</summary>
     public static SceneObject Price(string name, Label look) =>
         SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = InDollars, Replacement = "$$$1" });
@@ -37,6 +41,7 @@ public static partial class Texts
 
     public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
 
+    [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")] private static partial Regex BeforeThousands { get; }
     [GeneratedRegex(@"^([\d.]+)USD$")] private static partial Regex InDollars { get; }
     [GeneratedRegex(@"> \+")] private static partial Regex BetweenRewards { get; }
 }

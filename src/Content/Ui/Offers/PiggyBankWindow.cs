@@ -13,20 +13,26 @@ public sealed class PiggyBankWindow
     /// <summary>Pictures of the pig, from hungry to ready to burst.</summary>
     const int Sizes = 5;
 
-    /// <summary>Below the pig: what it holds, and what it has to say.</summary>
-    const float Row = -318, BesideCell = 130;
+    const float Width = 770;
 
     readonly PopupWindow _window;
     readonly SceneObject _description, _price = Texts.Price("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
     readonly SceneObject _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
 
+    /// <summary>A card for each currency that it has eaten.</summary>
+    readonly SceneObject _goods;
+
     public PiggyBankWindow()
     {
         var text = Texts.Ink(50);
-        (text.Wraps, text.Align) = (true, TextAlign.Left);
-        _description = Texts.Open("description", text);
+        text.Wraps = true;
+        _description = Texts.Open("description", text).With(new LayoutElement { FitsText = true }).Sized(Width, 0);
+        _goods = SceneObject.Ui("goods").Sized(Width, 0).Holding(_cell).With(new GridLayout
+        {
+            Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(18), Padding = new(0, 34, 0, 0), Columns = 3, FitsHeight = true,
+        });
         _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing());
-        _window = new PopupWindow("PIGGYBANK_TITLE", Palette.No, 860, 1130).With(_buy).Noting("OFFERS_PRETENDED");
+        _window = new PopupWindow("PIGGYBANK_TITLE", Palette.No, 860).With(_buy).Noting("OFFERS_PRETENDED");
     }
 
     public ButtonEx CloseButton => _window.CloseButton;
@@ -41,11 +47,9 @@ public sealed class PiggyBankWindow
     {
         int size = share <= 0 ? 0 : Math.Min(Sizes - 1, 1 + (int)(share * (Sizes - 1)));
         _pig.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find($"pig_{size}");
-        _cell.SetActive(size > 0);
+        _goods.SetActive(size > 0);
         _buy.SetActive(size > 0);
         _window.Note!.SetActive(size > 0);
-        _description.RectTransform!.AnchoredPosition = new(size > 0 ? BesideCell : 0, Row);
-        _description.Get<Label>()!.Align = size > 0 ? TextAlign.Left : TextAlign.Center;
     }
 
     public SceneObject Make(PopupView view)
@@ -53,9 +57,9 @@ public sealed class PiggyBankWindow
         var meadow = new PlateStyle { Radius = 56, Top = Color.Of(0xFFE3EA), Bottom = Color.Of(0xFFC3D2), Rim = Color.Of(0xF5A9BE), RimWidth = 5 };
         return _window.Make(
             view,
-            SceneObject.Ui("sty").With(new Panel { Style = meadow }).At(0, 156, 770, 560).Holding(
+            SceneObject.Ui("sty").With(new Panel { Style = meadow }).Sized(Width, 560).Holding(
                 SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFF6E0 }).At(0, 0, 550, 550), _pig.With(Snuffling()).At(0, 10, 620, 620)),
-            _cell.At(-262, Row, RewardCell.Width, RewardCell.Height), _description.At(BesideCell, Row, 490, 200));
+            _description, _goods);
     }
 
     /// <summary>It breathes, and now and then it gives a little jump.</summary>

@@ -23,7 +23,7 @@ static class ShopTile
     public static SceneObject Build(Tone priceTone)
     {
         var picture = new Image();
-        var amount = Texts.Open("amount", Texts.White(50)).At(0, -8, 220, 58);
+        var amount = Texts.Amount("amount", Texts.White(50)).At(0, -8, 220, 58);
         var tile = Build(priceTone, null, SceneObject.Ui("picture").With(picture).At(0, 76, 134, 134), amount);
         var view = tile.Get<ShopItemView>()!;
         view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.ByName.GetValueOrDefault(id) ?? EngineHost.Current.Sprites.Find("gift"));
@@ -44,7 +44,7 @@ static class ShopTile
         var price = Texts.Price("price", Texts.White(40, priceTone.Edge));
         var priceTag = SceneObject.Ui("price tag").With(new Panel { Style = Plates.Lit(priceTone, 30) with { RimWidth = 4 } })
             .Holding(price.Filling(6, 0, 6)).At(0.5f, 0, 0, 42, 212, 60);
-        var bonus = Texts.Open("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);
+        var bonus = Texts.Amount("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);
         var percent = Texts.Open("percent", Texts.White(32, Palette.No.Edge));
         var discount = SceneObject.Ui("discount").With(new Panel { Style = Plates.Badge with { Radius = 26 } })
             .Holding(percent.Filling(4, 0, 4)).At(0, 1, 46, -16, 112, 52);
@@ -95,7 +95,7 @@ static class ShopTile
             var template = new Template("shop_reward", static () =>
             {
                 var picture = new Image();
-                var count = Texts.Open("count", Texts.White(32));
+                var count = Texts.Amount("count", Texts.White(32));
                 var view = new RewardItemView { CountText = count.Text() };
                 view.IdChanged.AddListener(id => picture.Sprite = EngineHost.Current.Sprites.Find(id));
                 return SceneObject.Ui("reward").With(view)

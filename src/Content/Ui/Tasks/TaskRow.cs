@@ -36,7 +36,7 @@ public sealed class TaskRow : Component
     public static SceneObject Make()
     {
         var (plate, icon, group) = (new Panel { Style = Plates.Card }, new Image(), new CanvasGroup());
-        var text = Texts.Open("progress text", Texts.White(30));
+        var text = Texts.Amount("progress text", Texts.White(30));
         var title = Texts.Open("title", new Label { Size = 42, Color = Color.Of(Palette.Ink), Align = TextAlign.Left });
         SceneObject bar = Bar.Make("progress", 376, 42, Palette.Go, text), reward = Texts.Open("reward", Texts.White(48));
         var take = Buttons.Make("take", new(196, 124, 44, 12, 42), Palette.Yes,

@@ -51,13 +51,19 @@ public sealed class TasksWindow
     /// <summary>At the start of the bar: rewards of tasks fly to it.</summary>
     public SceneObject Target { get; } = Pictures.Of("task");
 
-    public SceneObject Make(PopupView view) => _window.Make(view, Content.Holding(
-        SceneObject.Ui("time left").With(new HorizontalLayout { Spacing = new(14, 0), FitsWidth = true }).Sized(0, 64)
-            .Holding(Pictures.Of("clock").Sized(62, 62), _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
-        SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
-            .Holding(
-                // Behind the bar, which goes when it is full and nothing is left to take.
-                Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(-48, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
-                Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
-        Rows));
+    public SceneObject Make(PopupView view)
+    {
+        // For a second between two states there is nothing to tell.
+        var clock = Pictures.Of("clock").Sized(62, 62);
+        Time.Changed += text => clock.SetActive(text.Length > 0);
+        return _window.Make(view, Content.Holding(
+            SceneObject.Ui("time left").With(new HorizontalLayout { Spacing = new(14, 0), FitsWidth = true }).Sized(0, 64)
+                .Holding(clock, _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
+            SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
+                .Holding(
+                    // Behind the bar, which goes when it is full and nothing is left to take.
+                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(-48, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
+                    Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
+            Rows));
+    }
 }

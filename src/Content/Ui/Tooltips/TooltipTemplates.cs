@@ -49,10 +49,11 @@ static class TooltipTemplates
     /// <summary>A number with its picture that rises and fades, over the head of whoever is given it.</summary>
     static SceneObject Reward()
     {
-        var text = Texts.White(36);
-        var number = SceneObject.Ui("text").With(text).At(0, 0, 400, 50);
+        // No wider than it is: at the edge of the screen it would have to move aside for nothing.
+        var text = Texts.Amount("text", Texts.White(36)).With(new LayoutElement { FitsText = true });
+        var number = SceneObject.Ui("number").With(new HorizontalLayout { FitsWidth = true, FitsHeight = true }).Holding(text).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
-        view.TextUpdated.AddListener(shown => text.Text = shown);
+        view.TextUpdated.AddListener(text.Text().SetText);
         view.TextUpdated.AddListener(static _ => Sound.Play("tooltip"));
         return Make(view, number, (clip, group) => clip
             .Fade(group, 0, 1, end: 0.08f).Fade(group, 1, 0, Ease.InQuad, 0.7f)

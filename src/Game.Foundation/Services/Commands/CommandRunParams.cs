@@ -2,11 +2,13 @@ namespace Services.Commands;
 
 /// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
 /// <param name="QueueIndex">The lane, from 0.</param>
+/// <param name="IsUnasked">It comes by itself, and waits <see cref="IGameCommandsService.IsPlayerBusy">while the player is busy</see>.</param>
 public sealed record CommandRunParams(
     CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
     CommandOrderEnum Order = CommandOrderEnum.Default,
     CommandAddRuleEnum AddRule = CommandAddRuleEnum.AllowDuplicates,
-    int QueueIndex = 0)
+    int QueueIndex = 0,
+    bool IsUnasked = false)
 {
     /// <summary>The sort key inside a lane: the lower one runs first.</summary>
     public int ResultOrder => (int)Order + (int)OrderGroup;

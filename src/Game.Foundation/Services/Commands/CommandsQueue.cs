@@ -4,7 +4,8 @@ namespace Services.Commands;
 /// One lane: runs its commands one at a time, one step a frame (pick, start, update until complete, dispose, remove).
 /// The running command stays in the list until it is removed.
 /// </summary>
-public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<CommandChangeInfo> onCommandChanged)
+/// <param name="isPlayerBusy">What nobody has asked for begins only when the player is not.</param>
+public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<CommandChangeInfo> onCommandChanged, Func<bool> isPlayerBusy)
 {
     GameCommand? _activeGameCommand;
 
@@ -34,7 +35,8 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     {
         if (_activeGameCommand is not { } command)
         {
-            _activeGameCommand = commands.GetFirst();
+            // Until it begins, what the player asks for may still take its turn.
+            if (commands.GetFirst() is { } next && !(next.IsUnasked && isPlayerBusy())) _activeGameCommand = next;
         }
         else if (command.IsReady && command.StoredState == CommandStateEnum.Disposed)
         {
@@ -74,7 +76,7 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
 public readonly record struct CommandChangeInfo(GameCommand GameCommand, CommandStateEnum State);
 
 /// <summary>All lanes. They are made as commands ask for them, and step side by side.</summary>
-public sealed class CommandQueueProcessor(ILogsService logsService)
+public sealed class CommandQueueProcessor(ILogsService logsService, Func<bool> isPlayerBusy)
 {
     readonly List<CommandsQueue> _lanes = [];
 
@@ -86,7 +88,7 @@ public sealed class CommandQueueProcessor(ILogsService logsService)
     public void Add(GameCommand command)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(command.QueueIndex);
-        while (_lanes.Count <= command.QueueIndex) _lanes.Add(new(new OrderedQueueB<GameCommand>(), OnCommandChanged));
+        while (_lanes.Count <= command.QueueIndex) _lanes.Add(new(new OrderedQueueB<GameCommand>(), OnCommandChanged, isPlayerBusy));
         _lanes[command.QueueIndex].Add(command.Order, command);
         logsService.Verbose($"Command {this}");
     }

@@ -35,6 +35,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
     public CommandAddRuleEnum CommandAddRule => _commandRunArgs.AddRule;
     public int Order => _commandRunArgs.ResultOrder;
     public int QueueIndex => _commandRunArgs.QueueIndex;
+    public bool IsUnasked => _commandRunArgs.IsUnasked;
     public CommandStateEnum State => IsReady ? StoredState : CommandStateEnum.WaitingForInit;
 
     /// <summary>Goes on in this command's place once it is done.</summary>

@@ -21,6 +21,14 @@ public interface IGameCommandsService : IService
     void ExecuteCommand(CommandExecutionParams args);
 
     IGameCommandExecutor? GetExecutor(string commandName);
+
+    /// <summary>
+    /// The hand is pressing, or a mode shows what it has done. Nothing that comes by itself begins now: no window pushes itself in between.
+    /// </summary>
+    bool IsPlayerBusy { get; }
+
+    /// <summary>Adds a reason to call the player busy.</summary>
+    void WaitWhile(Func<bool> isPlayerBusy);
 }
 
 public interface IGameCommandExecutor
@@ -34,18 +42,20 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     readonly ILogsService _logsService;
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
+    readonly List<Func<bool>> _reasonsToWait = [static () => EngineHost.Current.Input.IsDown()];
 
     public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)
         : base(serviceInitParams, logsService)
     {
         _logsService = logsService;
-        _commandsQueueProcessor = new(logsService);
+        _commandsQueueProcessor = new(logsService, () => IsPlayerBusy);
         _commandsQueueProcessor.CommandChanged += info => LogReport($"Command {info.GameCommand.CommandName} COMPLETED and removed");
         engineLifecycle.FrameTick += DoFrameTick;
     }
 
     public bool IsOn { get; set; }
     public IEnumerable<GameCommand> AllCommands => _commandsQueueProcessor.AllCommands;
+    public bool IsPlayerBusy => _reasonsToWait.Exists(static isBusy => isBusy());
 
     public bool TryQueueCommand(GameCommand command)
     {
@@ -94,6 +104,8 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     }
 
     public IGameCommandExecutor? GetExecutor(string commandName) => _executors.GetValueOrDefault(commandName);
+
+    public void WaitWhile(Func<bool> isPlayerBusy) => _reasonsToWait.Add(isPlayerBusy);
 
     public void ExecuteCommand(CommandExecutionParams args)
     {

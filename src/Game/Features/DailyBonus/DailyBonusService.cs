@@ -138,7 +138,7 @@ public sealed class DailyBonusService(
     async Task ShowAsync()
     {
         await regs.Need<IScenarioService>().Introduced;
-        regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new());
+        regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true));
     }
 
     void OnRewardClaimed(int returnDay)

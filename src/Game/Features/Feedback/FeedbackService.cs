@@ -77,7 +77,7 @@ public sealed class FeedbackService(
     }
 
     public void ShowFeedbackPopup() => regs.Need<IPopupsService>().OpenPopupByServerRequest(
-        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
+        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: true));
 
     protected override Task InitAsyncInternal()
     {

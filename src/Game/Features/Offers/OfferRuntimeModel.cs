@@ -106,7 +106,7 @@ public sealed class OfferRuntimeModel : IDisposable
         if (_autoshowConfig.Config is { IsUnsubscribeOnPass: true }) _autoshowCondition?.ConditionPassed -= Autoshow;
         // Nobody who has asked for a roll gets a bargain in its place, not even when the dice roll by themselves.
         _offersService.RequestOpenOfferPopup(
-            _offerId, "Offer_AutoShow", new(CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists));
+            _offerId, "Offer_AutoShow", new(CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true));
     }
 
     public void ShowCTAButtons()

@@ -132,8 +132,8 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     async Task ArrivalAsync(TutorialShowParams args)
     {
         while (_current == args && EngineTime.Now < _watchedUntil) await MainLoop.NextFrame();
-        for (double end = EngineTime.Now + LongestWait; _current == args && EngineTime.Now < end; await MainLoop.NextFrame())
-            if (_targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
+        for (double end = EngineTime.Now + LongestWait; _current == args && (EngineTime.Now < end || _commands.IsPlayerBusy); await MainLoop.NextFrame())
+            if (!_commands.IsPlayerBusy && _targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
     }
 
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)

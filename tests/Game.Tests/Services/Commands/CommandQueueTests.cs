@@ -137,6 +137,26 @@ public sealed class CommandQueueTests : IDisposable
         Assert.Equal(["Holds runs", "AddsALane runs", "AddsALane: Success", "Free runs", "Free: Success"], _happened);
     }
 
+    [Fact]
+    public void WhatComesByItselfWaitsForTheHandAndLetsRequestsPass()
+    {
+        Execute("Window", Succeed);
+        Execute("Roll", Succeed);
+        bool isShowing = true;
+        _commands.WaitWhile(() => isShowing);
+        _commands.TryQueueCommand(new GenericGameCommand("Window", _commands, _logs, null, new(Order: CommandOrderEnum.One, IsUnasked: true)));
+        _host.Press(new(50, 50));
+        isShowing = false;
+        _host.Frames(10);
+        Assert.Empty(_happened);
+        Queue("Roll");
+        _host.Frames(10);
+        Assert.Equal(["Roll runs", "Roll: Success"], _happened);
+        _host.Release();
+        _host.Frames(3);
+        Assert.Equal("Window runs", _happened[^1]);
+    }
+
     void Execute(string name, Action<CommandExecutionParams> action) => _commands.RegisterExecutor(name, new Executor(args =>
     {
         _happened.Add($"{name} runs");

@@ -10,6 +10,8 @@ public sealed class Beams : Graphic
 
     static readonly Color Inner = Color.Of(0xFFD98A, 0.34f), Outer = Inner.WithAlpha(0);
 
+    public Beams() => GoesBeyondScreen = true;
+
     /// <summary>Where they come from; it may move.</summary>
     public required RectTransform Source { get; init; }
 

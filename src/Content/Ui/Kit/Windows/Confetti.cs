@@ -5,14 +5,19 @@ namespace Content.Ui.Kit;
 /// <summary>Scraps of paper that sail down its rectangle, for as long as there is something to celebrate.</summary>
 public sealed class Confetti : Graphic
 {
+    /// <summary>On a screen of usual width.</summary>
     const int Count = 32;
+
     const float Margin = 30;
+
+    public Confetti() => GoesBeyondScreen = true;
 
     protected override void Paint(IUiPainter painter)
     {
-        var room = RectTransform!.Rect;
-        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[Count * 6];
-        for (int i = 0; i < Count; i++)
+        var room = FilledRect;
+        int count = Math.Clamp((int)(Count * room.Width / Canvas.Reference.X), Count, Count * 4);
+        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[count * 6];
+        for (int i = 0; i < count; i++)
         {
             // No two alike, and yet all over the place: the golden section spreads them.
             float across = i * 0.618f % 1, ahead = i * 0.377f % 1, way = room.Height + 2 * Margin;

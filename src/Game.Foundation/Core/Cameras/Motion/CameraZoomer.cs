@@ -57,8 +57,11 @@ public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
 
     public void SetZoomParameters(ICameraZoomParameters? value)
     {
+        var before = Parameters.ZoomModeParsed;
         _parameters = value;
         ResetToDefault();
+        // A size is no distance: gliding from one to the other would begin with a wild picture.
+        if (Parameters.ZoomModeParsed != before) SetZoomValue(Parameters.Clamp(Parameters.ZoomDefault));
     }
 
     public void ResetToDefault()

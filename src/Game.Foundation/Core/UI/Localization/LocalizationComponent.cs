@@ -17,6 +17,9 @@ public class LocalizationComponent : Component
         TextChanged.Invoke(text);
     }
 
+    /// <summary>At once, so that nobody sees a button without its word; again at the start, for screens that stand before the texts are there.</summary>
+    protected override void OnCreated() => OnStart();
+
     protected override void OnStart()
     {
         if (RunOnStart) UpdateText();

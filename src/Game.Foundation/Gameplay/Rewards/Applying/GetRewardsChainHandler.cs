@@ -73,8 +73,7 @@ public static class RewardsServiceExtensions
     {
         RewardEntity[] given = [];
         rewardsService.Receive(new(rewards, requestPoint, new(result => given = result.UnpackedRewards.GetPackedRewards())));
-        return given.Select(reward =>
-            rewardsService.GetApplyOneRewardChainHandler(new(reward, requestPoint, flyArgs, new(), ApplyRewards: false)));
+        return rewardsService.ShowGiven(given, requestPoint, flyArgs, new());
     }
 
     /// <summary>

@@ -47,7 +47,7 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         var values = new Dictionary<string, object?>();
         foreach (var (key, value) in parameters) values[key.ToString()] = value;
         bool isQueued = Services.Server.TryRequest(new DefaultServerCommandRequest(
-            command.ToString(), order, new(isEndOfBlock ? End : static _ => { }), values));
+            command.ToString(), order with { IsUnasked = true }, new(isEndOfBlock ? End : static _ => { }), values));
         if (!isQueued && isEndOfBlock) Services.Logs.Warning($"{config} has to wait for the next start: another {command} is on its way.");
     }
 

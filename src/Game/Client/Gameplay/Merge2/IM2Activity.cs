@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Drops;
 using Client.Gameplay.Merge2.Holding;
@@ -43,6 +44,9 @@ public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderAct
     IProfileService ProfileService { get; }
     RegistryProfileComponent RegistryProfileComponent { get; }
     Merge2ProfileComponent Merge2ProfileComponent { get; }
+
+    /// <summary>Where the cell's middle is seen, in pixels.</summary>
+    Vector3 GetScreenCoords(M2CellModel cell);
 
     /// <summary>The highest room that the player has reached.</summary>
     int GlobalGameProgressLevelIndex { get; }

@@ -1,6 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using Client.Gameplay.Merge2.Analytics;
 using Client.Gameplay.Merge2.CellCommands;
+using Client.Gameplay.Merge2.Debugs;
 using Client.Gameplay.Merge2.Drops;
 using Client.Gameplay.Merge2.Holding;
 using Client.Gameplay.Merge2.Inputs;
@@ -19,7 +21,10 @@ using Core.Cameras;
 using Core.Coroutines;
 using Core.UI.Tooltips;
 using Gameplay.Rewards;
+using Services.Analytics;
+using Services.Commands;
 using Services.Configuration;
+using Services.Debugging.RuntimeDebugs;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -30,6 +35,9 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 {
     /// <summary>Seconds.</summary>
     const float ScreenAnimationLength = 1, SecondsBetweenRings = 0.1f;
+
+    /// <summary>So long the player may look at what a move has done.</summary>
+    const float SecondsToSee = 0.9f;
 
     /// <summary>The game has just started, and the player wants to play: what only serves a mark on a button waits.</summary>
     const float SecondsToFirstRoll = 4;
@@ -85,7 +93,12 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override string ScopeName => nameof(GameLocationEnum.Merge2);
 
+    bool IsPlayerBusy =>
+        Input.HoldingItem is not null || CommandsProcessor.SecondsAtRest < SecondsToSee || ActivityScreenController.IsExplaining;
+
     IFieldCoverController? FieldCover => Regs.Resolve<IFieldCoverController>();
+
+    public Vector3 GetScreenCoords(M2CellModel cell) => CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
 
     // ---- start -----------------------------------------------------------------------------
 
@@ -122,9 +135,20 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new Merge2OrdersInitializer(Regs, this, LogsService),
             new FramesDelayChainHandler(routines, 1, LogsService),
         ], LogsService).RunAsync();
-        CommandsProcessor.CommandCompleted += OnCommandCompleted;
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
+        Begin();
         initCallback?.Success();
+    }
+
+    /// <summary>Only once, and so only now: a start that fails is tried again.</summary>
+    void Begin()
+    {
+        CommandsProcessor.CommandCompleted += OnCommandCompleted;
+        Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && IsPlayerBusy);
+        M2Analytics.Start(Regs.Need<IAnalyticsService>(), EventBusInst);
+        Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Regs.Need<IInventoryService>()));
+        Lifecylcle.RenderTick += _ => _camera.Follow();
+        Lifecylcle.Start();
     }
 
     /// <summary>Once only: after a failure the player's own visit is the next try.</summary>

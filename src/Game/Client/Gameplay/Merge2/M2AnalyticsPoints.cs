@@ -1,4 +1,6 @@
 using Client.Gameplay.Merge2.Events;
+using Client.Gameplay.Merge2.Missions;
+using Client.Gameplay.Merge2.Orders;
 using Services.Analytics;
 using static Services.Analytics.AnalyticParameterType;
 
@@ -12,6 +14,20 @@ public enum M2AnalyticEventTypeEnum
     m2_mission_done = 3,
     m2_order_done = 4,
     m2_level_changed = 5,
+}
+
+public static class M2Analytics
+{
+    /// <summary>Reports all that happens on the merge board. The event bus keeps the points alive.</summary>
+    public static void Start(IAnalyticsService analytics, IEventBus events)
+    {
+        _ = new M2RemoveContentAnalyticsPoint(analytics, events);
+        _ = new M2MergeContentAnalyticsPoint(analytics, events);
+        _ = new M2LevelChangedAnalyticsPoint(analytics, events);
+        _ = new M2ContentAddToFieldAnalyticsPoint(analytics, events);
+        _ = new M2MissionCompletedAnalyticsPoint(analytics, events);
+        _ = new M2OrderCompletedAnalyticsPoint(analytics, events);
+    }
 }
 
 /// <summary>Reports one kind of event of the merge board to the usual receivers.</summary>

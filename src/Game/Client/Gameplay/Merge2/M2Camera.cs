@@ -12,6 +12,8 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);
     readonly KeyedConfigProxy<ZoomParametersConfig> _zoom = new(nameof(M2ZoomParams), configs);
 
+    float _fittedZoom;
+
     public void Enter()
     {
         if (activity.CameraService.ActiveCamera is not { } camera) return;
@@ -21,6 +23,18 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
             new CustomCameraZoomParameters(
                 () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,
                 static () => 1, () => _zoom.Config.IsOrthographic)));
+        Fit(camera);
+    }
+
+    /// <summary>The window may get another shape at any time.</summary>
+    public void Follow()
+    {
+        if (activity is { IsActive: true, CameraService.ActiveCamera: { } camera } && GetZoomValue() != _fittedZoom) Fit(camera);
+    }
+
+    void Fit(ICameraFacade camera)
+    {
+        _fittedZoom = GetZoomValue();
         camera.ResetToDefaultImmediate();
     }
 

@@ -149,8 +149,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
         // Only the first one is paid.
         if (GetCellSellReward(cell.ContentId) is [var reward, ..])
         {
-            var origin = activity.CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
-            Schedule(new GetContentSellRewardCommand(cell, reward, Resolve<IRewardsService>(), activity, logs, origin));
+            Schedule(new GetContentSellRewardCommand(cell, reward, Resolve<IRewardsService>(), activity, logs, activity.GetScreenCoords(cell)));
         }
         else
         {

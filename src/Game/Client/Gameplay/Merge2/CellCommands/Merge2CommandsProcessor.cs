@@ -25,6 +25,9 @@ public interface IMerge2CommandsProcessor
     /// <summary>Whether a command is queued or running; immediate ones never count.</summary>
     bool HasActiveCommands { get; }
 
+    /// <summary>How long there has been nothing to do.</summary>
+    float SecondsAtRest { get; }
+
     void ScheduleCommand(M2Command command);
 
     event EventHandler<M2Command>? CommandCompleted;
@@ -60,6 +63,7 @@ public sealed class Merge2CommandsProcessor : IMerge2CommandsProcessor
     public event EventHandler<M2Command>? CommandBrokenOff;
 
     public bool HasActiveCommands => _commandsQueue.Count > 0 || _currentCommand is not null;
+    public float SecondsAtRest { get; private set; }
 
     public void ScheduleCommand(M2Command command)
     {
@@ -70,6 +74,7 @@ public sealed class Merge2CommandsProcessor : IMerge2CommandsProcessor
 
     void DoUpdateTick(float delta)
     {
+        SecondsAtRest = HasActiveCommands ? 0 : SecondsAtRest + delta;
         if (_currentCommand is { } current)
         {
             _runningFor += delta;

@@ -68,6 +68,7 @@ public sealed class RemoveContentFromFieldCommand(M2CellModel toCell, IM2Activit
 {
     public override void Execute()
     {
+        if (isToStock && toCell.HasContent) activity.ActivityScreenController.ShowWayToStock(toCell);
         activity.Input.ResetState();
         IsFinished = true;
         if (!toCell.HasContent) return;

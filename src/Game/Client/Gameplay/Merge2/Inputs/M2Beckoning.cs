@@ -1,6 +1,7 @@
 using Client.Gameplay.Merge2.Lifecycle;
 using Client.Gameplay.Merge2.Merge2Field;
 using Core.Input;
+using Services.Commands;
 
 namespace Client.Gameplay.Merge2.Inputs;
 
@@ -32,6 +33,9 @@ public sealed class M2Beckoning
     float PatienceNow => _activity.RegistryProfileComponent.GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0) < MergesOfBeginners
         ? PatienceWithBeginners : Patience;
 
+    /// <summary>A window or a lesson has the stage.</summary>
+    bool IsCovered => _activity.ActivityScreenController.IsExplaining || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any();
+
     void OnInputTick(InputData input)
     {
         if (!_activity.IsActive || input.AnyButtonHold || _activity.CommandsProcessor.HasActiveCommands) _rest = 0;
@@ -45,7 +49,7 @@ public sealed class M2Beckoning
         else if ((_rest += delta) >= PatienceNow)
         {
             _rest = 0;
-            ShowWay();
+            if (!IsCovered) ShowWay();
         }
     }
 

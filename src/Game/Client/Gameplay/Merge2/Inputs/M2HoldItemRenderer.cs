@@ -80,7 +80,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             return;
         }
         _holdContentView = copy;
-        _holdRoot.Position = _merge2InputService.CurrentInputWorldCoords;
+        _holdRoot.Position = M2ContentItemFlyAnimator.GetItemCoords(cell);
         copy.Transform.SetParent(_holdContainer);
         copy.Transform.LocalPosition = Vector3.Zero;
         _holdContainer.ScaleTo(HeldScale, LiftLength).From(Vector3.One).SetEase(Ease.OutBack);

@@ -1,6 +1,4 @@
-using Client.Gameplay.Merge2.Analytics;
 using Client.Gameplay.Merge2.CellCommands;
-using Client.Gameplay.Merge2.Debugs;
 using Client.Gameplay.Merge2.Holding;
 using Client.Gameplay.Merge2.Lifecycle;
 using Client.Gameplay.Merge2.Merge2Field;
@@ -8,13 +6,10 @@ using Client.Gameplay.Merge2.Selection;
 using Client.Gameplay.Ringroll.Field;
 using Core.Input;
 using Core.Utilities;
-using Services.Analytics;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 using Services.Database.PooledTemplates.Lifecycle;
-using Services.Debugging.RuntimeDebugs;
-using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Merge2.Inputs;
 
@@ -50,14 +45,6 @@ public sealed class M2InputInit(IRegs regs, IM2Activity merge2Controller, Transf
 
     protected override void LocalChainStepRun(ChainParams args)
     {
-        var (analytics, events) = (regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
-        // The event bus keeps them alive.
-        _ = new M2RemoveContentAnalyticsPoint(analytics, events);
-        _ = new M2MergeContentAnalyticsPoint(analytics, events);
-        _ = new M2LevelChangedAnalyticsPoint(analytics, events);
-        _ = new M2ContentAddToFieldAnalyticsPoint(analytics, events);
-        regs.Need<IDebugService>().AddDebugPanel(
-            new DebugPanelConfigurer_Merge2(merge2Controller, merge2Controller.ProfileService, regs.Need<IInventoryService>()));
         Success(args);
     }
 

@@ -9,27 +9,23 @@ public interface IMerge2Lifecycle
     event Action<float>? CommandsTick;
     event Action<float>? AnimationTick;
     event Action<float>? RenderTick;
+
+    /// <summary>Once all who listen are there. It ticks for the rest of the run, also while the board is not to be seen.</summary>
+    void Start();
 }
 
-/// <summary>Ticks for the rest of the run, also while the board is not to be seen.</summary>
-public sealed class Merge2Lifecycle : IMerge2Lifecycle
+public sealed class Merge2Lifecycle(IEngineLifecycle engineLifecycle, IInputService inputService) : IMerge2Lifecycle
 {
-    readonly IInputService _inputService;
-
-    public Merge2Lifecycle(IEngineLifecycle engineLifecycle, IInputService inputService)
-    {
-        _inputService = inputService;
-        engineLifecycle.FrameTick2 += OnFrame;
-    }
-
     public event Action<InputData>? InputTick;
     public event Action<float>? CommandsTick;
     public event Action<float>? AnimationTick;
     public event Action<float>? RenderTick;
 
+    public void Start() => engineLifecycle.FrameTick2 += OnFrame;
+
     void OnFrame(float delta)
     {
-        InputTick?.Invoke(_inputService.GetInputData());
+        InputTick?.Invoke(inputService.GetInputData());
         CommandsTick?.Invoke(delta);
         AnimationTick?.Invoke(delta);
         RenderTick?.Invoke(delta);

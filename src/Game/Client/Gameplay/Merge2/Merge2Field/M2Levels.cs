@@ -69,6 +69,7 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         var queue = activity.CommandsProcessor;
         if (queue.HasActiveCommands) return;
         activity.ActivityScreenController.View!.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        activity.Selector.Select(null, Merge2CellSelectionSourceEnum.Auto);
         setFieldVisible(false);
         queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Need<ICoroutineService>()));
         queue.ScheduleCommand(new DoActionCommand(BeginNextLevel));
@@ -83,7 +84,6 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         // Behind the last one they begin anew, with number 0.
         if (GetNextLevelAvailable(out bool isFallback) && isFallback) next %= MaxAvailableLevelIndex;
 
-        activity.Selector.Select(null, Merge2CellSelectionSourceEnum.Auto);
         activity.ReturnAllContentOnFieldToDrop();
         profile.CurrentLevelIndex = next;
         activity.FieldController.ResetFieldToConfig();

@@ -1,7 +1,6 @@
 using Core.UI.Localization;
 using Gameplay.Conditions;
 using Gameplay.Rewards;
-using Services.Analytics;
 
 namespace Client.Gameplay.Merge2.Missions;
 
@@ -10,7 +9,6 @@ public sealed class Merge2MissionsInitializer(IRegs regs, IM2Activity merge2Cont
 {
     protected override void OnBind()
     {
-        _ = new M2MissionCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
         var conditions = regs.Need<IGameConditionsService>();
         var rewards = regs.Config<MultipliedRewardsConfig>(M2ProjectConfigKeyEnum.Economy_M2MissionRewards);
         merge2Controller.Merge2MissionsController = new M2MissionsController(

@@ -84,7 +84,7 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
         _leaving.AddRange(removed);
 
         AddNewOrders();
-        foreach (var (index, order) in ActiveOrders)
+        foreach (var (index, order) in ActiveOrders.OrderBy(static order => order.Key))
         {
             if (_models.ContainsKey(index)) continue;
             added.Add(_models[index] = new(order, _activity));

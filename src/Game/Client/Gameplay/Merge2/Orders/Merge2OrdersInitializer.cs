@@ -1,6 +1,5 @@
 using Core.Probabilities;
 using Core.RandomValues;
-using Services.Analytics;
 using Services.Configuration;
 
 namespace Client.Gameplay.Merge2.Orders;
@@ -20,7 +19,6 @@ public sealed class Merge2OrdersInitializer(IRegs regs, IM2Activity merge2Contro
             regs.Need<IRandomService>(), regs.Need<IProbabilityService>(), LogsService);
         regs.Bind<IMerge2OrdersController>(orders);
         merge2Controller.OrdersController = orders;
-        _ = new M2OrderCompletedAnalyticsPoint(regs.Need<IAnalyticsService>(), merge2Controller.EventBusInst);
     }
 
     protected override void LocalChainStepRun(ChainParams args)

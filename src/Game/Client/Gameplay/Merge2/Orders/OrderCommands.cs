@@ -32,6 +32,7 @@ public sealed class OrderRewardTakeCommand(
         var rewards = orders.GetOrderRewardsOrNull(orderSequenceIndex) ?? [];
         foreach (var cell in cells)
         {
+            activity.ActivityScreenController.ShowWayToCustomer(cell, orderSequenceIndex);
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
         }
@@ -45,6 +46,8 @@ public sealed class OrderRewardTakeCommand(
             orderSequenceIndex, string.Join("  |  ", todos), RewardUtils.AsBeautyStringWithSprites(rewards)));
         activity.AudioService.PlaySound("merge2_content_remove");
         var chain = new ChainWrapper<ApplyRewardsParams>();
+        // The customer pays for what has come.
+        chain.AppendLast(new DelaySecondsChainHandler(ItemFlight.Length, activity.Regs.Need<ICoroutineService>(), activity.Regs.Need<ILogsService>()));
         foreach (var flight in flights) chain.AppendLast(flight);
         chain.Run(new());
     }

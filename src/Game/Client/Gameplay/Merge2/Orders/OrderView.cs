@@ -15,8 +15,8 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
     /// <summary>New customers come from that far above.</summary>
     const float ShowHeight = 320;
 
-    /// <summary>Seconds in which the player sees a happy customer.</summary>
-    const float Smile = 0.9f;
+    /// <summary>Seconds in which the customer gets the things, and is seen to be happy.</summary>
+    const float Smile = 1.2f;
 
     Tween? _motion;
 

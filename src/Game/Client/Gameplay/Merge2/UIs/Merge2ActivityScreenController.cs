@@ -1,5 +1,7 @@
+using System.Numerics;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Drops;
+using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Orders;
 using Core.Audio;
 using Core.Coroutines;
@@ -19,6 +21,15 @@ public interface IM2ActivityScreenController : IActivityScreenController<IMerge2
     /// <summary>Opens the overview of the item's chain.</summary>
     void ShowContentInfoPanel(M2ContentEnum item);
 
+    /// <summary>Shows the cell's item leaving for the stock, from the player's hand if it is there.</summary>
+    void ShowWayToStock(M2CellModel cell);
+
+    /// <summary>Shows the cell's item leaving for the customer.</summary>
+    void ShowWayToCustomer(M2CellModel cell, int orderSequenceIndex);
+
+    /// <summary>The player reads something: the overview of a chain, or the goal in words.</summary>
+    bool IsExplaining { get; }
+
     Merge2MissionPanelViewModel Merge2MissionPanelViewModel { get; }
 }
 
@@ -33,6 +44,9 @@ public sealed class Merge2ActivityScreenController(
 
     public IM2Activity M2Activity => activity;
     public Merge2MissionPanelViewModel Merge2MissionPanelViewModel { get; private set; } = null!;
+
+    public bool IsExplaining =>
+        View is { ContentInfoPanelView.IsVisible: true } or { MissionPanelView.InfoBubbleVisibility.IsVisible: true };
 
     // ---- what the player asks for ----------------------------------------------------------
 
@@ -84,6 +98,24 @@ public sealed class Merge2ActivityScreenController(
         if (View?.ContentInfoPanelView is not { } panel) return;
         if (M2Utils.GetContentGroupTypes(item) is not { } chain) panel.TryHide();
         else if (panel.TryShow(item, chain, activity)) Play(AudioConstsClient.Merge2_content_info_open);
+    }
+
+    public void ShowWayToStock(M2CellModel cell)
+    {
+        string item = cell.ContentId.ToString();
+        var stock = View!.DropsPanelView;
+        ShowWay(cell, () => stock.GetDropItemView(item)?.CenterCoords ?? stock.Transform.Position);
+    }
+
+    public void ShowWayToCustomer(M2CellModel cell, int orderSequenceIndex)
+    {
+        if (View!.OrdersPanelView.GetOrderView(orderSequenceIndex) is { } card) ShowWay(cell, () => card.Body.Position);
+    }
+
+    void ShowWay(M2CellModel cell, Func<Vector3> to)
+    {
+        var from = activity.Input.HoldingItem == cell ? activity.Input.CurrentScreenCoords : activity.GetScreenCoords(cell);
+        View!.ItemLeft.Invoke(new(cell.ContentId.ToString(), from, to));
     }
 
     protected override void AfterInit(IMerge2ActivityScreenView view)

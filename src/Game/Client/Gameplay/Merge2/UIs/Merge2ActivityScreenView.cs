@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Merge2.Drops;
 using Client.Gameplay.Merge2.Orders;
 using Core.Audio;
@@ -40,6 +41,18 @@ public interface IMerge2ActivityScreenView : IActivityScreenView
 
     /// <summary>An item is carried over the screen's own parts: the name of its picture, and null when there is none any more.</summary>
     EngineEvent<string?> CarriedItemChanged { get; }
+
+    EngineEvent<ItemFlight> ItemLeft { get; }
+}
+
+/// <summary>An item leaves the field for a part of the screen.</summary>
+/// <param name="SpriteId">Its picture.</param>
+/// <param name="From">In pixels, like the answers of <paramref name="To"/>.</param>
+/// <param name="To">Asked in every frame: its place may still be moving.</param>
+public sealed record ItemFlight(string SpriteId, Vector3 From, Func<Vector3> To)
+{
+    /// <summary>Seconds.</summary>
+    public const float Length = 0.4f;
 }
 
 /// <summary>What the screen tells of the selected item.</summary>
@@ -77,6 +90,7 @@ public sealed class Merge2ActivityScreenView : ActivityScreenView, IMerge2Activi
     public EngineEventFloat LevelProgressChanged { get; } = new();
     public EngineEvent<SelectedItemInfo?> SelectedItemChanged { get; } = new();
     public EngineEvent<string?> CarriedItemChanged { get; } = new();
+    public EngineEvent<ItemFlight> ItemLeft { get; } = new();
 
     protected override void DoSetVisible(VisibilityParams visibility)
     {

@@ -14,9 +14,20 @@ public sealed class LookAtCameraComponent : SceneBehaviourEx
     public bool LookAtZ { get; set; }
 
     public void SetLookAtXYZ(bool isOn) => SetLookAtXYZ(isOn, isOn, isOn);
-    public void SetLookAtXYZ(bool x, bool y, bool z) => (LookAtX, LookAtY, LookAtZ) = (x, y, z);
 
-    protected override void OnUpdate(float delta)
+    /// <summary>Turns at once: a flat picture would be seen edge-on for a frame.</summary>
+    public void SetLookAtXYZ(bool x, bool y, bool z)
+    {
+        (LookAtX, LookAtY, LookAtZ) = (x, y, z);
+        Turn();
+    }
+
+    protected override void OnEnabled() => Turn();
+
+    /// <summary>After all that moves it.</summary>
+    protected override void OnLateUpdate(float delta) => Turn();
+
+    void Turn()
     {
         if (!_camera.Exists()) _camera = (GlobalRegs.Regs.Resolve<ICameraService>()?.ActiveCamera?.CameraInst ?? Camera.Active)?.Transform;
         if (_camera is null) return;

@@ -1,0 +1,16 @@
+namespace Content.Ui.Kit;
+
+/// <summary>Fades as it leaves over a side of the screen. In a wide window the world goes on there, and half a button in it would look like a mistake.</summary>
+public sealed class FadesAtSide : Component
+{
+    readonly CanvasGroup _group = new();
+
+    protected override void OnCreated() => SceneObject.Add(_group);
+
+    protected override void OnLateUpdate(float delta)
+    {
+        var seen = RectTransform!.ScreenRect;
+        float beyond = MathF.Max(-seen.X, seen.MaxX - Screen.Width);
+        _group.Alpha = 1 - Math.Clamp(beyond / seen.Width, 0, 1);
+    }
+}

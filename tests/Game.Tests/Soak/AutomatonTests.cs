@@ -15,7 +15,7 @@ public class AutomatonTests
         folder.Folder("remoteconfig").Write("ScenariosConfig.json", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}"""u8);
         folder.Write("playerLocalData_QV.dat", """{"values":{"gdpr":1}}"""u8);
         using var game = new RunningGame(folder, isQuiet: false);
-        RandomSource.Seed(1);
+        RandomSource.Seed(2);
         game.Host.Run(3);
         var player = new AutomatonPlayer(game);
         GameplayStateEnum[] modes = [GameplayStateEnum.RoomBuild, GameplayStateEnum.Merge2, GameplayStateEnum.Tower, GameplayStateEnum.LuckyBox];

@@ -37,14 +37,14 @@ sealed class CloseUp : IDisposable
 
     public uint Colour => _picture!.Colour;
 
-    /// <summary>Looks for the models and has them drawn here; false when there is nothing to see, or too much.</summary>
-    public bool TryBegin(List<ModelView> models, in Matrix4x4 toScreen, Vector2 window)
+    /// <summary>Looks for the models and their shadows and has them drawn here; false when there is nothing to see, or too much.</summary>
+    public bool TryBegin(List<ModelView> models, in Matrix4x4 toScreen, Vector3 light, Vector2 window)
     {
         _window = window;
         Vector2 min = window, max = Vector2.Zero;
         foreach (var model in models)
         {
-            var (from, to) = Find(model, toScreen);
+            var (from, to) = Find(model, toScreen, light);
             if (from.X >= window.X || from.Y >= window.Y || to.X <= 0 || to.Y <= 0) continue;
             (min, max) = (Vector2.Min(min, from), Vector2.Max(max, to));
         }
@@ -61,10 +61,15 @@ sealed class CloseUp : IDisposable
         static float Whole(float length) => MathF.Ceiling((length + 4) / Step) * Step;
     }
 
-    /// <summary>The pixels that the model may cover.</summary>
-    (Vector2 Min, Vector2 Max) Find(ModelView model, in Matrix4x4 toScreen)
+    /// <summary>The pixels that the model and its shadow may cover.</summary>
+    (Vector2 Min, Vector2 Max) Find(ModelView model, in Matrix4x4 toScreen, Vector3 light)
     {
         var (low, high) = model.WorldBounds!.Value;
+        if (RoundShadows.Under(model, light) is { } shadow)
+        {
+            var reach = new Vector3(shadow.Radius, 0, shadow.Radius);
+            (low, high) = (Vector3.Min(low, shadow.Middle - reach), Vector3.Max(high, shadow.Middle + reach));
+        }
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (int corner = 0; corner < 8; corner++)
         {

@@ -20,30 +20,38 @@ sealed class RoundShadows
 
     public void Draw(List<ModelView> views, in Matrix4x4 toScreen, Vector3 light)
     {
-        // They fall away from the sun.
-        var slope = new Vector2(light.X, light.Z) / MathF.Max(0.2f, -light.Y) * 0.35f;
         foreach (var view in views)
-            if (view.ShadowRadius is not <= 0 && _vertices.HasRoomFor(6)) Add(view, slope);
+            if (Under(view, light) is { } shadow && _vertices.HasRoomFor(6)) Add(shadow);
         if (_vertices.Count == 0) return;
         _program.Use().Set("toScreen", toScreen);
         _vertices.Draw();
     }
 
-    void Add(ModelView view, Vector2 slope)
+    /// <summary>The shadow of a thing; null where it throws none.</summary>
+    public static RoundShadow? Under(ModelView view, Vector3 light)
     {
+        if (view.ShadowRadius is <= 0) return null;
         var at = view.Transform.Position;
-        var size = view.Model!.Bounds.Max - view.Model.Bounds.Min;
-        float scale = view.Transform.WorldScale.X;
-        var away = slope * (size.Y * scale);
         // The higher the thing flies, the smaller and paler its shadow.
         float near = 1 / (1 + MathF.Max(0, at.Y - view.GroundHeight) * 0.6f);
-        if (near < Palest) return;
-        float radius = (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near);
-        var middle = new Vector3(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y);
+        if (near < Palest) return null;
+        var size = view.Model!.Bounds.Max - view.Model.Bounds.Min;
+        float scale = view.Transform.WorldScale.X;
+        // It falls away from the sun.
+        var away = new Vector2(light.X, light.Z) / MathF.Max(0.2f, -light.Y) * (0.35f * size.Y * scale);
+        return new(
+            new(at.X + away.X, view.GroundHeight + 0.015f, at.Z + away.Y),
+            (view.ShadowRadius ?? (size.X + size.Z) * 0.45f) * scale * (0.6f + 0.4f * near), 0.6f * near);
+    }
+
+    void Add(in RoundShadow shadow)
+    {
         for (int i = 0; i < 6; i++)
         {
             float x = i is 1 or 2 or 4 ? 1 : -1, z = i is 2 or 4 or 5 ? 1 : -1;
-            _vertices.Add(new(middle + new Vector3(x, 0, z) * radius, new(x, z, 0.6f * near)));
+            _vertices.Add(new(shadow.Middle + new Vector3(x, 0, z) * shadow.Radius, new(x, z, shadow.Darkness)));
         }
     }
 }
+
+readonly record struct RoundShadow(Vector3 Middle, float Radius, float Darkness);

@@ -134,15 +134,18 @@ sealed class WorldPainter : IDisposable
             DrawResting(sight with { ToScreen = sight.ToScreen * shift });
             _kept.EndLayer();
         }
+        bool isClose = _closeUp.TryBegin(_things.Moving.Models, sight.ToScreen, sight.Light.Direction, sight.Size);
+        if (isClose) DrawBefore(world, sight with { ToScreen = sight.ToScreen * _closeUp.Zoom }, _closeUp.Share);
         BeginWindow(sight.Size);
-        if (_things.Moving.Count > 0 || HasParticles(world) || _still.Lamps != null)
-        {
+        // Depth is half the price of the picture: only what moves outside the close-up needs it.
+        if (_things.Moving.Count > (isClose ? _things.Moving.Models.Count : 0) || HasParticles(world) || _still.Lamps != null)
             DrawBefore(world, sight, new(0, 0, 1, 1));
-            if (_closeUp.TryBegin(_things.Moving.Models, sight.ToScreen, sight.Size)) DrawCloseUp(world, sight);
-            return;
+        else
+        {
+            BeginFlat();
+            _kept.Show(_isScaledKept ? _scaled : null);
         }
-        BeginOpaque();
-        _kept.Show(_isScaledKept ? _scaled : null);
+        if (isClose) ShowCloseUp();
     }
 
     /// <summary>What moves, before a part of the kept picture.</summary>
@@ -154,15 +157,20 @@ sealed class WorldPainter : IDisposable
         DrawMoving(world, sight);
     }
 
-    void DrawCloseUp(WorldView world, in Sight sight)
+    void ShowCloseUp()
     {
-        DrawBefore(world, sight with { ToScreen = sight.ToScreen * _closeUp.Zoom }, _closeUp.Share);
         var place = _closeUp.Place;
-        BeginWindow(sight.Size);
         Rlgl.Viewport((int)place.X, (int)place.Y, (int)place.Width, (int)place.Height);
-        Rlgl.DisableDepthTest();
+        BeginFlat();
         _copy.Use().Bind("picture", 0, _closeUp.Colour);
         _screen.Draw();
+    }
+
+    /// <summary>For pictures that hide all that was there.</summary>
+    static void BeginFlat()
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
     }
 
     static void BeginOpaque()

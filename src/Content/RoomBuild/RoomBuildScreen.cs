@@ -45,7 +45,7 @@ static class RoomBuildScreen
         var hiddenPrize = HiddenPrizePanel.Make().Put(0, 0);
         var prize = Popped("prize", hiddenPrize);
         prize.SetActive(false);
-        var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 210, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
+        var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 170, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
             previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
 
         var level = LevelInfo(out var index, out var name, out var inProgress, out var done);

@@ -78,6 +78,18 @@ public sealed class LuckyBoxTests
     }
 
     [Fact]
+    public void WhoeverOpensNothingSeesTheEmptyPlacesInTheMiddleToo()
+    {
+        using var game = new RunningGame();
+        Enter(game, multiplier: 1);
+        Run.Complete();
+        game.Host.Run(0.8f);
+        var middle = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;
+        Assert.Equal((Screen.Width / 2, Screen.Height / 2), ((int)MathF.Round(middle.X), (int)MathF.Round(middle.Y)));
+        AssertBackOnBoard(game);
+    }
+
+    [Fact]
     public void RaritiesAndPrizesComeInProportion()
     {
         using var game = new RunningGame();

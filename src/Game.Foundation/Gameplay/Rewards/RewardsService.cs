@@ -38,15 +38,17 @@ public sealed class RewardsService : Service, IRewardsService
     readonly ILootboxesService _lootboxesService;
     readonly IPopupsService _popupsService;
     readonly ApplyOneRewardChainHandlerFactory _applyStepFactory;
+    readonly ILazy<IFlyService> _flyService;
     readonly IConfigProxy<RewardsConfig?> _config;
     readonly List<IRewardApplier> _rewardAppliers;
 
     public RewardsService(
         IEventBus eventBus, ILootboxesService lootboxesService, IPopupsService popupsService, IEnumerable<IRewardApplier> rewardAppliers,
-        ApplyOneRewardChainHandlerFactory applyStepFactory, IConfigProxy<RewardsConfig?> config, ServiceInitParams? serviceInitParams, ILogsService logsService)
+        ApplyOneRewardChainHandlerFactory applyStepFactory, ILazy<IFlyService> flyService, IConfigProxy<RewardsConfig?> config,
+        ServiceInitParams? serviceInitParams, ILogsService logsService)
         : base(serviceInitParams, logsService)
     {
-        (_eventBus, _lootboxesService, _popupsService) = (eventBus, lootboxesService, popupsService);
+        (_eventBus, _lootboxesService, _popupsService, _flyService) = (eventBus, lootboxesService, popupsService, flyService);
         (_rewardAppliers, _applyStepFactory, _config, _logsService) = ([.. rewardAppliers], applyStepFactory, config, logsService);
         eventBus.Subscribe<RewardEvents.RequestRewardsReceiveEvent>(request => Receive(request.ReceiveParams));
     }
@@ -83,7 +85,7 @@ public sealed class RewardsService : Service, IRewardsService
         }
         else if (args.ReceiveFlowType == PopupReceiveFlowEnum.BeforeApplyAnimation)
         {
-            ShowRewards(args.PopupType, args, rewards, () =>
+            ShowRewards(args.PopupType, args, rewards, [], () =>
             {
                 Apply(rewards, args.RequestPoint);
                 args.Callback?.Success(result);
@@ -92,7 +94,7 @@ public sealed class RewardsService : Service, IRewardsService
         else
         {
             Apply(rewards, args.RequestPoint);
-            ShowRewards(args.PopupType, args, rewards, () => args.Callback?.Success(result));
+            ShowRewards(args.PopupType, args, rewards, HoldBack(rewards), () => args.Callback?.Success(result));
         }
     }
 
@@ -151,11 +153,24 @@ public sealed class RewardsService : Service, IRewardsService
         if (!isTaken) reward.Callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, reward.ShortInfo));
     }
 
+    HeldBackCounter[] HoldBack(UnpackedRewards rewards) =>
+        _flyService.Value is { } flyService ? [.. rewards.GetUnpackedRewards().Select(reward => new HeldBackCounter(reward, flyService))] : [];
+
+    /// <param name="heldBack">They hear of the rewards when these leave the popup.</param>
     /// <param name="closed">Also run when the popup can't open.</param>
-    void ShowRewards(IPopupId popupId, RewardsReceiveParams args, UnpackedRewards rewards, Action closed)
+    void ShowRewards(IPopupId popupId, RewardsReceiveParams args, UnpackedRewards rewards, HeldBackCounter[] heldBack, Action closed)
     {
         var callbacks = new PopupCallbacks(beforeHide: (_, view) =>
-            CustomPopupRewardsAnimator?.Run(new((view as IRewardsPopupView)?.GridView, rewards, args.RequestPoint)));
-        _popupsService.ShowPopup(popupId, new RewardsPopupOpenParams(rewards, callbacks, _ => closed(), 1, args.SkipDelaySec, args.Title));
+        {
+            Release();
+            CustomPopupRewardsAnimator?.Run(new((view as IRewardsPopupView)?.GridView, rewards, args.RequestPoint));
+        });
+        _popupsService.ShowPopup(popupId, new RewardsPopupOpenParams(rewards, callbacks, _ =>
+        {
+            Release();
+            closed();
+        }, 1, args.SkipDelaySec, args.Title));
+
+        void Release() => Array.ForEach(heldBack, static counter => counter.Release());
     }
 }

@@ -1,4 +1,5 @@
 using Core.Probabilities;
+using Core.UI.Fly;
 using Core.UI.Popups;
 using Gameplay.Currencies;
 using Gameplay.Rewards.Applying;
@@ -38,7 +39,7 @@ public sealed class RewardsInitializer(IRegs regs, ILogsService logsService, Ser
         regs.Bind(applySteps);
 
         var service = new RewardsService(
-            eventBus, lootboxes, regs.Need<IPopupsService>(), appliers, applySteps,
+            eventBus, lootboxes, regs.Need<IPopupsService>(), appliers, applySteps, regs.ResolveLazy<IFlyService>(),
             regs.Config<RewardsConfig?>(RewardsProjectConfigKeyEnum.RewardsConfig), serviceInitArgs, LogsService);
         service.CustomPopupRewardsAnimator = new FlyServicePopupRewardsAnimator(service);
         regs.Bind<IRewardsService>(service);

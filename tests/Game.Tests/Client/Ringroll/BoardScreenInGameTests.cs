@@ -1,7 +1,10 @@
 using Core.UI.Fly;
+using Core.UI.Popups;
 using Core.UI.Screens;
 using Engine;
 using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client.Ringroll;
@@ -66,6 +69,27 @@ public sealed class BoardScreenInGameTests : IDisposable
         var flights = _game.Get<IFlyService>();
         Assert.Equal("shield", flights.GetRegisteredFlyAttractor("inventory", "shield")!.Id);
         Assert.Equal("", flights.GetRegisteredFlyAttractor("inventory", "cherry1")!.Id);
+    }
+
+    [Fact]
+    public void CountersKeepQuietAboutWhatAPopupStillShows()
+    {
+        string[] before = Counters();
+        _game.Get<IRewardsService>().Receive(new(
+            [new BalanceRewardData("gold", 500), new BalanceRewardData("dice", 5), new BalanceRewardData("key", 2)],
+            "test", PopupType: new GettingRewardsPopupId()));
+        foreach (float seconds in (float[])[0.1f, 3])
+        {
+            _game.Host.Run(seconds);
+            Assert.Equal(before, Counters());
+        }
+        _game.Host.Tap("collect");
+        _game.Host.Run(0.2f);
+        Assert.Equal(before, Counters());
+        _game.Host.Run(3);
+        Assert.Equal(["700", "55/40", "2"], Counters());
+
+        string[] Counters() => [.. new[] { "gold", "dice", "key" }.Select(name => _game.Host.Scene.Find(name)!.Find("number")!.Get<Label>()!.Text)];
     }
 
     [Fact]

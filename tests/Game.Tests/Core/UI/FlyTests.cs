@@ -2,6 +2,7 @@ using System.Numerics;
 using Core.Registry;
 using Core.UI.Fly;
 using Engine;
+using Services.Commands;
 
 namespace Game.Tests.Core.UI;
 
@@ -39,7 +40,10 @@ public sealed class FlyTests : IDisposable
         Assert.Equal(-amount, _counter);
         _game.Host.Run(0.8f);
         Assert.Equal(0, _icons);
+        var commands = _game.Regs.Need<IGameCommandsService>();
+        Assert.True(commands.IsPlayerBusy);
         _game.Host.Run(0.8f);
+        Assert.False(commands.IsPlayerBusy);
         Assert.Equal((0, icons), (_counter, _icons));
         Assert.Equal(["before", "end", "settled"], _heard);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Core.Animations.State;
 using Core.Cameras;
+using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
@@ -24,6 +25,8 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
             regs.Config<FlySizeConfig>(FlyProjectConfigKeyEnum.FlySizeConfig),
             regs.Resolve<ICameraService>(), regs.Need<IAnimationService>(), LogsService);
         regs.Bind<IFlyService>(_fly);
+        // No window opens by itself over what the player is just getting.
+        regs.Need<IGameCommandsService>().WaitWhile(() => _fly.IsAnythingFlying);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_FlyService(_fly));
     }
 

@@ -31,6 +31,10 @@ public sealed class FlyService(
     readonly Dictionary<string, OrderedDictionary<string, IFlyAttractor>> _attractors = [];
     readonly Dictionary<Transform, FlyTargetProjection> _projections = [];
     Task<FlyCanvasView?>? _canvas;
+    int _flightsCount;
+
+    /// <summary>Something has not arrived yet.</summary>
+    public bool IsAnythingFlying => _flightsCount > 0;
 
     /// <summary>Loads the canvas, once. Rewards that fly earlier wait for it.</summary>
     public Task InitAsync() => InitCanvasAsync();
@@ -85,12 +89,14 @@ public sealed class FlyService(
             },
             new(() =>
             {
+                _flightsCount--;
                 args.Callback?.RiseFlyEnd();
                 templatesPool.ReturnInstanceToPool(flyObject.ThisSceneObject);
                 attractor?.EndArrival();
                 registration.Complete();
             }),
             args.CustomSpriteId ?? ""));
+        _flightsCount++;
     }
 
     /// <summary>One icon for each unit of a small amount, a fixed handful for any larger one.</summary>

@@ -13,7 +13,7 @@ public sealed class ApplyOneRewardChainHandler(
     ICoroutineService coroutineService, ILogsService logsService)
     : ChainHandler(logsService)
 {
-    IFlyAttractor? _counterHeldBack;
+    HeldBackCounter? _counterHeldBack;
     RewardEntity? _given;
 
     /// <summary>
@@ -26,7 +26,7 @@ public sealed class ApplyOneRewardChainHandler(
         // Also when somebody who hears of it fails: nothing is given twice.
         _given = parameters.Reward;
         _given = Apply(_given);
-        Show(() => HoldBack(_given));
+        Show(() => _counterHeldBack = new(_given, flyService));
     }
 
     protected override void LocalChainStepRun(ChainParams args)
@@ -51,7 +51,7 @@ public sealed class ApplyOneRewardChainHandler(
 
             case var reward:
                 var given = _given ??= Apply(reward);
-                Show(() => _counterHeldBack?.HoldBack(-given.Count));
+                Show(() => _counterHeldBack?.Release());
                 Show(() => ShowTooltip(given));
                 Show(() => Fly(given));
                 coroutineService.DelayAction(
@@ -68,13 +68,6 @@ public sealed class ApplyOneRewardChainHandler(
         if (parameters.ApplyRewards)
             rewardsService.Receive(new([reward], parameters.RequestPoint, new(result => given = result.UnpackedRewards.GetPackedRewards()[0])));
         return given;
-    }
-
-    void HoldBack(RewardEntity reward)
-    {
-        if (reward is not (BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) return;
-        _counterHeldBack = flyService.GetRegisteredFlyAttractor(reward.FlyAttractorType, reward.AppliedToTargetId);
-        _counterHeldBack?.HoldBack(reward.Count);
     }
 
     void ShowTooltip(RewardEntity reward)

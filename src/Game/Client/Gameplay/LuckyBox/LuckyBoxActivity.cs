@@ -93,9 +93,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         foreach (var step in _rewardsToTake) chain.AppendLast(step);
         chain.AppendLast(new ActionChainHandler(() => panel?.PutAway(), LogsService));
         chain.AppendLast(new ActionChainHandler(callback, LogsService));
-        bool isEmpty = _rewardsToTake.Count == 0;
         _rewardsToTake.Clear();
-        if (panel is null || isEmpty) chain.Run(new());
+        if (panel is null) chain.Run(new());
         else panel.Focus().OnComplete(() => chain.Run(new()));
     }
 

@@ -1,0 +1,26 @@
+using Core.UI.Fly;
+using Gameplay.Rewards.Kinds;
+
+namespace Gameplay.Rewards.Applying;
+
+/// <summary>The counter of a reward that the player has already. It keeps quiet about it until the reward flies there.</summary>
+public sealed class HeldBackCounter
+{
+    readonly int _count;
+    IFlyAttractor? _counter;
+
+    public HeldBackCounter(RewardEntity reward, IFlyService flyService)
+    {
+        if (reward is not (BalanceRewardData { Count: > 0 } or InventoryRewardData { Count: > 0 })) return;
+        _count = reward.Count;
+        _counter = flyService.GetRegisteredFlyAttractor(reward.FlyAttractorType, reward.AppliedToTargetId);
+        _counter?.HoldBack(_count);
+    }
+
+    /// <summary>To be called right before the flight, for which the counter steps back by itself. A second call does nothing.</summary>
+    public void Release()
+    {
+        _counter?.HoldBack(-_count);
+        _counter = null;
+    }
+}

@@ -54,12 +54,13 @@ static class LuckyBoxContent
         var look = new SceneObject("shell").With(new ModelView { Model = LuckyNest.Egg(colour).ToModel(), GroundHeight = Ground + Bottom });
         var burst = new Particles
         {
-            Models = [LuckyNest.Shard(colour).ToModel()], Burst = 16, Size = new(0.7f, 1.5f), Speed = new(2, 4.5f), Life = new(0.5f, 0.9f), Box = new(0.5f, 0.8f, 0.5f),
+            Models = [LuckyNest.Shard(colour).ToModel()], Burst = 16, Size = new(0.7f, 1.5f), Speed = new(2, 4.5f), Life = new(0.5f, 0.9f),
+            Box = new(0.5f, 0.8f, 0.5f),
         };
         var sparkle = new SceneObject("sparkle").With(new Particles
         {
-            Models = [Models.Forms.Ball(0.5f).Paint(0xFFFFFF, 0.4f, 0.6f).ToModel()], Tints = Palette.Party, Burst = 12, Size = new(0.06f, 0.16f), Speed = new(2.5f, 5),
-            Life = new(0.5f, 1),
+            Models = [Models.Forms.Ball(0.5f).Paint(0xFFFFFF, 0.4f, 0.6f).ToModel()], Tints = Palette.Party, Burst = 12, Size = new(0.06f, 0.16f),
+            Speed = new(2.5f, 5), Life = new(0.5f, 1),
         });
         var shards = new SceneObject("shards").With(burst).Holding(sparkle);
         shards.Transform.LocalPosition = new(0, 0.6f, 0);

@@ -2,9 +2,7 @@ using System.Numerics;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.States;
-using Core.Audio;
 using Core.Cameras;
-using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Core.Probabilities;
 using Core.UI.Fly;
@@ -100,28 +98,19 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Need<IEnabledService>().Register(this);
-        Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Need<IProjectConfigService>();
-        configs.RegisterDefaultValues(LuckyBoxConsts.DEFAULT_CONFIGS);
+        MakeKnown(LuckyBoxConsts.DEFAULT_CONFIGS);
         (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         (_probabilityService, _autoskipFactory) = (Regs.Need<IProbabilityService>(), Regs.Need<IAutoskipFactory>());
         _rewardConfig = Regs.Config<LuckyBoxRewardsConfig>(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig);
         _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
         _cameraService = Regs.Need<ICameraService>();
-        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, _cameraService, configs);
-        GameplayController = new LuckyBoxGameplayController(
-            this, _gameplayConfig, new FrameTicker(Regs.Need<IEngineLifecycle>()), Pool("luckybox_view", 1), Regs.Need<IAudioService>(), EventBusInst,
-            LogsService);
+        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, _cameraService, Regs.Need<IProjectConfigService>());
+        GameplayController = new LuckyBoxGameplayController(this, Regs, Pool("luckybox_view", 1));
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
 
-        await new ChainOfHandlers(
-        [
-            new LuckyBoxUIIniter(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
-        ], LogsService).RunAsync();
+        await BuildScreenAsync(new LuckyBoxUIIniter(Regs, this, Transform, LogsService));
         initCallback?.Success();
     }
 

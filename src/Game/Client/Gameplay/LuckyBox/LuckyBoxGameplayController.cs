@@ -51,13 +51,13 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     readonly HashSet<int> _openedBoxIndexes = [];
     LuckyBoxContainerView? _container;
 
-    public LuckyBoxGameplayController(
-        ILuckyBoxActivity activity, IConfigProxy<LuckyBoxGameplayConfig> gameplayConfig, IFrameTickEvents frameTickEvents, ITemplatesPool templatesPool,
-        IAudioService audioService, IEventBus eventBus, ILogsService logsService)
+    /// <param name="templatesPool">Of the boxes and what they lie in.</param>
+    public LuckyBoxGameplayController(ILuckyBoxActivity activity, IRegs regs, ITemplatesPool templatesPool)
     {
-        (_activity, _gameplayConfig, _templatesPool) = (activity, gameplayConfig, templatesPool);
-        (_audioService, _eventBus, _logsService) = (audioService, eventBus, logsService);
-        frameTickEvents.FrameTick += _ => OnFrameTick();
+        (_activity, _templatesPool) = (activity, templatesPool);
+        _gameplayConfig = regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
+        (_audioService, _eventBus, _logsService) = (regs.Need<IAudioService>(), regs.Need<IEventBus>(), regs.Need<ILogsService>());
+        new FrameTicker(regs.Need<IEngineLifecycle>()).FrameTick += _ => OnFrameTick();
     }
 
     public LuckyBoxStateEnum State

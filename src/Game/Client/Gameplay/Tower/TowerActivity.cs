@@ -1,13 +1,9 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
-using Client.Gameplay.RoomBuild.Room.Lights;
 using Client.Gameplay.States;
-using Core.Audio;
 using Core.Cameras;
-using Core.Coroutines;
 using Core.Patterns.StateMachines;
-using Core.RandomValues;
 using Core.UI.Fly;
 using Core.UI.Texts;
 using Core.Utilities;
@@ -73,25 +69,15 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Need<IEnabledService>().Register(this);
-        Regs.Bind<IActivityRoot>(this);
-        var configs = Regs.Need<IProjectConfigService>();
-        configs.RegisterDefaultValues(TowerConsts.DEFAULT_CONFIGS);
+        MakeKnown(TowerConsts.DEFAULT_CONFIGS);
         (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         _rewardConfig = Regs.Config<MultipliedRewardsConfig>(TowerProjectConfigKeyEnum.Economy_TowerConfig);
-        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), configs);
+        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), Regs.Need<IProjectConfigService>());
         PrecisionRegistry = new(_profileService);
-        GameplayController = new TowerGameplayController(
-            this, Regs.Config<TowerGameplayConfig>(TowerProjectConfigKeyEnum.TowerGameplay), new FrameTicker(Regs.Need<IEngineLifecycle>()),
-            Pool("tower", 1), Pool("tower_slice_view", 128), Regs.Need<IRandomService>(), Regs.Resolve<ILightService>(), _profileService,
-            Regs.Need<IAudioService>(), EventBusInst, LogsService);
+        GameplayController = new TowerGameplayController(this, Regs, Pool("tower", 1), Pool("tower_slice_view", 128));
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
-        await new ChainOfHandlers(
-        [
-            new TowerUIInitializer(Regs, this, Transform, LogsService),
-            new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService),
-        ], LogsService).RunAsync();
+        await BuildScreenAsync(new TowerUIInitializer(Regs, this, Transform, LogsService));
         initCallback?.Success();
     }
 

@@ -75,15 +75,15 @@ public sealed class TowerGameplayController : ITowerGameplayController
     Vector3 _moverPosition, _moveDirection;
     float _playingDelay;
 
-    public TowerGameplayController(
-        ITowerActivity activity, IConfigProxy<TowerGameplayConfig> config, IFrameTickEvents frameTickEvents, ITemplatesPool templatesProvider,
-        ITemplatesPool sliceViewProvider, IRandomService randomService, ILightService? lightService, IProfileService profileService,
-        IAudioService audioService, IEventBus eventBus, ILogsService logsService)
+    /// <param name="templatesProvider">Of the tower and of what holds its slices.</param>
+    /// <param name="sliceViewProvider">Of the slices' looks.</param>
+    public TowerGameplayController(ITowerActivity activity, IRegs regs, ITemplatesPool templatesProvider, ITemplatesPool sliceViewProvider)
     {
-        (_activity, _config, _templatesProvider, _sliceViewProvider) = (activity, config, templatesProvider, sliceViewProvider);
-        (_randomService, _lightService, _profileService, _audioService) = (randomService, lightService, profileService, audioService);
-        (_eventBus, _logsService) = (eventBus, logsService);
-        frameTickEvents.FrameTick += OnFrameTick;
+        (_activity, _templatesProvider, _sliceViewProvider) = (activity, templatesProvider, sliceViewProvider);
+        _config = regs.Config<TowerGameplayConfig>(TowerProjectConfigKeyEnum.TowerGameplay);
+        (_randomService, _lightService, _profileService) = (regs.Need<IRandomService>(), regs.Resolve<ILightService>(), regs.Need<IProfileService>());
+        (_audioService, _eventBus, _logsService) = (regs.Need<IAudioService>(), regs.Need<IEventBus>(), regs.Need<ILogsService>());
+        new FrameTicker(regs.Need<IEngineLifecycle>()).FrameTick += OnFrameTick;
     }
 
     public event Action<TowerLevelChangeResult>? LevelChanged;

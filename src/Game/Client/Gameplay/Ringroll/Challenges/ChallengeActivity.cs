@@ -1,8 +1,10 @@
+using Core.Coroutines;
 using Core.Patterns.StateMachines;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 using Services.Database.PooledTemplates.Lifecycle;
@@ -40,6 +42,18 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label, int size) =>
         new(new(size, 1, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), Regs.Need<IDatabaseService>(), LogsService);
+
+    /// <summary>The first part of every challenge's set-up.</summary>
+    protected void MakeKnown(IReadOnlyDictionary<string, object?> defaultConfigs)
+    {
+        Regs.Need<IEnabledService>().Register(this);
+        Regs.Bind<IActivityRoot>(this);
+        Regs.Need<IProjectConfigService>().RegisterDefaultValues(defaultConfigs);
+    }
+
+    /// <summary>The last part.</summary>
+    protected Task BuildScreenAsync(InitChainHandler screen) =>
+        new ChainOfHandlers([screen, new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService)], LogsService).RunAsync();
 
     protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
 }

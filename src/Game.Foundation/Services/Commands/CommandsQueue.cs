@@ -35,8 +35,8 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     {
         if (_activeGameCommand is not { } command)
         {
-            // Until it begins, what the player asks for may still take its turn.
-            if (commands.GetFirst() is { } next && !(next.IsUnasked && isPlayerBusy())) _activeGameCommand = next;
+            // Once the player asks for something too, nothing waits any more: it would hold up what he has asked for.
+            if (commands.GetFirst() is { } next && (!commands.FullList.All(static one => one.IsUnasked) || !isPlayerBusy())) _activeGameCommand = next;
         }
         else if (command.IsReady && command.StoredState == CommandStateEnum.Disposed)
         {

@@ -132,7 +132,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     async Task ArrivalAsync(TutorialShowParams args)
     {
         while (_current == args && EngineTime.Now < _watchedUntil) await MainLoop.NextFrame();
-        for (double end = EngineTime.Now + LongestWait; _current == args && (EngineTime.Now < end || _commands.IsPlayerBusy); await MainLoop.NextFrame())
+        for (double end = EngineTime.Now + LongestWait; _current == args && EngineTime.Now < end; await MainLoop.NextFrame())
             if (!_commands.IsPlayerBusy && _targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
     }
 

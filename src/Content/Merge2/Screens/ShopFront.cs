@@ -29,7 +29,8 @@ static class ShopFront
     static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
     {
         var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
-        var ground = SceneObject.Ui(name).With(new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area, Things = things });
+        var ground = SceneObject.Ui(name).With(
+            new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area, Things = things });
         float edge = isAbove ? 1 : 0;
         var place = ground.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));

@@ -51,7 +51,8 @@ public static class BoardScreen
     {
         blockable = new();
         var column = SceneObject.Ui("visitors").With(
-            new VerticalLayout { Spacing = new(0, 34), Align = new(0.5f, 1) }, blockable, new StepsBack(blockable, new(260, 0)), new FadesAtSide()).At(0, 0, 160, 624);
+            new VerticalLayout { Spacing = new(0, 34), Align = new(0.5f, 1) }, blockable, new StepsBack(blockable, new(260, 0)),
+            new FadesAtSide()).At(0, 0, 160, 624);
         return column.With(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = column.Transform });
     }
 

@@ -28,7 +28,8 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
     static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
 
     /// <summary>Made with the first player who runs short: its conditions ask features that start later.</summary>
-    ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules => field ??= regs.Need<IGameConditionsService>().GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
+    ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules =>
+        field ??= regs.Need<IGameConditionsService>().GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
         () => config.Config.ConditionedConfig.ConfigNames, config.EventWrapper, config.Config.ConditionedConfig.RollbackConfigName);
 
     public void HandleError(string requestPoint, string productId, PurchaseFailArgs failArgs, Callback? callback)

@@ -48,6 +48,20 @@ public sealed class CommandQueueTests : IDisposable
     }
 
     [Fact]
+    public void WhatNobodyAskedForWaitsForAPauseButHoldsNothingUp()
+    {
+        _commands.WaitWhile(static () => true);
+        Execute("Lesson", Succeed);
+        Execute("Leave", Succeed);
+        _commands.TryQueueCommand(new GenericGameCommand("Lesson", _commands, _logs, new(), new(IsUnasked: true)));
+        _host.Frames(20);
+        Assert.Empty(_happened);
+        Queue("Leave");
+        _host.Frames(20);
+        Assert.Equal(["Lesson runs", "Leave runs", "Leave: Success"], _happened);
+    }
+
+    [Fact]
     public void WhateverGoesWrongTheRequesterHearsOnceAndTheLaneGoesOn()
     {
         Execute("Throws", _ => throw new InvalidOperationException("broken"));

@@ -1,6 +1,6 @@
 namespace Content.Ui.Kit;
 
-/// <summary>Fades as it leaves over a side of the screen. In a wide window the world goes on there, and half a button in it would look like a mistake.</summary>
+/// <summary>Fades as it leaves over a side of the screen. In a wide window the world goes on there, and half a button would look like a mistake.</summary>
 public sealed class FadesAtSide : Component
 {
     readonly CanvasGroup _group = new();

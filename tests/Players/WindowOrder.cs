@@ -22,9 +22,12 @@ public sealed class WindowOrder
         if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
         if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
         if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
-        var waiting = game.Get<IGameCommandsService>().AllCommands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
+        GameCommand[] commands = [.. game.Get<IGameCommandsService>().AllCommands];
+        var waiting = commands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
+        // A roll may wait for a challenge that was asked for before it, which has lessons of its own.
+        bool isInChallenge = commands.Any(static command => command is { State: CommandStateEnum.Running, IsUnasked: false });
         // Who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
-        if (SelfOpening.Contains(window) && waiting.Any(static command => command is RollDiceGameCommand)
+        if (SelfOpening.Contains(window) && !isInChallenge && waiting.Any(static command => command is RollDiceGameCommand)
             && !waiting.Any(static command => command is ShowPopupGameCommand))
             _complaints.Add($"{window} opens before a roll");
         _open.Add(window);

@@ -35,8 +35,9 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     {
         if (_activeGameCommand is not { } command)
         {
-            // Once the player asks for something too, nothing waits any more: it would hold up what he has asked for.
-            if (commands.GetFirst() is { } next && (!commands.FullList.All(static one => one.IsUnasked) || !isPlayerBusy())) _activeGameCommand = next;
+            _activeGameCommand = GetNext();
+            // It begins at once: a frame later the player could have asked for something else.
+            if (_activeGameCommand is { IsUnasked: true } unasked) Step(unasked, deltaTime);
         }
         else if (command.IsReady && command.StoredState == CommandStateEnum.Disposed)
         {
@@ -51,6 +52,14 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     }
 
     public override string ToString() => commands.ToString()!;
+
+    GameCommand? GetNext()
+    {
+        if (commands.GetFirst() is not { IsUnasked: true } first) return commands.GetFirst();
+        // Once the player asks for something too, nothing waits any more: it would hold up what he has asked for.
+        if (commands.FullList.All(static one => one.IsUnasked)) return isPlayerBusy() ? null : first;
+        return commands.FullList.FirstOrDefault(one => !one.IsUnasked && one.Order == first.Order) ?? first;
+    }
 
     static void Step(GameCommand command, float deltaTime)
     {

@@ -203,6 +203,9 @@ public sealed class MergeBoardTests
         Assert.False(Board.HasAnythingToDo);
         field.GetCellModel(3, 3).ContentId = M2ContentEnum.Candy1;
         Assert.True(Board.HasAnythingToDo);
+        // Two of the last of their kind become nothing.
+        field.GetCellModel(3, 3).ContentId = open.ContentId = M2ContentEnum.Candy12;
+        Assert.False(Board.HasAnythingToDo);
         open.ContentId = M2ContentEnum.None;
         Assert.False(Board.HasAnythingToDo);
         foreach (var cell in Cells) cell.Unblock();

@@ -53,7 +53,7 @@ public sealed class CommandQueueTests : IDisposable
         _commands.WaitWhile(static () => true);
         Execute("Lesson", Succeed);
         Execute("Leave", Succeed);
-        _commands.TryQueueCommand(new GenericGameCommand("Lesson", _commands, _logs, new(), new(IsUnasked: true)));
+        _commands.TryQueueCommand(new GenericGameCommand("Lesson", _commands, _logs, new(), new(Order: CommandOrderEnum.MinusOne, IsUnasked: true)));
         _host.Frames(20);
         Assert.Empty(_happened);
         Queue("Leave");
@@ -158,17 +158,15 @@ public sealed class CommandQueueTests : IDisposable
         Execute("Roll", Succeed);
         bool isShowing = true;
         _commands.WaitWhile(() => isShowing);
-        _commands.TryQueueCommand(new GenericGameCommand("Window", _commands, _logs, null, new(Order: CommandOrderEnum.One, IsUnasked: true)));
+        _commands.TryQueueCommand(new GenericGameCommand("Window", _commands, _logs, null, new(IsUnasked: true)));
         _host.Press(new(50, 50));
         isShowing = false;
         _host.Frames(10);
         Assert.Empty(_happened);
         Queue("Roll");
-        _host.Frames(10);
-        Assert.Equal(["Roll runs", "Roll: Success"], _happened);
         _host.Release();
-        _host.Frames(3);
-        Assert.Equal("Window runs", _happened[^1]);
+        _host.Frames(10);
+        Assert.Equal(["Roll runs", "Roll: Success", "Window runs"], _happened);
     }
 
     void Execute(string name, Action<CommandExecutionParams> action) => _commands.RegisterExecutor(name, new Executor(args =>

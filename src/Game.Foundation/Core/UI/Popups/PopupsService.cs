@@ -80,6 +80,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     public GameCommand ScheduleOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
     {
+        PrepareUnasked(popupId, runParams, uid);
         var command = GetPopupOpenCommand(popupId, openParams, runParams, callback, uid);
         _gameCommandsService.TryQueueCommand(command);
         return command;
@@ -92,6 +93,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     public DefaultServerCommandRequest OpenPopupByServerRequest(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
     {
+        PrepareUnasked(popupId, runParams, uid);
         var request = new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowPopup), runParams, callback, new Dictionary<string, object?>
         {
             [nameof(CommandParamEnum.PopupTypeString)] = popupId.PopupId,
@@ -113,6 +115,13 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
 
     void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid, Action? refused) =>
         GetOrPrepare(popupId, new(container => Show(container, openParams, refused), _ => Refuse(openParams, refused)), uid);
+
+    /// <summary>It appears at once when its turn comes: the player could ask for something else while it is being prepared.</summary>
+    void PrepareUnasked(IPopupId popupId, CommandRunParams runParams, string? uid)
+    {
+        // While the game starts, some are asked for before they are registered.
+        if (runParams.IsUnasked && _allowedTypes.Contains(popupId.PopupId)) GetOrPrepare(popupId, null, uid);
+    }
 
     void Show(PopupContainerViewModel container, PopupOpenParams? openParams, Action? refused)
     {

@@ -31,6 +31,7 @@ public sealed class M2PendingWork(IM2Activity activity, M2Levels levels)
             var items = M2Utils.AllMerge2ContentTypes.ToDictionary(static item => item, static item => new Merge2CellInfo(item));
             foreach (var (item, cells) in activity.FieldController.AllContentThatCouldBeMerged)
             {
+                if (M2Utils.IsContentMaxedOut(item)) continue;
                 items[item].FreeOnFieldCellsCount = cells.Count(static cell => cell.IsUnblocked);
                 items[item].BreakableCellsCount = cells.Count(static cell => cell.IsBlocked);
             }

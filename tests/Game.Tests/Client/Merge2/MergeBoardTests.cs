@@ -2,14 +2,13 @@ using System.Text.RegularExpressions;
 using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
-using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Events;
 using Engine;
 using Game.Tests.Services.Profile;
-using Services.Commands.Server;
 using Services.Profile;
+using static Game.Tests.Client.Merge2.OnMergeBoard;
 
 namespace Game.Tests.Client.Merge2;
 
@@ -215,32 +214,6 @@ public sealed class MergeBoardTests
     }
 
     static M2Activity Board => M2Activity.Instance;
-    static IEnumerable<M2CellModel> Cells => Board.FieldController.CellsModels.Cast<M2CellModel>();
-
-    static void Enter(RunningGame game)
-    {
-        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
-        game.Host.Run(2);
-        Assert.True(Board.IsActive);
-    }
-
-    static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
-        new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
-
-    /// <summary>Every item lies in its cell, once, and can be seen.</summary>
-    static void AssertShown(RunningGame game) => Assert.Equal(
-        Cells.Where(static cell => cell.HasContent).Select(static cell => $"{cell.CoordsInfo} {cell.ContentId}".ToLowerInvariant()), SeenItems(game));
-
-    static IEnumerable<string> SeenItems(RunningGame game) =>
-        from item in game.Host.Scene.Objects
-        where item is { IsDestroyed: false, ActiveInTree: true } && item.Get<M2ContentView>() is not null && item.Transform.WorldScale.X > 0.5f
-        let cell = item.Transform.Parent is { } place ? CellOf(place) : null
-        where cell is not null
-        orderby cell.Index
-        select $"{cell.X}:{cell.Z} {item.Name}";
-
-    static M2CellView? CellOf(Transform place) => place.SceneObject.Get<M2CellView>() ?? (place.Parent is { } parent ? CellOf(parent) : null);
 
     /// <summary>All that a save has to hold together.</summary>
     static string State(RunningGame game)

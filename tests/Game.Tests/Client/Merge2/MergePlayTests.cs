@@ -3,7 +3,6 @@ using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Merge2Field;
-using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Merge2.Selection;
 using Core.Coroutines;
 using Core.Probabilities;
@@ -13,10 +12,10 @@ using Game.Tests.Features;
 using Gameplay.Currencies;
 using Services.Analytics;
 using Services.Commands;
-using Services.Commands.Server;
 using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
 using static Client.Gameplay.Merge2.Merge2Field.M2CellBlockLevelEnum;
+using static Game.Tests.Client.Merge2.OnMergeBoard;
 
 namespace Game.Tests.Client.Merge2;
 
@@ -302,19 +301,6 @@ public sealed class MergePlayTests
     }
 
     static M2Activity Board => M2Activity.Instance;
-    static IEnumerable<M2CellModel> Cells => Board.FieldController.CellsModels.Cast<M2CellModel>();
-
-    static void Enter(RunningGame game)
-    {
-        game.Host.Run(1);
-        Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
-        game.Host.Run(2);
-        Assert.True(Board.IsActive);
-    }
-
-    static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
-        new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
 
     /// <summary>An empty field but for one item and its target.</summary>
     static (M2CellModel From, M2CellModel To) Prepare(M2ContentEnum held, M2ContentEnum target, M2CellBlockLevelEnum block)
@@ -356,20 +342,6 @@ public sealed class MergePlayTests
         game.Host.Release();
         game.Host.Run(1);
     }
-
-    /// <summary>Every item is to be seen in its cell, once, and nowhere else.</summary>
-    static void AssertShown(RunningGame game) => Assert.Equal(
-        Cells.Where(static cell => cell.HasContent).Select(static cell => $"{cell.CoordsInfo} {cell.ContentId}".ToLowerInvariant()), SeenItems(game));
-
-    static IEnumerable<string> SeenItems(RunningGame game) =>
-        from item in game.Host.Scene.Objects
-        where item is { IsDestroyed: false, ActiveInTree: true } && item.Get<M2ContentView>() is not null
-            && item.Transform.WorldScale.X > 0.5f && item.Transform.Position.Y < 100
-        let cell = item.Transform.Parent is { } place ? CellOf(place) : null
-        orderby cell?.Index
-        select $"{(cell is null ? "in the air" : $"{cell.X}:{cell.Z}")} {item.Name}";
-
-    static M2CellView? CellOf(Transform place) => place.SceneObject.Get<M2CellView>() ?? (place.Parent is { } parent ? CellOf(parent) : null);
 
     sealed class Reports : IAnalyticsHandler
     {

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Missions;
@@ -9,10 +8,10 @@ using Game.Tests.Features;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
-using Services.Commands.Server;
 using Services.Profile;
 using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
+using static Game.Tests.Client.Merge2.OnMergeBoard;
 
 namespace Game.Tests.Client.Merge2;
 
@@ -211,16 +210,6 @@ public sealed class OrdersTests
 
     static void Ask(int order, params M2ContentEnum[] items) => Active[order].Replace(
         new(order, CustomerIconTypeEnum.girl_tray, new(CustomerIconTypeEnum.girl_tray, new() { Todos = items }, RewardGroupEnum.Basic1)));
-
-    static void Enter(RunningGame game)
-    {
-        game.Host.Run(1);
-        game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-            nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
-            new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToMerge2) }));
-        game.Host.Run(2);
-        Assert.True(Board.IsActive);
-    }
 
     static string Restart(byte[] save)
     {

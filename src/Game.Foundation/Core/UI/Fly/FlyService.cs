@@ -31,10 +31,10 @@ public sealed class FlyService(
     readonly Dictionary<string, OrderedDictionary<string, IFlyAttractor>> _attractors = [];
     readonly Dictionary<Transform, FlyTargetProjection> _projections = [];
     Task<FlyCanvasView?>? _canvas;
-    int _flightsCount;
+    double _lastArrival;
 
     /// <summary>Something has not arrived yet.</summary>
-    public bool IsAnythingFlying => _flightsCount > 0;
+    public bool IsAnythingFlying => EngineTime.Now < _lastArrival;
 
     /// <summary>Loads the canvas, once. Rewards that fly earlier wait for it.</summary>
     public Task InitAsync() => InitCanvasAsync();
@@ -79,6 +79,7 @@ public sealed class FlyService(
         float duration = args.Duration ?? GetDefaultFlyDuration();
         args.Callback?.RiseBeforeFly(args);
         var registration = animationService.RegisterAnimation(AnimationGroupEnum.Fly, args.FlyAnimationId, duration);
+        _lastArrival = Math.Max(_lastArrival, EngineTime.Now + duration);
         flyObject.Run(new(
             duration * config.Config.MinDurationMult, duration, GetSize(args), args.Count, iconsCount, args.Count / Math.Max(iconsCount, 1),
             GetTarget(attractor is null ? args.AttractorTransform : attractor.AttractorTransform, canvas), args.Origin,
@@ -89,14 +90,12 @@ public sealed class FlyService(
             },
             new(() =>
             {
-                _flightsCount--;
                 args.Callback?.RiseFlyEnd();
                 templatesPool.ReturnInstanceToPool(flyObject.ThisSceneObject);
                 attractor?.EndArrival();
                 registration.Complete();
             }),
             args.CustomSpriteId ?? ""));
-        _flightsCount++;
     }
 
     /// <summary>One icon for each unit of a small amount, a fixed handful for any larger one.</summary>

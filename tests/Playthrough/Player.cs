@@ -116,7 +116,7 @@ sealed class Player : IDisposable
         }
         throw new TimeoutException($"There is no way {goal}.");
 
-        bool IsThere() => isReached() && !Get<IGameCommandsService>().AllCommands.Any();
+        bool IsThere() => isReached() && !Get<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
     }
 
     public bool IsReachable(string name) => Find(name) != null;

@@ -31,7 +31,7 @@ static class HiddenPrize
         var prize = new SceneObject("hidden prize");
         return prize
             .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst },
-                TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView, secondsToWatch: 3))
+                TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView))
             .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
 
         static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);

@@ -36,8 +36,9 @@ static class RoomBuildScreen
         var reward = Texts.Rewards("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
+        // The present in this room is spoken of only after it.
         var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go))
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, leadsAway: true);
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, TutorialTargets.Nothing);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
         var (nextMark, previousMark) = (Marked(next), Marked(previous));
@@ -127,8 +128,7 @@ static class RoomBuildScreen
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
-        // The first thing that the player builds has the stage for itself.
-        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, secondsToWatch: 2);
+        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild);
 
         void Show(bool isLock)
         {

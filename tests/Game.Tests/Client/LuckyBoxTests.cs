@@ -82,6 +82,11 @@ public sealed class LuckyBoxTests
     {
         using var game = new RunningGame();
         Enter(game, multiplier: 1);
+        // A tap beside the eggs is not meant for the tiles.
+        int paid = 0;
+        GameplayActivity.Instance.FieldCoverControllerInst!.CoverClicked += _ => paid++;
+        foreach (float x in (ReadOnlySpan<float>)[-3.5f, 3.5f]) game.Host.TapWorld(new(x, -0.39f, 3.5f));
+        Assert.Equal(0, paid);
         Run.Complete();
         game.Host.Run(0.8f);
         var middle = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;

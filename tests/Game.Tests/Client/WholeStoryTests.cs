@@ -23,22 +23,24 @@ namespace Game.Tests.Client;
 /// <summary>Plays like somebody who does whatever the game shows, by the pointer. Gold and keys are no object.</summary>
 public sealed class WholeStoryTests : IDisposable
 {
-    static readonly string[] Voices = ["cutscene", "dialog", "tutorialfocusscreenview"];
+    const string Lesson = "tutorialfocusscreenview";
+
+    static readonly string[] Voices = ["cutscene", "dialog", Lesson];
 
     readonly RunningGame _game = new(isQuiet: false);
     readonly List<ScenarioStepIdEnum> _told = [];
     readonly HashSet<string> _windows = [];
-    readonly HashSet<ScenarioStepIdEnum> _begun = [];
     int _rolls, _arrivals;
 
     public WholeStoryTests()
     {
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
-        _game.Get<IScenarioService>().BlockStarted += block => _begun.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _arrivals++);
         EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => _windows.Add(opened.PopupType));
     }
+
+    bool IsMoreToCome => _game.Get<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
 
     static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
 
@@ -55,10 +57,10 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal(
         [
             CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
-            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter,
+            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice,
         ], _told);
         // The first press has rolled, and nobody speaks before the token has arrived.
-        Play(() => _begun.Contains(Tutorial_Focus_Ringroll_ButtonGoToBuild), secondsPerTap: 0.3f);
+        Play(() => _game.Host.Element(Lesson) != null, secondsPerTap: 0.3f);
         Assert.Equal((1, 1), (_rolls, _arrivals));
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
@@ -72,17 +74,19 @@ public sealed class WholeStoryTests : IDisposable
     [Fact]
     public void WhatTheFirstLessonAsksForIsBuiltAtOnceAndSeenBeforeTheNextLesson()
     {
-        const string lesson = "tutorialfocusscreenview";
         Play(() => _told.Contains(Dialog_Japan_Enter), secondsPerTap: 0.5f);
-        _game.Host.Until(() => _game.Host.Element(lesson) != null, "no lesson");
+        _game.Host.Until(() => _game.Host.Element(Lesson) != null, "no lesson");
         _game.Host.Run(1);
         int built = _game.Get<IRoomService>().SelectedRoomBuildStep;
-        _game.Host.Press(Screen.Size / 2);
-        _game.Host.Release();
+        Listen();
         _game.Host.Run(0.5f);
-        Assert.Equal((built + 1, null), (_game.Get<IRoomService>().SelectedRoomBuildStep, _game.Host.Element(lesson)));
+        Assert.Equal((built + 1, null), (_game.Get<IRoomService>().SelectedRoomBuildStep, _game.Host.Element(Lesson)));
         _game.Host.Run(1.2f);
-        Assert.Null(_game.Host.Element(lesson));
+        Assert.Null(_game.Host.Element(Lesson));
+        // Who wants to go meanwhile, goes.
+        Assert.True(TryTap("close"));
+        _game.Host.Run(0.5f);
+        Assert.Equal((GameplayStateEnum.Ringroll, null), (Mode, _game.Host.Element(Lesson)));
     }
 
     IEnumerable<string> Told(string kind) => _told.Select(static step => step.ToString()).Where(step => step.StartsWith(kind, StringComparison.Ordinal));
@@ -106,7 +110,7 @@ public sealed class WholeStoryTests : IDisposable
         // The window that asks for an opinion on the finished room.
         if (_game.Host.Element("star1") != null) return TryTap("close");
         if (!Voices.Any(voice => _game.Host.Element(voice) != null)) return false;
-        _game.Host.Press(Screen.Size / 2);
+        _game.Host.Press(_game.Host.Element("focus area")?.RectTransform!.ScreenRect.Center ?? Screen.Size / 2);
         _game.Host.Release();
         return true;
     }
@@ -119,6 +123,9 @@ public sealed class WholeStoryTests : IDisposable
         {
             case GameplayStateEnum.Ringroll:
                 ActOnBoard();
+                break;
+            // Who goes on at once is told it another time.
+            case GameplayStateEnum.RoomBuild when IsMoreToCome:
                 break;
             case GameplayStateEnum.RoomBuild when HasBoardNews:
                 TryTap("close");
@@ -142,7 +149,7 @@ public sealed class WholeStoryTests : IDisposable
 
     void ActOnBoard()
     {
-        if (TryTap("close") || _game.Get<IGameCommandsService>().AllCommands.Any()) return;
+        if (TryTap("close") || IsMoreToCome) return;
         var rewards = _game.Get<IRewardsService>();
         if (_rolls == 0) TryTap("roll_dice");
         else if (IsToCome(Tutorial_Focus_Ringroll_StatusPanel))

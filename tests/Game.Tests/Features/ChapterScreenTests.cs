@@ -36,6 +36,7 @@ public sealed class ChapterScreenTests
         int completed = 0;
         chapter.Completed += () => completed++;
         chapter.GoTo(7);
+        game.Host.Run(1);
         game.Host.Tap("complete");
         Assert.Equal((1, null), (completed, game.Host.Element("take all")));
 

@@ -63,7 +63,11 @@ public sealed class FeedbackTests : IDisposable
         Leave();
         EnterRoom();
         _game.Host.Tap("star3");
+        // The second tap falls on what has come up in its place.
         _game.Host.Tap("rate");
+        _game.Host.Tap("send");
+        _game.Host.Run(1);
+        _game.Host.Tap("words");
         _game.Host.Platform.Devices.Next.Typed.AddRange("More cats");
         _game.Host.Frame();
         _game.Host.Tap("send");

@@ -195,6 +195,7 @@ public sealed class GameTasksTests
         Assert.False(game.Shows("Today's jobs"));
 
         game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetBool("GameTasksEnabledBool", true);
+        game.Host.Run(1);
         game.Host.Tap("OpenGameTasks");
         game.Host.Run(1);
         Assert.True(game.Shows("Today's jobs"));

@@ -62,7 +62,7 @@ public sealed class PaidGoodsTests
         game.Host.Tap("close");
         game.Host.Run(1);
         game.Host.Tap(button);
-        game.Host.Run(1);
+        game.Host.Run(1.6f);
         game.Host.Tap("buy");
         game.Host.Run(0.1f);
         // Nobody has to watch the goods fly.

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Client.Gameplay;
 using Core.Common;
 using Engine;
 using Features.Tutorials;
+using Game.Tests.Services.Profile;
 
 namespace Game.Tests.Features;
 
@@ -20,7 +22,7 @@ public sealed class TutorialTests : IDisposable
         Show(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         _game.Host.Run(0.2f);
         // Too early: it is only just appearing.
-        Tap();
+        Tap(Screen.Size / 2);
         Assert.Equal(GameplayStateEnum.Ringroll, Mode);
         foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(540, 960), (1200, 800), (1920, 1080), (400, 1200)])
         {
@@ -29,13 +31,43 @@ public sealed class TutorialTests : IDisposable
             Rect hole = _game.Host.Element("focus area")!.RectTransform!.ScreenRect, button = _game.Host.Element("go_build")!.RectTransform!.ScreenRect;
             Assert.True((hole.Min - button.Min).Length() < 2 && (hole.Max - button.Max).Length() < 2, $"{hole} {button}");
         }
-        Tap();
-        Tap();
+        // Beside it a tap only ends the lesson.
+        Tap(Screen.Size / 2);
         _game.Host.Run(1);
-        Assert.Equal(GameplayStateEnum.RoomBuild, Mode);
-        Assert.Equal(["Tutorial_Focus_Ringroll_ButtonGoToBuild done"], _heard);
-        Assert.Null(_game.Host.Element("focus area"));
+        Assert.Equal((GameplayStateEnum.Ringroll, null), (Mode, _game.Host.Element("focus area")));
+
+        Show(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
+        _game.Host.Run(1);
+        var place = _game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center;
+        Tap(place);
+        Tap(place);
+        _game.Host.Run(1);
+        Assert.Equal((GameplayStateEnum.RoomBuild, null), (Mode, _game.Host.Element("focus area")));
+        Assert.Equal(["Tutorial_Focus_Ringroll_ButtonGoToBuild done", "Tutorial_Focus_Ringroll_ButtonGoToBuild done"], _heard);
         Assert.Empty(_game.Errors);
+    }
+
+    /// <summary>Somebody who has played for long meets several lessons at once.</summary>
+    [Fact]
+    public void WhatATapAsksForComesBeforeTheNextLesson()
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """
+            {"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":9,"BuildStepsDoneInt":9,"RoomsDoneInt":9},
+            "bools":{"GameTasksEnabledBool":true,"M2EnabledBool":true}},
+            "Scenario":{"type":"Scenario","passedStepIds":["CutsceneIntro","SwitchToBuildStateIntro","Dialog_Intro_Ringroll_Enter",
+            "Tutorial_Focus_Ringroll_ButtonRollDice","Tutorial_Focus_Ringroll_ButtonGoToBuild"]}}}
+            """u8.ToArray());
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        game.Host.Until(() => game.Shows("Three small jobs"), "no lesson");
+        game.Host.Run(0.5f);
+        Tap(game, game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center);
+        game.Host.Run(3);
+        Assert.Equal((true, false), (game.Shows("Today's jobs"), game.Shows("cherries turn into cake")));
+        game.Host.Tap("close");
+        game.Host.Until(() => game.Shows("cherries turn into cake") || game.Shows("Daily present"), "no lesson");
     }
 
     [Fact]
@@ -44,9 +76,7 @@ public sealed class TutorialTests : IDisposable
         Show(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonRollDice);
         _game.Host.Run(0.1f);
         Show(TutorialIdEnum.Tutorial_Focus_Merge2_Mission);
-        Assert.Equal(["Tutorial_Focus_Ringroll_ButtonRollDice failed"], _heard);
-        _game.Host.Run(6);
-        Assert.Equal("Tutorial_Focus_Merge2_Mission failed", _heard[^1]);
+        Assert.Equal(["Tutorial_Focus_Ringroll_ButtonRollDice failed", "Tutorial_Focus_Merge2_Mission failed"], _heard);
 
         Show(TutorialIdEnum.Tutorial_Info_Tower, TutorialTypeEnum.InfoPopup);
         _game.Host.Run(1);
@@ -63,9 +93,11 @@ public sealed class TutorialTests : IDisposable
     void Show(TutorialIdEnum id, TutorialTypeEnum type = TutorialTypeEnum.OverlayFocus) => _game.Get<ITutorialService>().ShowTutorial(
         new(id, type, new Callback(() => _heard.Add($"{id} done"), _ => _heard.Add($"{id} failed")), "test"));
 
-    void Tap()
+    void Tap(Vector2 pixel) => Tap(_game, pixel);
+
+    static void Tap(RunningGame game, Vector2 pixel)
     {
-        _game.Host.Press(Screen.Size / 2);
-        _game.Host.Release();
+        game.Host.Press(pixel);
+        game.Host.Release();
     }
 }

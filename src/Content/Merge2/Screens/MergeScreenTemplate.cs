@@ -23,10 +23,10 @@ static class MergeScreenTemplate
         screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
         screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
         screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, TutorialTargets.Nothing);
-        screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel);
         screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo);
-        screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove);
-        // Who taps to go on has not said that the item may go.
+        // Who taps to go on has not said that the item may go, or the customers.
+        screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, TutorialTargets.Nothing);
+        screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove, TutorialTargets.Nothing);
         screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell, TutorialTargets.Nothing);
         var overview = Overview(out var closeOverview);
         Sliding exit = new((screen.Exit, new(0, Away))), wall = new((screen.Wall, new(0, FarAway))), shelf = new((screen.Shelf, new(0, -FarAway))),

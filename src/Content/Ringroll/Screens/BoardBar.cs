@@ -35,7 +35,7 @@ sealed class BoardBar
         var build = Build(out var buildMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
             static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
-        merge.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2, leadsAway: true);
+        merge.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2);
         // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
         var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
         items.CoinArrived.AddListener(_ => merge.Hop());
@@ -152,7 +152,7 @@ sealed class BoardBar
         var shape = new ButtonShape(140, 104, 44, 12, 58);
         var text = Texts.Open("multiplier", Texts.White(shape.TextSize, 0x9A4A10)).With(new TextMediatorComponent()).Filling();
         var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView())
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier, secondsToWatch: 1).Put(0, 0);
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier).Put(0, 0);
         var condition = new ConditionComponent { ConditionConfigId = nameof(RingrollProjectConfigKeyEnum.RollMultiplierButtonEnabled) };
         condition.Passed.AddListener(() => button.SetActive(true));
         condition.NotPassed.AddListener(() => button.SetActive(false));

@@ -9,33 +9,30 @@ static class TutorialTargets
 {
     public static readonly Action Nothing = static () => { };
 
-    /// <summary>A tap on the tutorial does what the element does.</summary>
-    /// <param name="tap">Without it the element is pressed; <see cref="Nothing"/> for one that would only say the same once more.</param>
-    /// <param name="leadsAway">The player stays until all is said about this place.</param>
-    /// <param name="secondsToWatch">For what the tap does.</param>
-    public static SceneObject ExplainedBy(
-        this SceneObject element, TutorialFocusTargetTypeEnum tutorial, Action? tap = null, bool leadsAway = false,
-        float secondsToWatch = 0)
+    /// <param name="tap">
+    /// What a tap on the tutorial does. Without it the element is pressed; <see cref="Nothing"/> for one that would only say the same once more, or take
+    /// something away.
+    /// </param>
+    public static SceneObject ExplainedBy(this SceneObject element, TutorialFocusTargetTypeEnum tutorial, Action? tap = null)
     {
-        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, LeadsAway = leadsAway, SecondsToWatch = secondsToWatch };
+        var target = new TutorialFocusTargetView { FocusTargetId = tutorial };
         target.Clicked.AddListener(tap ?? element.Button().ExternalClick);
         target.BeforeMeasured.AddListener(() => element.GetInParents<StepsBack>()?.ComeBack());
         return element.With(target);
     }
 
     /// <summary>For a thing in the world that a tap on the tutorial taps too.</summary>
-    /// <param name="secondsToWatch">For what the tap does.</param>
-    public static TutorialFocusTargetView InWorld(SceneObject thing, TutorialFocusTargetTypeEnum tutorial, float secondsToWatch = 0)
+    public static TutorialFocusTargetView InWorld(SceneObject thing, TutorialFocusTargetTypeEnum tutorial)
     {
-        var target = OnlySeenInWorld(tutorial, secondsToWatch);
+        var target = OnlySeenInWorld(tutorial);
         target.Clicked.AddListener(() => thing.Get<IClickable>()!.Click());
         return target;
     }
 
     /// <summary>For a thing in the world that would only say once more what the tutorial has just said.</summary>
-    public static TutorialFocusTargetView OnlySeenInWorld(TutorialFocusTargetTypeEnum tutorial, float secondsToWatch = 0)
+    public static TutorialFocusTargetView OnlySeenInWorld(TutorialFocusTargetTypeEnum tutorial)
     {
         const TutorialFocusViewParamTypeEnum asSeen = TutorialFocusViewParamTypeEnum.WorldObject;
-        return new() { FocusTargetId = tutorial, CoordType = asSeen, SizeType = asSeen, SecondsToWatch = secondsToWatch };
+        return new() { FocusTargetId = tutorial, CoordType = asSeen, SizeType = asSeen };
     }
 }

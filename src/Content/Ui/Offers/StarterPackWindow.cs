@@ -17,7 +17,8 @@ public sealed class StarterPackWindow
     readonly SceneObject _profit = Texts.Open("profit", Texts.White(62, Palette.No.Edge));
     readonly SceneObject[] _cells = [.. Enumerable.Range(0, Cells).Select(static _ => SceneObject.Repeatable(() => RewardCell.Make("reward")))];
 
-    public StarterPackWindow() => _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing());
+    public StarterPackWindow() =>
+        _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing(), new SoldWithCare());
 
     public ButtonEx CloseButton => _window.CloseButton;
     public ButtonEx BackgroundButton => _window.BackgroundButton;

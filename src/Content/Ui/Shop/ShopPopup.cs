@@ -1,4 +1,5 @@
 using Content.Ui.Kit;
+using Core.UI.Popups;
 using Features.Shop.Popup;
 using Features.Shop.Products;
 using Services.Store.Products;
@@ -19,8 +20,8 @@ static class ShopPopup
             Section(ShopProductGroupEnum.Dice, "SHOP_GROUP_DICE"), Section(ShopProductGroupEnum.Gold, "SHOP_GROUP_GOLD"),
             Section(ShopProductGroupEnum.Offer, "SHOP_GROUP_OFFER"),
         ];
-        var goods = new CanvasGroup();
-        var content = SceneObject.Ui("sections").With(goods, new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 80, 0, 20), FitsHeight = true });
+        var content = SceneObject.Ui("sections").With(
+            new SoldWithCare(), new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 80, 0, 20), FitsHeight = true });
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 
@@ -30,7 +31,6 @@ static class ShopPopup
         {
             CloseButton = window.CloseButton,
             ScrollArea = scroll,
-            Goods = goods,
             ContentGroups = sections,
             ItemViews =
             [

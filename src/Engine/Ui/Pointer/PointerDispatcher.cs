@@ -5,13 +5,20 @@ namespace Engine;
 /// <summary>Follows the pointer over the canvases and tells elements what it does to them.</summary>
 sealed class PointerDispatcher
 {
+    /// <summary>Seconds from seeing something new to pressing it, at the least.</summary>
+    const float Reaction = 0.5f;
+
     readonly PointerEvent _event = new();
-    SceneObject? _hoverHandler, _clickHandler, _dragHandler;
-    Vector2 _last;
+    SceneObject? _hoverHandler, _lastPressed, _clickHandler, _dragHandler;
+    Vector2 _last, _pressedAt;
+    double _cameUpAt = double.NegativeInfinity;
     bool _isDown;
 
     /// <summary>Found once a frame; every question in this frame gets this answer.</summary>
     public SceneObject? Hovered { get; private set; }
+
+    /// <inheritdoc cref="UiPointer.IsTooSoon"/>
+    public bool IsTooSoon { get; private set; }
 
     public void FindHovered(UiSystem ui, PlayerInput input)
     {
@@ -46,6 +53,7 @@ sealed class PointerDispatcher
     {
         var handler = HandlerOf<IPointerHover>(Hovered);
         if (handler == _hoverHandler) return;
+        _cameUpAt = _event.Delta == Vector2.Zero ? EngineTime.RealNow : double.NegativeInfinity;
         var left = _hoverHandler;
         _hoverHandler = handler;
         if (IsAlive(left)) Tell<IPointerExit>(left!, h => h.OnPointerExit(_event));
@@ -60,6 +68,11 @@ sealed class PointerDispatcher
     void Press()
     {
         Forget();
+        // Who has moved on since the last press means what lies there.
+        bool isSamePlace = Vector2.Distance(_event.Position, _pressedAt) < UiPointer.DragThreshold;
+        IsTooSoon = isSamePlace && _hoverHandler != _lastPressed && EngineTime.RealNow - _cameUpAt < Reaction;
+        if (!IsTooSoon) _lastPressed = _hoverHandler;
+        _pressedAt = _event.Position;
         if (Hovered is null) return;
         _isDown = true;
         _event.PressPosition = _event.Position;

@@ -13,6 +13,9 @@ public static class UiPointer
 
     public static bool IsOverUi => Hovered != null;
 
+    /// <summary>Something new had only just come up where the player pressed twice: the second press was meant for what was there before.</summary>
+    public static bool IsTooSoon => EngineHost.Current.Ui.Pointer.IsTooSoon;
+
     /// <summary>The foremost pointer target at a pixel of the screen, or null. Under the pointer it is the one found for this frame.</summary>
     public static SceneObject? At(Vector2 pixel) => pixel == EngineHost.Current.Input.Pointer ? Hovered : EngineHost.Current.Ui.Hit(pixel);
 

@@ -74,7 +74,7 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI);
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);

@@ -3,12 +3,14 @@ namespace Services.Commands;
 /// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
 /// <param name="QueueIndex">The lane, from 0.</param>
 /// <param name="IsUnasked">It comes by itself, and waits <see cref="IGameCommandsService.IsPlayerBusy">while the player is busy</see>.</param>
+/// <param name="CanComeNow">Only for what can come later just as well. Until this says yes it waits, and it always lets pass what the player asks for.</param>
 public sealed record CommandRunParams(
     CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
     CommandOrderEnum Order = CommandOrderEnum.Default,
     CommandAddRuleEnum AddRule = CommandAddRuleEnum.AllowDuplicates,
     int QueueIndex = 0,
-    bool IsUnasked = false)
+    bool IsUnasked = false,
+    Func<bool>? CanComeNow = null)
 {
     /// <summary>The sort key inside a lane: the lower one runs first.</summary>
     public int ResultOrder => (int)Order + (int)OrderGroup;

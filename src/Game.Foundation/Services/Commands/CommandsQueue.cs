@@ -53,12 +53,13 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
 
     public override string ToString() => commands.ToString()!;
 
+    /// <summary>What the player has asked for comes at once, and what comes by itself in a pause.</summary>
     GameCommand? GetNext()
     {
-        if (commands.GetFirst() is not { IsUnasked: true } first) return commands.GetFirst();
-        // Once the player asks for something too, nothing waits any more: it would hold up what he has asked for.
-        if (commands.FullList.All(static one => one.IsUnasked)) return isPlayerBusy() ? null : first;
-        return commands.FullList.FirstOrDefault(one => !one.IsUnasked && one.Order == first.Order) ?? first;
+        if (commands.FullList.FirstOrDefault(static one => !one.IsUnasked) is { } asked)
+            // The story of a place is told before the player leaves it.
+            return commands.FullList.FirstOrDefault(one => one is { IsUnasked: true, CanComeLater: false } && one.Order < asked.Order) ?? asked;
+        return commands.FullList.FirstOrDefault(static one => one.CanComeNow) is { } unasked && !isPlayerBusy() ? unasked : null;
     }
 
     static void Step(GameCommand command, float deltaTime)

@@ -36,6 +36,8 @@ public abstract class GameCommand : IEquatable<GameCommand>
     public int Order => _commandRunArgs.ResultOrder;
     public int QueueIndex => _commandRunArgs.QueueIndex;
     public bool IsUnasked => _commandRunArgs.IsUnasked;
+    public bool CanComeLater => _commandRunArgs.CanComeNow is not null;
+    public bool CanComeNow => _commandRunArgs.CanComeNow?.Invoke() ?? true;
     public CommandStateEnum State => IsReady ? StoredState : CommandStateEnum.WaitingForInit;
 
     /// <summary>Goes on in this command's place once it is done.</summary>

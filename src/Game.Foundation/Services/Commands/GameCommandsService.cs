@@ -29,6 +29,9 @@ public interface IGameCommandsService : IService
 
     /// <summary>Adds a reason to call the player busy.</summary>
     void WaitWhile(Func<bool> isPlayerBusy);
+
+    /// <summary>For so many seconds the player is busy looking at what has just happened.</summary>
+    void LetLook(float seconds);
 }
 
 public interface IGameCommandExecutor
@@ -43,6 +46,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
     readonly List<Func<bool>> _reasonsToWait = [static () => EngineHost.Current.Input.IsDown()];
+    double _seenAt;
 
     public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)
         : base(serviceInitParams, logsService)
@@ -55,7 +59,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 
     public bool IsOn { get; set; }
     public IEnumerable<GameCommand> AllCommands => _commandsQueueProcessor.AllCommands;
-    public bool IsPlayerBusy => _reasonsToWait.Exists(static isBusy => isBusy());
+    public bool IsPlayerBusy => EngineTime.Now < _seenAt || _reasonsToWait.Exists(static isBusy => isBusy());
 
     public bool TryQueueCommand(GameCommand command)
     {
@@ -106,6 +110,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     public IGameCommandExecutor? GetExecutor(string commandName) => _executors.GetValueOrDefault(commandName);
 
     public void WaitWhile(Func<bool> isPlayerBusy) => _reasonsToWait.Add(isPlayerBusy);
+    public void LetLook(float seconds) => _seenAt = Math.Max(_seenAt, EngineTime.Now + seconds);
 
     public void ExecuteCommand(CommandExecutionParams args)
     {

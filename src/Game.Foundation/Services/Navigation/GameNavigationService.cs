@@ -12,6 +12,10 @@ public interface IGameNavigationService : IService
     event Action? LocationVisibilityChanged;
 
     ScopeStateInfo CurrentScopeInfo { get; }
+
+    /// <summary>Where bargains and presents come by themselves: in all other modes the player has something else in mind.</summary>
+    bool IsOnBoard => CurrentScopeInfo is
+        { CurrentGameLocation: nameof(GameLocationEnum.Ringroll), LocationChangeType: GameScopeChangeTypeEnum.AfterEnterAnimationEnd };
 }
 
 public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams serviceInitParams, ILogsService logsService)

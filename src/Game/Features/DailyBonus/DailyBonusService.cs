@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Client.Common.Scenarios;
 using Core.CoreMath;
 using Core.Coroutines;
 using Core.UI.Fly;
@@ -11,6 +10,7 @@ using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 using Services.Configuration;
 using Services.DateTimes;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Features.DailyBonus;
@@ -105,7 +105,9 @@ public sealed class DailyBonusService(
         else
         {
             _logsService.Info($"dayToGetReward: {day}");
-            ShowAsync().Forget();
+            // A riddle to whoever has never rolled.
+            regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
+                Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && regs.Need<IGameNavigationService>().IsOnBoard));
         }
     }
 
@@ -133,12 +135,6 @@ public sealed class DailyBonusService(
         CheckDailyBonus();
         Ready();
         return Task.CompletedTask;
-    }
-
-    async Task ShowAsync()
-    {
-        await regs.Need<IScenarioService>().Introduced;
-        regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true));
     }
 
     void OnRewardClaimed(int returnDay)

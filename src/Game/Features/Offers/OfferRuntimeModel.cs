@@ -8,6 +8,7 @@ using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.DateTimes;
+using Services.Navigation;
 using Services.Profile;
 using Services.Store;
 
@@ -105,8 +106,9 @@ public sealed class OfferRuntimeModel : IDisposable
     {
         if (_autoshowConfig.Config is { IsUnsubscribeOnPass: true }) _autoshowCondition?.ConditionPassed -= Autoshow;
         // Nobody who has asked for a roll gets a bargain in its place, not even when the dice roll by themselves.
-        _offersService.RequestOpenOfferPopup(
-            _offerId, "Offer_AutoShow", new(CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true));
+        _offersService.RequestOpenOfferPopup(_offerId, "Offer_AutoShow", new(
+            CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true,
+            CanComeNow: () => _regs.Need<IGameNavigationService>().IsOnBoard));
     }
 
     public void ShowCTAButtons()

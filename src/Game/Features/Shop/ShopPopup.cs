@@ -18,13 +18,9 @@ public sealed class ShopPopupOpenParams(string showPoint, PopupCallbacks? callba
 /// <summary>Fills the shop with a tile for each product, once.</summary>
 public sealed class ShopPopupViewModel : PopupViewModel
 {
-    /// <summary>Seconds in which nothing is sold: a tap may have been meant for what was there before.</summary>
-    const float PauseOnComing = 0.4f, PauseAfterWindow = 1.2f;
-
     readonly IShopPopupView _view;
     readonly IShopService _shopService;
     readonly IConfigProxy<ShopConfig> _config;
-    SubscriptionToken _windows;
 
     public ShopPopupViewModel(
         PopupContainerViewModel container, IShopPopupView view, IShopService shopService, IConfigProxy<ShopConfig> config, ILogsService logsService,
@@ -47,19 +43,9 @@ public sealed class ShopPopupViewModel : PopupViewModel
             view.Init(product);
             _view.AddItemView(product.ProductGroup, view);
         }
-        _windows = EventBusInst.Subscribe<PopupGameEvents.PopupStateChanged>(window =>
-        {
-            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) _view.PauseSelling(PauseAfterWindow);
-        });
     }
 
-    protected override void AfterUninit() => EventBusInst.Unsubscribe(_windows);
-
-    protected override void BeforeShowImpl(PopupOpenParams? openParams)
-    {
-        _view.ScrollToTop();
-        _view.PauseSelling(PauseOnComing);
-    }
+    protected override void BeforeShowImpl(PopupOpenParams? openParams) => _view.ScrollToTop();
 }
 
 public interface IShopPopupView : IPopupView
@@ -71,9 +57,6 @@ public interface IShopPopupView : IPopupView
     void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view);
 
     void ScrollToTop();
-
-    /// <summary>For so many seconds the tiles take no tap.</summary>
-    void PauseSelling(float seconds);
 
     void SetGridSpacingX(float spacingX);
     void SetGridSpacingY(float spacingY);
@@ -94,13 +77,8 @@ public sealed record ShopContentGroupInfo(ShopProductGroupEnum Group, GridLayout
 
 public sealed class ShopPopupView : PopupView, IShopPopupView
 {
-    Sequence? _pause;
-
     public required BaseButtonEx CloseButton { get; init; }
     public required ScrollArea ScrollArea { get; init; }
-
-    /// <summary>Holds the tiles.</summary>
-    public required CanvasGroup Goods { get; init; }
 
     public required IReadOnlyList<ItemViewPreset> ItemViews { get; init; }
     public required IReadOnlyList<ShopContentGroupInfo> ContentGroups { get; init; }
@@ -117,13 +95,6 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
     }
 
     public void ScrollToTop() => ScrollArea.Position = Vector2.Zero;
-
-    public void PauseSelling(float seconds)
-    {
-        _pause?.Kill();
-        Goods.BlocksPointer = false;
-        _pause = Tweens.After(seconds, () => Goods.BlocksPointer = true, this);
-    }
 
     public void SetGridSpacingX(float spacingX) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { X = spacingX });
     public void SetGridSpacingY(float spacingY) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { Y = spacingY });

@@ -14,8 +14,8 @@ public interface ITutorialFocusScreenView : ITransformView
     /// <param name="size">In units of the canvas.</param>
     void SetFocusAreaSize(Vector3 coords, Vector2 size);
 
-    /// <summary>For one tap, wherever it comes.</summary>
-    void SetCloseButtonAction(Action action);
+    /// <param name="action">For one tap, wherever it comes. Hears whether it came to the free place.</param>
+    void SetCloseButtonAction(Action<bool> action);
 
     void Dispose();
 
@@ -28,7 +28,7 @@ public interface ITutorialFocusScreenView : ITransformView
 
 public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusScreenView
 {
-    Action? _clickAction;
+    Action<bool>? _clickAction;
     Tween? _fade;
 
     public required BaseButtonEx CloseButton { get; init; }
@@ -52,7 +52,7 @@ public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusSc
         InfoBubble.LocalPosition = new(InfoBubble.LocalPosition.X, FocusArea.LocalPosition.Y + (isBelow ? -0.5f : 0.5f) * size.Y, 0);
     }
 
-    public void SetCloseButtonAction(Action action) => _clickAction = action;
+    public void SetCloseButtonAction(Action<bool> action) => _clickAction = action;
     public void Dispose() => _clickAction = null;
 
     public void PreInit()
@@ -69,6 +69,6 @@ public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusSc
     {
         var action = _clickAction;
         _clickAction = null;
-        action?.Invoke();
+        action?.Invoke(FocusArea.ScreenRect.Contains(EngineHost.Current.Input.Pointer));
     };
 }

@@ -13,12 +13,6 @@ public interface ITutorialFocusTargetView
     /// <summary>Brings its layout up to date.</summary>
     void Rebuild();
 
-    /// <summary>What it does leads away from here: whatever else waits comes first.</summary>
-    bool LeadsAway { get; }
-
-    /// <summary>So long the player may look at what the tap has done, before the next tutorial.</summary>
-    float SecondsToWatch { get; }
-
     /// <summary>Does what a tap on it does.</summary>
     void DoOnClicked();
 }
@@ -38,8 +32,6 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public float SizeMultiplier { get; init; } = 1;
     public float CustomSizeByNormalizedWidth { get; init; }
     public Vector2 CustomFocusNormalizedCoords { get; init; }
-    public bool LeadsAway { get; init; }
-    public float SecondsToWatch { get; init; }
 
     /// <summary>The template connects what a tap does; without it the tap only ends the tutorial.</summary>
     public EngineEvent Clicked { get; } = new();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Core.UI.Localization;
-using Core.UI.Popups;
 using Core.UI.Screens;
 using Services.Commands;
 using Services.Configuration;
@@ -13,6 +12,9 @@ public interface ITutorialOverlayService
     /// <summary>Takes the place of a tutorial that is still shown; that one fails.</summary>
     void ShowFocus(TutorialShowParams args);
 
+    /// <inheritdoc cref="ITutorialService.IsToBeSeen"/>
+    bool IsToBeSeen(TutorialIdEnum id);
+
     /// <summary>A later one of the same id takes the place of an earlier one.</summary>
     void RegisterFocusTarget(ITutorialFocusTargetView view);
 
@@ -23,14 +25,14 @@ public interface ITutorialOverlayService
 /// <param name="FocusShowDuration">Seconds.</param>
 public sealed record TutorialOverlayConfig(string FocusPrefabName, float FocusShowDuration);
 
-/// <summary>Points at one thing in front of the whole interface. A tap anywhere does what the thing does.</summary>
+/// <summary>Points at one thing in front of the whole interface. A tap on it does what the thing does.</summary>
 public sealed class TutorialOverlayService : ITutorialOverlayService
 {
     /// <summary>Until then all layouts have settled.</summary>
     const int FramesBeforeMeasuring = 8;
 
-    /// <summary>Seconds for something that is not to be seen yet.</summary>
-    const float LongestWait = 4;
+    /// <summary>At what the tap has done.</summary>
+    const float SecondsToLook = 1;
 
     /// <summary>Pixels, the second in one frame.</summary>
     const float Moved = 6, Still = 0.4f;
@@ -48,7 +50,6 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     ITutorialFocusTargetView? _shownTarget;
     Vector2 _placedFor, _lastPlace;
     bool _isMoving;
-    double _watchedUntil;
 
     public TutorialOverlayService(
         IConfigProxy<TutorialOverlayConfig> config, ITemplatesPool screens, UIRootComponent root, IEngineLifecycle lifecycle,
@@ -64,6 +65,10 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         if (_targets.GetValueOrDefault((int)view.FocusTargetId) == view) _targets.Remove((int)view.FocusTargetId);
     }
+
+    public bool IsToBeSeen(TutorialIdEnum id) => !Enum.IsDefined((TutorialFocusTargetTypeEnum)id)
+        || (_targets.GetValueOrDefault((int)id) is { IsVisible: true } target
+            && GetSeen(target.GetTargetInfo()) is { Width: > 0 } seen && Screen.SafeArea.Contains(seen.Center));
 
     public void ShowFocus(TutorialShowParams args)
     {
@@ -87,8 +92,6 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         try
         {
-            await ArrivalAsync(args);
-            if (_current != args) return;
             FindTarget(args).Rebuild();
             string name = _config.Config!.FocusPrefabName;
             var made = await _screens.GetInstanceAsync(name);
@@ -115,7 +118,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
                 return;
             }
             _shownTarget = target;
-            screen.SetCloseButtonAction(() => FinishAsync(args, target).Forget());
+            screen.SetCloseButtonAction(isMeant => Finish(args, target, isMeant));
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
             screen.StartShowAnimation(_config.Config!.FocusShowDuration);
         }
@@ -128,59 +131,22 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         }
     }
 
-    /// <summary>A button comes only after what is celebrated before it. What never comes is no reason to wait for long.</summary>
-    async Task ArrivalAsync(TutorialShowParams args)
-    {
-        while (_current == args && EngineTime.Now < _watchedUntil) await MainLoop.NextFrame();
-        for (double end = EngineTime.Now + LongestWait; _current == args && EngineTime.Now < end; await MainLoop.NextFrame())
-            if (!_commands.IsPlayerBusy && _targets.GetValueOrDefault((int)args.TutorialId) is { IsVisible: true }) return;
-    }
-
     ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
         ?? throw new InvalidOperationException("Tutorial focus target not found");
 
-    async Task FinishAsync(TutorialShowParams args, ITutorialFocusTargetView target)
+    /// <summary>A tap beside what it points at only says that the player has read it.</summary>
+    void Finish(TutorialShowParams args, ITutorialFocusTargetView target, bool isMeant)
     {
-        (_current, _shownTarget) = (null, null);
-        VanishAsync(_screen!).Forget();
+        HideTutorial();
+        _commands.LetLook(SecondsToLook);
         try
         {
-            if (target.LeadsAway) LeaveAsync(target).Forget();
-            else target.DoOnClicked();
-            // What comes next depends on what the tap has changed.
-            await MainLoop.Frames(FramesBeforeMeasuring);
+            if (isMeant) target.DoOnClicked();
         }
         finally
         {
-            // What the tap has asked for may stand in the queue behind this tutorial: the next one waits, not this one.
-            _watchedUntil = EngineTime.Now + target.SecondsToWatch;
             args.Success();
         }
-    }
-
-    /// <summary>The screen stays for a moment, unseen: a second tap was not meant for what lies behind it.</summary>
-    async Task VanishAsync(SceneObject screen)
-    {
-        screen.Get<ITutorialFocusScreenView>()!.PreInit();
-        await MainLoop.Frames(2 * FramesBeforeMeasuring);
-        if (_current is null && _screen == screen) HideTutorial();
-    }
-
-    /// <summary>The next tutorial may speak of the same place, and what that shows takes its time.</summary>
-    async Task LeaveAsync(ITutorialFocusTargetView target)
-    {
-        for (int quietFrames = 0; quietFrames < FramesBeforeMeasuring; quietFrames++)
-        {
-            await MainLoop.NextFrame();
-            if (EngineTime.Now < _watchedUntil) quietFrames = 0;
-            foreach (var command in _commands.AllCommands)
-            {
-                // The player has gone on already.
-                if (command is not (TutorialShowGameGameCommand or ShowPopupGameCommand or GenericGameCommand)) return;
-                quietFrames = 0;
-            }
-        }
-        if (target.IsVisible) target.DoOnClicked();
     }
 
     /// <summary>A thing may still be on its way, and in a window of another shape everything stands elsewhere. What only breathes has not moved.</summary>
@@ -207,8 +173,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         target.Rebuild();
         var info = target.GetTargetInfo();
         _placedFor = GetPlace(info.Target);
-        var seen = info.SizeType == TutorialFocusViewParamTypeEnum.WorldObject || info.CoordType == TutorialFocusViewParamTypeEnum.WorldObject
-            ? SeenByCamera(info.Target) : (info.Target as RectTransform)?.ScreenRect ?? default;
+        var seen = GetSeen(info);
         var size = info.SizeType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen ? new(info.CustomSizeByNormalizedWidth * Screen.Width) : seen.Size;
         var middle = info.CoordType == TutorialFocusViewParamTypeEnum.ByNormalizedScreen
             ? Screen.Size / 2 * (Vector2.One + info.CustomFocusNormalizedCoords) : seen.Center;
@@ -216,6 +181,10 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         screen.SetFocusAreaSize(new(middle, 0), size * info.SizeMultiplier * Canvas.UnitsPerPixel);
         return true;
     }
+
+    static Rect GetSeen(FocusTargetViewInfo info) =>
+        info.SizeType == TutorialFocusViewParamTypeEnum.WorldObject || info.CoordType == TutorialFocusViewParamTypeEnum.WorldObject
+            ? SeenByCamera(info.Target) : (info.Target as RectTransform)?.ScreenRect ?? default;
 
     /// <summary>The rectangle around all models of a thing, in pixels.</summary>
     static Rect SeenByCamera(Transform thing)

@@ -8,6 +8,9 @@ public interface ITutorialService : IService
     /// <summary>The callback hears once: success when the player is done with it, an error when it can't be shown.</summary>
     void ShowTutorial(TutorialShowParams args);
 
+    /// <summary>Whether the player sees what it points at; true for one that points at nothing.</summary>
+    bool IsToBeSeen(string tutorialId);
+
     void RegisterFocusTarget(ITutorialFocusTargetView view);
     void UnregisterFocusTarget(ITutorialFocusTargetView view);
 }
@@ -38,6 +41,9 @@ public sealed class TutorialService(
                 throw new ArgumentOutOfRangeException(nameof(args), args.TutorialType, "There is no such type of tutorial.");
         }
     }
+
+    // An unknown one points at nothing.
+    public bool IsToBeSeen(string tutorialId) => !Enum.TryParse(tutorialId, out TutorialIdEnum id) || overlay.IsToBeSeen(id);
 
     public void RegisterFocusTarget(ITutorialFocusTargetView view) => overlay.RegisterFocusTarget(view);
     public void UnregisterFocusTarget(ITutorialFocusTargetView view) => overlay.UnregisterFocusTarget(view);

@@ -41,6 +41,10 @@ public sealed class ShoppingTests : IDisposable
         int before = Dice;
         _host.Tap("open shop");
         _host.Run(1);
+        // The player has not read the prices yet.
+        _host.Tap(Pack);
+        Assert.Equal(before, Dice);
+        _host.Run(1);
         _host.Tap(Pack);
         Assert.Equal(before + 200, Dice);
 
@@ -65,7 +69,7 @@ public sealed class ShoppingTests : IDisposable
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
         _host.Tap("open shop");
-        _host.Run(1);
+        _host.Run(2);
         _host.Tap(Pack);
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);

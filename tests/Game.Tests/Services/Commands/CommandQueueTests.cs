@@ -62,6 +62,25 @@ public sealed class CommandQueueTests : IDisposable
     }
 
     [Fact]
+    public void WhatCanComeLaterHoldsNothingUpAndLetsPassWhatThePlayerAsksFor()
+    {
+        foreach (string name in (ReadOnlySpan<string>)["Lesson", "Story", "Leave"]) Execute(name, Succeed);
+        bool isSeen = false;
+        _commands.TryQueueCommand(new GenericGameCommand(
+            "Lesson", _commands, _logs, null, new(CommandOrderGroupEnum.MinusThree, IsUnasked: true, CanComeNow: () => isSeen)));
+        _commands.TryQueueCommand(new GenericGameCommand("Story", _commands, _logs, null, new(CommandOrderGroupEnum.MinusTwo, IsUnasked: true)));
+        _host.Frames(20);
+        Assert.Equal(["Story runs"], _happened);
+        isSeen = true;
+        Queue("Leave");
+        _commands.LetLook(1);
+        _host.Frames(20);
+        Assert.Equal(["Story runs", "Leave runs", "Leave: Success"], _happened);
+        _host.Run(1);
+        Assert.Equal("Lesson runs", _happened[^1]);
+    }
+
+    [Fact]
     public void WhateverGoesWrongTheRequesterHearsOnceAndTheLaneGoesOn()
     {
         Execute("Throws", _ => throw new InvalidOperationException("broken"));

@@ -52,7 +52,10 @@ public abstract class BaseButtonEx : SceneBehaviourEx
     protected virtual void AfterClick() { }
 }
 
-/// <summary>The button of the game. Put it on a pointer target, or above one.</summary>
+/// <summary>
+/// The button of the game. Put it on a pointer target, or above one. It hears no press that came <see cref="UiPointer.IsTooSoon">too soon</see> to be meant
+/// for it.
+/// </summary>
 public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, IPointerExit, IPointerCancel
 {
     float _holdDuration;
@@ -73,7 +76,7 @@ public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, I
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        if (!IsInteractive) return;
+        if (!IsInteractive || UiPointer.IsTooSoon) return;
         _holdDuration = 0;
         _isHolding = true;
         Press();
@@ -83,12 +86,12 @@ public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, I
     public virtual void OnPointerUp(PointerEvent pointer)
     {
         _isHolding = false;
-        if (IsInteractive) TellRelease();
+        if (IsInteractive && !UiPointer.IsTooSoon) TellRelease();
     }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsInteractive) ExternalClick();
+        if (IsInteractive && !UiPointer.IsTooSoon) ExternalClick();
     }
 
     public virtual void OnPointerExit(PointerEvent pointer)

@@ -53,6 +53,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
         (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
+        gameCommandsService.WaitWhile(() => VisiblePopupOrNull != null);
         RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
     }
 

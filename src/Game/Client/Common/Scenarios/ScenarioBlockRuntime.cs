@@ -1,6 +1,6 @@
 using Client.Gameplay;
-using Client.Gameplay.Ringroll.Roll;
 using Features.Dialogs;
+using Features.Tutorials;
 using Gameplay.Conditions;
 using Services.Commands;
 using Services.Commands.Server;
@@ -13,7 +13,7 @@ namespace Client.Common.Scenarios;
 /// <summary>What every block works with.</summary>
 public sealed record ScenarioBlockServices(
     IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IGameCommandsService Commands, IProfileService Profile,
-    IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
+    ITutorialService Tutorials, IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
 
 /// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
 public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)
@@ -53,7 +53,7 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         if (!Services.Server.TryRequest(request) && isEndOfBlock) RequestAgainAsync(request).Forget();
     }
 
-    protected virtual void End(CommandResult result)
+    void End(CommandResult result)
     {
         // A story that waits for what can't be shown would wait for ever.
         if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
@@ -121,23 +121,14 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
     : BaseScenarioBlockRuntime(config, services)
 {
     protected override void DoOnConditionPassedInternalLogic() => Request(
-        GameCommandEnum.ShowTutorial, new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex),
+        GameCommandEnum.ShowTutorial,
+        new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex,
+            CanComeNow: () => Services.Tutorials.IsToBeSeen(GetScenarioId())),
         parameters:
         [
             (CommandParamEnum.TutorialIdString, GetScenarioId()), (CommandParamEnum.TutorialTypeString, config.TutorialType.ToString()),
             (CommandParamEnum.TutorialShowPointString, $"Scenario_{GetScenarioId()}"),
         ]);
-
-    /// <summary>The next tutorial would push in front of the roll that a tap has asked for.</summary>
-    protected override void End(CommandResult result) => EndAfterRollAsync(result).Forget();
-
-    async Task EndAfterRollAsync(CommandResult result)
-    {
-        while (Services.Commands.ContainsCommand<RollDiceGameCommand>()) await MainLoop.NextFrame();
-        // What has waited for the end of the introduction comes before the next lesson, not between its tap and what that asked for.
-        if (Services.Scenarios.TryEndIntroduction(GetScenarioId())) await MainLoop.NextFrame();
-        base.End(result);
-    }
 }
 
 public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)

@@ -1,3 +1,4 @@
+using Features.Tutorials;
 using Gameplay.Conditions;
 using Services.Commands;
 using Services.Commands.Server;
@@ -14,12 +15,6 @@ public interface IScenarioService : IService
     /// <summary>Its successor may have started already.</summary>
     event Action<ScenarioBlockConfig>? BlockCompleted;
 
-    /// <summary>Ends when a new player has been shown how to play; for everybody else it has ended. Windows that open by themselves wait for it.</summary>
-    Task Introduced { get; }
-
-    /// <summary>True for the last step of the introduction, once.</summary>
-    bool TryEndIntroduction(string blockId);
-
     void DoOnBlockStarted(ScenarioBlockConfig blockConfig);
     void DoOnBlockCompleted(ScenarioBlockConfig blockConfig);
 }
@@ -29,37 +24,20 @@ public sealed class ScenarioService(
     IConfigProxy<ScenariosConfig> config, IScenarioRuntimeFactory runtimeFactory, IRegs regs, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IScenarioService
 {
-    const string Beginning = nameof(ScenarioStepIdEnum.CutsceneIntro), End = nameof(ScenarioStepIdEnum.Tutorial_Focus_Ringroll_ButtonRollDice);
-
     readonly ILogsService _logsService = logsService;
-    readonly TaskCompletionSource _introduced = new();
-    bool _hasBegun;
 
     public event Action<ScenarioBlockConfig>? BlockStarted;
     public event Action<ScenarioBlockConfig>? BlockCompleted;
 
-    public Task Introduced => _introduced.Task;
-
-    public bool TryEndIntroduction(string blockId) => blockId == End && _introduced.TrySetResult();
-
-    public void DoOnBlockStarted(ScenarioBlockConfig blockConfig)
-    {
-        _hasBegun |= blockConfig.Id == Beginning;
-        BlockStarted?.Invoke(blockConfig);
-    }
-
-    public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig)
-    {
-        TryEndIntroduction(blockConfig.Id);
-        BlockCompleted?.Invoke(blockConfig);
-    }
+    public void DoOnBlockStarted(ScenarioBlockConfig blockConfig) => BlockStarted?.Invoke(blockConfig);
+    public void DoOnBlockCompleted(ScenarioBlockConfig blockConfig) => BlockCompleted?.Invoke(blockConfig);
 
     protected override Task InitAsyncInternal()
     {
         // The game waits for this service: a bad block must not keep it from starting.
         var blocks = config.Config?.AllBlocks ?? [];
         var profile = regs.Need<IProfileService>();
-        if (blocks.Any(static block => block.Id == Beginning)) EarlierPlay.PassKnownSteps(profile);
+        if (blocks.Any(static block => block.Id == nameof(ScenarioStepIdEnum.CutsceneIntro))) EarlierPlay.PassKnownSteps(profile);
         foreach (var block in blocks)
             try
             {
@@ -69,9 +47,6 @@ public sealed class ScenarioService(
             {
                 _logsService.Exception($"The story goes on without {block}.", error);
             }
-        var passed = profile.GetProfileComponent<ScenarioProfileComponent>();
-        bool isIntroduction = (_hasBegun || passed.GetIsPassed(Beginning)) && !passed.GetIsPassed(End) && blocks.Any(static block => block.Id == End);
-        if (!isIntroduction) _introduced.TrySetResult();
         Ready();
         return Task.CompletedTask;
     }
@@ -90,7 +65,7 @@ public sealed class ScenarioRuntimeFactory(IRegs regs, IDebugService? debugServi
     {
         var services = new ScenarioBlockServices(
             scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IGameCommandsService>(),
-            regs.Need<IProfileService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
+            regs.Need<IProfileService>(), regs.Need<ITutorialService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
         return blockConfig switch
         {
             CutsceneScenarioBlockConfig cutscene => new CutsceneScenarioBlockRuntime(cutscene, services),

@@ -4,7 +4,6 @@ using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.Field.Slots;
-using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Pushes;
 using Client.Gameplay.Ringroll.Roll;
@@ -35,7 +34,6 @@ public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRo
     /// <summary>The board stands, whether or not the player is on it.</summary>
     bool IsInitCompleted { get; }
 
-    IFieldCoverController? FieldCoverController { get; set; }
     IDiceRollService DiceRollService { get; }
     IRingrollActorController ActorViewController { get; set; }
     RingrollActivityScreenController ActivityScreenController { get; set; }
@@ -79,7 +77,6 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
 
     // Set by the start-up chain.
-    public IFieldCoverController? FieldCoverController { get; set; }
     public IRingrollActorController ActorViewController { get; set; } = null!;
     public RingrollActivityScreenController ActivityScreenController { get; set; } = null!;
     public IRingrollFieldController FieldController { get; set; } = null!;

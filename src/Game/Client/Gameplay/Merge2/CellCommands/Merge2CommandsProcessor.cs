@@ -63,7 +63,7 @@ public sealed class Merge2CommandsProcessor : IMerge2CommandsProcessor
     public event EventHandler<M2Command>? CommandBrokenOff;
 
     public bool HasActiveCommands => _commandsQueue.Count > 0 || _currentCommand is not null;
-    public float SecondsAtRest { get; private set; }
+    public float SecondsAtRest { get => HasActiveCommands ? 0 : field; private set; }
 
     public void ScheduleCommand(M2Command command)
     {

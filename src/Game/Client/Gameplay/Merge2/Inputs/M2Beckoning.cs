@@ -34,7 +34,8 @@ public sealed class M2Beckoning
         ? PatienceWithBeginners : Patience;
 
     /// <summary>A window or a lesson has the stage.</summary>
-    bool IsCovered => _activity.ActivityScreenController.IsExplaining || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any();
+    bool IsCovered => _activity.ActivityScreenController.IsExplaining
+        || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
 
     void OnInputTick(InputData input)
     {

@@ -44,14 +44,18 @@ public sealed class M2ContentItemFlyAnimator(IM2ContentItemProvider contentItemP
             .Insert(0, item.Transform.MoveTo(to, duration).SetEase(Ease.Linear))
             .Insert(0, item.Transform.ScaleTo(TopScale, duration / 2).SetEase(Ease.InOutSine).SetLoops(2, yoyo: true))
             .InsertCallback(duration * LandingShare, Land)
-            .OnKill(Land);
+            .OnKill(() =>
+            {
+                try { Land(); }
+                // Only now: until the last frame the flight would take it along.
+                finally { if (item.Exists()) contentItemProvider.PoolInstance(item); }
+            });
 
         void Land()
         {
             if (isLanded) return;
             isLanded = true;
-            try { callback(); }
-            finally { if (item.Exists()) contentItemProvider.PoolInstance(item); }
+            callback();
         }
     }
 }

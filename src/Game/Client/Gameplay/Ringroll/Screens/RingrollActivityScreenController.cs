@@ -32,11 +32,6 @@ public sealed class RingrollActivityScreenController(
 {
     const float AnimationLength = 1;
 
-    /// <summary>
-    /// Seconds. The roll button comes up where other modes have theirs, under a finger that may still be tapping; a third of it is the way up.
-    /// </summary>
-    const float RollButtonRest = 0.9f;
-
     BalanceViewModel? _goldBalance, _experience;
     RingrollNavbarViewModel? _navbar;
 
@@ -100,7 +95,6 @@ public sealed class RingrollActivityScreenController(
         _goldBalance?.SetVisible(visibility);
         _experience?.SetVisible(visibility);
         _navbar?.SetVisible(visibility);
-        if (visibility.IsVisible) View?.NavbarView.RollButton.Rest(RollButtonRest);
         View?.KeysBalanceViewVisibilityComponent.SetVisible(new(visibility));
         View?.OffersRightPanel.SetVisible(new(visibility));
     }

@@ -35,13 +35,6 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
         AnimatorProxy.Play(new AnimationRunParams(isPressed ? PressedStateName : NormalStateName, 1));
     }
 
-    /// <summary>Takes no press for so many seconds.</summary>
-    public void Rest(float seconds)
-    {
-        Button.IsInteractive = false;
-        GlobalRegs.Regs.Need<ICoroutineService>().DelayAction(() => Button.IsInteractive = true, seconds);
-    }
-
     public void SetLocked(bool isLocked)
     {
         _isLocked = isLocked;

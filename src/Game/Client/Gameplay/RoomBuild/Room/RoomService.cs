@@ -21,7 +21,10 @@ namespace Client.Gameplay.RoomBuild.Room;
 /// <summary>The rules of building rooms. What it knows lies in <see cref="RoomRecords"/>, how steps are bought in <see cref="RoomStepBuilder"/>.</summary>
 public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 {
-    const float TooltipSize = 2, TooltipDuration = 1.5f, RewardsFlight = 2;
+    const float TooltipSize = 2, TooltipDuration = 1.5f;
+
+    /// <summary>Seconds for which something new is looked at.</summary>
+    const float BuiltStep = 2, FinishedRoom = 4;
 
     static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
 
@@ -154,6 +157,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         _anythingChanged.Invoke();
         _rooms.ChangeCounter(RegistryKeyEnum.BuildStepsDoneInt);
         var change = new RoomStepChangeInfo(CurrentRoomId, step, delta);
+        _regs.Need<IGameCommandsService>().LetLook(BuiltStep);
         _roomStepChanged.Invoke(change);
         _eventBus.Fire(new RoomEvents.RoomStepChangedEvent(change));
         _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.RoomStepChanged));
@@ -216,19 +220,13 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
             case nameof(GameCommandEnum.CompleteRoom) when CurrentRoomState == RoomStateEnum.GetRewards && _builder.Activity is { } activity:
                 activity.ReceiveRoomRewards(null);
                 activity.CompleteRoom(null);
-                EndAfterFlightAsync(args.Callback).Forget();
+                _regs.Need<IGameCommandsService>().LetLook(FinishedRoom);
+                args.Callback.Done(CommandResult.Success);
                 break;
             default:
                 args.Callback.Done(CommandResult.Fail);
                 break;
         }
-    }
-
-    /// <summary>What is said about the finished room waits in the queue until its rewards have arrived.</summary>
-    static async Task EndAfterFlightAsync(SingleCallback<CommandResult> callback)
-    {
-        await MainLoop.Seconds(RewardsFlight);
-        callback.Done(CommandResult.Success);
     }
 
     // ---- from room to room -----------------------------------------------------------------

@@ -6,11 +6,13 @@ using Core.Patterns.Mediators;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
+using Features.Dialogs;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
 using Services.Ads;
 using Services.Attention;
+using Services.Commands;
 using Services.Database.PooledTemplates;
 using Services.JsonSerialization;
 using Services.Navigation;
@@ -87,6 +89,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     async Task ChangeRoomAsync(int delta)
     {
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
+        // And what it has to say here, it says before they leave.
+        while (_regs.Need<IGameCommandsService>().ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
         // The way may have to wait for something else: an impatient second tap would pass over a room.
         if (!IsVisible || _isChangingRoom) return;
         _isChangingRoom = RoomService.TryChangeRoomIndex(delta, () =>

@@ -46,10 +46,17 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _world.Scale = _fixedScale ?? _scale.Value;
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
+        _studio.TidyUp();
         if (_picture != null) Write(_picture, SavesWholeWindow ? new(Vector2.Zero, window) : area);
         _picture = null;
         Raylib.EndDrawing();
         if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);
+        _pace.EndFrame();
+    }
+
+    public void Skip()
+    {
+        Raylib.PollInputEvents();
         _pace.EndFrame();
     }
 

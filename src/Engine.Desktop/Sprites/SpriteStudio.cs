@@ -9,7 +9,10 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class SpriteStudio : IDisposable
 {
-    const int PageSize = 2048, Gap = 2, LargestOnPage = 512;
+    const int Gap = 2, LargestOnPage = 512;
+
+    /// <summary>Four of the largest fit side by side.</summary>
+    const int PageSize = 4 * (LargestOnPage + Gap);
 
     const string Vertex = """
         #version 330
@@ -57,6 +60,7 @@ sealed class SpriteStudio : IDisposable
     readonly List<GpuTarget> _pages = [];
     GpuTarget? _page, _film;
     int _x, _y, _rowHeight;
+    bool _isAtWork;
 
     /// <summary>The models are made on all cores; meanwhile the first ones are photographed.</summary>
     public void Take(IReadOnlyList<SpriteModel> orders)
@@ -66,8 +70,22 @@ sealed class SpriteStudio : IDisposable
             Take(order, model);
     }
 
+    /// <summary>To be called in every frame: once no more pictures are taken, the film is in the way.</summary>
+    public void TidyUp()
+    {
+        if (!_isAtWork) DropFilm();
+        _isAtWork = false;
+    }
+
+    void DropFilm()
+    {
+        _film?.Dispose();
+        _film = null;
+    }
+
     void Take(SpriteModel order, Model model)
     {
+        _isAtWork = true;
         int size = order.Pixels;
         var (page, x, y) = size > LargestOnPage ? (NewPage(size), 0, 0) : PlaceFor(size);
         if (_film?.Width != size * 2)
@@ -141,7 +159,7 @@ sealed class SpriteStudio : IDisposable
 
     public void Dispose()
     {
-        _film?.Dispose();
+        DropFilm();
         _pages.ForEach(page => page.Dispose());
     }
 }

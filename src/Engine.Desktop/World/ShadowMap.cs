@@ -10,6 +10,7 @@ sealed class ShadowMap : IDisposable
 
     readonly GpuProgram _depth = new(WorldShaders.DepthVertex, WorldShaders.DepthPixel), _soften = new(FullScreen.Vertex, WorldShaders.SoftenPixel);
     readonly FullScreen _screen = new();
+    readonly GpuTarget _depths = new(Size, Size, hasColour: false);
     readonly GpuTarget _across = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
     readonly GpuTarget _soft = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
 
@@ -23,8 +24,7 @@ sealed class ShadowMap : IDisposable
         var view = Matrix4x4.CreateLookAtLeftHanded(centre - light * radius * 1.2f, centre, Vector3.UnitY);
         ToSun = view * Orthographic(radius, radius * 0.2f, radius * 2.2f);
 
-        using var depths = new GpuTarget(Size, Size, hasColour: false);
-        depths.Begin();
+        _depths.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
@@ -33,7 +33,7 @@ sealed class ShadowMap : IDisposable
         scene.Draw();
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
-        Soften(depths.Depth, _across, Vector2.UnitX, first: true);
+        Soften(_depths.Depth, _across, Vector2.UnitX, first: true);
         Soften(_across.Colour, _soft, Vector2.UnitY, first: false);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
@@ -55,6 +55,7 @@ sealed class ShadowMap : IDisposable
 
     public void Dispose()
     {
+        _depths.Dispose();
         _across.Dispose();
         _soft.Dispose();
     }

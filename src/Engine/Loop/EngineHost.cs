@@ -81,7 +81,8 @@ public sealed class EngineHost : IDisposable
 
         Ui.SettleLayouts();
         Platform.Speakers.Update(isHeard: SoundSource.IsListening && !_paused);
-        Platform.Renderer.Draw(World, Ui.Canvases);
+        if (_paused) Platform.Renderer.Skip();
+        else Platform.Renderer.Draw(World, Ui.Canvases);
         if (Platform.Window.IsCloseRequested) Quit();
         return !HasQuit;
     }

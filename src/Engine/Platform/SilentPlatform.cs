@@ -5,7 +5,7 @@ public sealed class SilentPlatform : IPlatform
 {
     public SilentWindow Window { get; } = new();
     public ScriptedDevices Devices { get; } = new();
-    public IRenderer Renderer { get; } = new SilentRenderer();
+    public SilentRenderer Renderer { get; } = new();
     public ISpeakers Speakers { get; } = new SilentSpeakers();
     public IDataFolder Data { get; init; } = new MemoryFolder();
     public IClipboard Clipboard { get; } = new MemoryClipboard();
@@ -15,6 +15,7 @@ public sealed class SilentPlatform : IPlatform
 
     IWindow IPlatform.Window => Window;
     IDevices IPlatform.Devices => Devices;
+    IRenderer IPlatform.Renderer => Renderer;
     INetwork IPlatform.Network => Network;
     IMessages IPlatform.Messages => Messages;
 
@@ -52,7 +53,11 @@ public sealed class ScriptedDevices : IDevices
 
 public sealed class SilentRenderer : IRenderer
 {
-    public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) { }
+    /// <summary>How many there would have been.</summary>
+    public int Pictures { get; private set; }
+
+    public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) => Pictures++;
+    public void Skip() { }
     public void TakePictures(IReadOnlyList<SpriteModel> models) { }
     public Sprite ReadPicture(string name, byte[] file) => new(name, default);
     public void SavePicture(string path) => throw new InvalidOperationException("Nothing is drawn without a window.");

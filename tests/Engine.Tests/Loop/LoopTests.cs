@@ -138,4 +138,22 @@ public class LoopTests
         host.Run(40);
         Assert.Equal(60, host.Platform.Window.FrameLimit);
     }
+
+    [Fact]
+    public void OnlyWhatSomebodyMaySeeIsDrawn()
+    {
+        using var host = new TestHost();
+        Assert.Equal(10, PicturesOfTenFrames());
+        host.Platform.Window.IsMinimised = true;
+        Assert.Equal(0, PicturesOfTenFrames());
+        host.Platform.Window.IsMinimised = false;
+        Assert.Equal(10, PicturesOfTenFrames());
+
+        int PicturesOfTenFrames()
+        {
+            int before = host.Platform.Renderer.Pictures;
+            host.Frames(10);
+            return host.Platform.Renderer.Pictures - before;
+        }
+    }
 }

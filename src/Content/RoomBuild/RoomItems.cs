@@ -96,11 +96,19 @@ static class RoomItems
         {
             Arrival.Falls => change with
             {
-                AnimationType = TweenLibAnimationTypeEnum.MoveLocalY_ToZero, Amplitude = 3, Duration = 0.7f, Ease = Ease.OutBounce, FxDelay = 0.25f,
+                AnimationType = TweenLibAnimationTypeEnum.MoveLocalY_ToZero,
+                Amplitude = 3,
+                Duration = 0.7f,
+                Ease = Ease.OutBounce,
+                FxDelay = 0.25f,
             },
             Arrival.Slides => change with
             {
-                AnimationType = TweenLibAnimationTypeEnum.MoveLocalX_ToZero, Amplitude = 3, Duration = 0.6f, Ease = Ease.OutBack, FxDelay = 0.3f,
+                AnimationType = TweenLibAnimationTypeEnum.MoveLocalX_ToZero,
+                Amplitude = 3,
+                Duration = 0.6f,
+                Ease = Ease.OutBack,
+                FxDelay = 0.3f,
             },
             _ => change with { AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.5f, Ease = Ease.OutBack, FxDelay = 0.15f },
         };

@@ -336,7 +336,10 @@ sealed unsafe class UiPainter : IUiPainter
 
     static float Distance(Vector2 place, int side, Rect clip) => side switch
     {
-        0 => place.X - clip.X, 1 => clip.MaxX - place.X, 2 => place.Y - clip.Y, _ => clip.MaxY - place.Y,
+        0 => place.X - clip.X,
+        1 => clip.MaxX - place.X,
+        2 => place.Y - clip.Y,
+        _ => clip.MaxY - place.Y,
     };
 
     /// <summary>As quads: a polygon of more vertices becomes several, a triangle one with a doubled vertex.</summary>

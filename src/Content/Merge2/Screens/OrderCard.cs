@@ -111,8 +111,11 @@ public sealed class OrderCard
 
     static PlateStyle Paper(bool isReady) => Plates.Paper with
     {
-        Radius = 38, RimWidth = isReady ? 10 : 6, Shadow = 0.3f, Rim = isReady ? Color.Of(0xFFCB45) : Color.White,
-            Top = Color.Of(isReady ? 0xFFF6D2u : Palette.Paper.Light),
+        Radius = 38,
+        RimWidth = isReady ? 10 : 6,
+        Shadow = 0.3f,
+        Rim = isReady ? Color.Of(0xFFCB45) : Color.White,
+        Top = Color.Of(isReady ? 0xFFF6D2u : Palette.Paper.Light),
     };
 
     /// <summary>A tap on it opens the overview of its kind.</summary>

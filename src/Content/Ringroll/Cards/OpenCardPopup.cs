@@ -100,7 +100,10 @@ static class OpenCardPopup
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
             ground.Style = Plates.Cell(tone.Light) with
             {
-                Radius = 48, Shadow = 0, RimWidth = 0, Bottom = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.25f)),
+                Radius = 48,
+                Shadow = 0,
+                RimWidth = 0,
+                Bottom = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.25f)),
             };
             name.Text = TextTables.Find(nameKey);
             name.Style = Texts.White(76, tone.Edge).Style;

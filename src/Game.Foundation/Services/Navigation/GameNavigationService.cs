@@ -14,8 +14,9 @@ public interface IGameNavigationService : IService
     ScopeStateInfo CurrentScopeInfo { get; }
 
     /// <summary>Where bargains and presents come by themselves: in all other modes the player has something else in mind.</summary>
-    bool IsOnBoard => CurrentScopeInfo is
-        { CurrentGameLocation: nameof(GameLocationEnum.Ringroll), LocationChangeType: GameScopeChangeTypeEnum.AfterEnterAnimationEnd };
+    bool IsOnBoard =>
+        CurrentScopeInfo.CurrentGameLocation == nameof(GameLocationEnum.Ringroll) &&
+        CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterAnimationEnd;
 }
 
 public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams serviceInitParams, ILogsService logsService)

@@ -1,6 +1,7 @@
 using Services.Database.DbContext;
 
 namespace Services.SpritesProvision.Init;
+
 public sealed class SpriteAssetsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoInstallStep0()

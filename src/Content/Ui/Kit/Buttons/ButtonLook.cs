@@ -61,7 +61,8 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     internal static PlateStyle FaceOf(ButtonShape shape, Tone tone) => Plates.Lit(tone, shape.Radius - Frame) with
     {
-        Rim = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.45f)), RimWidth = 3.5f,
+        Rim = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.45f)),
+        RimWidth = 3.5f,
     };
 
     protected override void OnCreated()

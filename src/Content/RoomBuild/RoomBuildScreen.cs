@@ -36,16 +36,12 @@ static class RoomBuildScreen
         var reward = Texts.Rewards("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
-        // The present in this room is spoken of only after it.
-        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go))
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, TutorialTargets.Nothing);
+        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go)).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
         var (nextMark, previousMark) = (Marked(next), Marked(previous));
-        // Comes with the finished room.
         var hiddenPrize = HiddenPrizePanel.Make().Put(0, 0);
         var prize = Popped("prize", hiddenPrize);
-        prize.SetActive(false);
         var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 170, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
             previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
 
@@ -149,7 +145,7 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, TutorialTargets.Nothing);
+        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 

@@ -130,6 +130,10 @@ public sealed class WholeStoryTests : IDisposable
             case GameplayStateEnum.RoomBuild when HasBoardNews:
                 TryTap("close");
                 break;
+            // The first present hides in the first room.
+            case GameplayStateEnum.RoomBuild when !IsToCome(Tutorial_Focus_Room_NextRoom) && IsToCome(Tutorial_Focus_Room_HiddenPrizeView):
+                if (!TryTap("find_prize")) TryTap("previous room");
+                break;
             case GameplayStateEnum.RoomBuild:
                 if (!TryTap("complete") && !TryTap("next room") && !TryTap("build") && IsToCome(Dialog_Intro_Ringroll_Enter)) TryTap("close");
                 break;

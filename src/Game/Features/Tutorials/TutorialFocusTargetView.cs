@@ -8,6 +8,10 @@ public interface ITutorialFocusTargetView
 {
     bool IsVisible { get; }
     TutorialFocusTargetTypeEnum FocusTargetId { get; }
+
+    /// <summary>The tutorial asks for a tap on it, and does not only say what it is.</summary>
+    bool IsToBeTapped { get; }
+
     FocusTargetViewInfo GetTargetInfo();
 
     /// <summary>Brings its layout up to date.</summary>
@@ -23,6 +27,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     ITutorialService? _tutorials;
 
     public required TutorialFocusTargetTypeEnum FocusTargetId { get; init; }
+    public bool IsToBeTapped { get; init; } = true;
     public TutorialFocusViewParamTypeEnum CoordType { get; init; }
     public TutorialFocusViewParamTypeEnum SizeType { get; init; }
 
@@ -33,7 +38,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public float CustomSizeByNormalizedWidth { get; init; }
     public Vector2 CustomFocusNormalizedCoords { get; init; }
 
-    /// <summary>The template connects what a tap does; without it the tap only ends the tutorial.</summary>
+    /// <summary>The template connects what a tap on it does.</summary>
     public EngineEvent Clicked { get; } = new();
 
     /// <summary>Output for the template: a tutorial is about to point at it.</summary>

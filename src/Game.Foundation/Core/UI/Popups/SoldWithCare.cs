@@ -1,18 +1,22 @@
+using System.Numerics;
+
 namespace Core.UI.Popups;
 
 /// <summary>
-/// For what costs money: nothing is sold until the player has had time to see which window has come, or gone. A tap may have been meant for what was there
-/// before.
+/// For what costs money: nothing is sold to a pointer that has not moved since a window came or went. Its tap was meant for what was there before.
 /// </summary>
-public sealed class SoldWithCare : Component
+public sealed class SoldWithCare : CanvasGroup
 {
-    const float SecondsToSee = 1.5f;
-
-    readonly CanvasGroup _goods = new();
     SubscriptionToken _windows;
-    Tween? _wait;
+    Vector2 _rest;
+    bool _hasMoved;
 
-    protected override void OnCreated() => SceneObject.Add(_goods);
+    /// <summary>Also for a pointer that comes and presses within one frame.</summary>
+    public override bool IsInteractable
+    {
+        get => base.IsInteractable && (_hasMoved |= Vector2.Distance(EngineHost.Current.Input.Pointer, _rest) > UiPointer.DragThreshold);
+        set => base.IsInteractable = value;
+    }
 
     protected override void OnEnabled()
     {
@@ -25,10 +29,8 @@ public sealed class SoldWithCare : Component
 
     protected override void OnDisabled() => EventBus.Instance.Unsubscribe(_windows);
 
-    void Wait()
-    {
-        _wait?.Kill();
-        _goods.IsInteractable = false;
-        _wait = Tweens.After(SecondsToSee, () => _goods.IsInteractable = true, this);
-    }
+    /// <summary>It may come back to where it was.</summary>
+    protected override void OnUpdate(float delta) => _ = IsInteractable;
+
+    void Wait() => (_rest, _hasMoved) = (EngineHost.Current.Input.Pointer, false);
 }

@@ -11,6 +11,9 @@ namespace Core.UI.Popups;
 
 public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
+    /// <summary>Between a window and the next one that nobody has asked for.</summary>
+    const float SecondsToRest = 1.5f;
+
     protected override void DoInstallStep0()
     {
         var commands = regs.Need<IGameCommandsService>();
@@ -26,6 +29,13 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         popups.RegisterPopupTypes([new InfoPopupId()]);
         regs.Bind<IPopupsService>(popups);
         commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
+
+        // What the story tells goes on at once.
+        string[] story = [new DialogPopupId().PopupId, new CutscenePopupId().PopupId];
+        regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(window =>
+        {
+            if (window.ChangeType == PopupStateChangeEnum.BeforeHide && !story.Contains(window.ScopeName)) commands.LetLook(SecondsToRest);
+        });
 
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
         // Its subscription keeps it alive.

@@ -53,7 +53,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
         (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
-        gameCommandsService.WaitWhile(() => VisiblePopupOrNull != null);
+        gameCommandsService.WaitWhile(() => IsAnyOnItsWay || popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true }));
         RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
     }
 
@@ -72,6 +72,9 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         int added = popupTypes.Count(id => _allowedTypes.Add(id.PopupId));
         _logsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
     }
+
+    /// <summary>Somebody has asked for it, and it is being prepared.</summary>
+    bool IsAnyOnItsWay => _preparations.Values.Any(static waiting => waiting.Count > 0);
 
     // ---- showing ---------------------------------------------------------------------------
 

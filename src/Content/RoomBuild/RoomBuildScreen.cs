@@ -1,3 +1,4 @@
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Client.Gameplay.RoomBuild.UIs;
@@ -17,9 +18,6 @@ namespace Content.RoomBuild;
 static class RoomBuildScreen
 {
     const float Below = -520, Above = 420;
-
-    /// <summary>Seconds that belong to the finished room and its rewards, before there is anything else to do.</summary>
-    const float Celebration = 2.8f;
 
     public static SceneObject Build()
     {
@@ -65,7 +63,7 @@ static class RoomBuildScreen
         view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
         complete.Button().Clicked += () =>
         {
-            foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = Celebration;
+            foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = RoomService.FinishedRoom;
         };
         var curtain = Curtain(view);
         // So that it comes in the first time too.

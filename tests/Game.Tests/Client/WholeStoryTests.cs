@@ -172,11 +172,12 @@ public sealed class WholeStoryTests : IDisposable
     void ActOnMergeBoard()
     {
         var cells = M2Activity.Instance.FieldController!.CellsModels.Cast<M2CellModel>().ToArray();
-        if (TryTap("close_info")) return;
+        if (TryTap("close_info") || TryTap("take_order") || !M2Activity.Instance.ActivityScreenController.IsExplaining && IsMoreToCome) return;
         if (IsToCome(Tutorial_Focus_Merge2_ContentSell))
         {
             var cell = cells.First(static cell => cell.IsUnblocked);
-            cell.ContentId = M2ContentEnum.Cherry2;
+            // No customer wants it.
+            cell.ContentId = M2ContentEnum.Cherry9;
             _game.Host.TapWorld(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
         }
         else if (IsToCome(Tutorial_Focus_Merge2_NextLevel) && cells.All(static cell => cell.IsUnblocked)) return;

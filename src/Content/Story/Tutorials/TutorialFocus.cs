@@ -22,6 +22,7 @@ public sealed class TutorialFocus
             SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
                 .Filling(-14, -14, -14, -14),
             _hand.With(tapping));
+        _hand.Name = "hand";
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
             .Holding(Texts.Open("words", _words).Filling(48, 22, 48, 22));
         var tail = SceneObject.Ui("tail").With(new Panel { Style = Plates.Paper with { Radius = 12, RimWidth = 8, Shadow = 0 } }).At(0, 0, 62, 62);

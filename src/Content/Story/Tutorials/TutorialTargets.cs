@@ -10,10 +10,11 @@ static class TutorialTargets
 {
     /// <param name="isToBeTapped">False when the tutorial only says what the element is for. A tap on it presses it all the same.</param>
     /// <param name="tap">For one that does not answer a click.</param>
+    /// <param name="waitsWhile">There is something better to do.</param>
     public static SceneObject ExplainedBy(
-        this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null)
+        this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null, Func<bool>? waitsWhile = null)
     {
-        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, IsToBeTapped = isToBeTapped };
+        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, IsToBeTapped = isToBeTapped, WaitsWhile = waitsWhile };
         target.Clicked.AddListener(tap ?? (() => element.Get<ButtonEx>()?.ExternalClick()));
         target.BeforeMeasured.AddListener(() => element.GetInParents<StepsBack>()?.ComeBack());
         return element.With(target);

@@ -28,6 +28,10 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
 
     public required TutorialFocusTargetTypeEnum FocusTargetId { get; init; }
     public bool IsToBeTapped { get; init; } = true;
+
+    /// <summary>There is something better to do.</summary>
+    public Func<bool>? WaitsWhile { get; init; }
+
     public TutorialFocusViewParamTypeEnum CoordType { get; init; }
     public TutorialFocusViewParamTypeEnum SizeType { get; init; }
 
@@ -44,7 +48,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     /// <summary>Output for the template: a tutorial is about to point at it.</summary>
     public EngineEvent BeforeMeasured { get; } = new();
 
-    public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree;
+    public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree && WaitsWhile?.Invoke() != true;
 
     public FocusTargetViewInfo GetTargetInfo() =>
         new(Target ?? Transform, CoordType, SizeType, SizeMultiplier, CustomSizeByNormalizedWidth, CustomFocusNormalizedCoords);

@@ -11,9 +11,6 @@ namespace Core.UI.Popups;
 
 public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
-    /// <summary>Between a window and the next one that nobody has asked for.</summary>
-    const float SecondsToRest = 1.5f;
-
     protected override void DoInstallStep0()
     {
         var commands = regs.Need<IGameCommandsService>();
@@ -30,11 +27,9 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         regs.Bind<IPopupsService>(popups);
         commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
 
-        // What the story tells goes on at once.
-        string[] story = [new DialogPopupId().PopupId, new CutscenePopupId().PopupId];
         regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(window =>
         {
-            if (window.ChangeType == PopupStateChangeEnum.BeforeHide && !story.Contains(window.ScopeName)) commands.LetLook(SecondsToRest);
+            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) popups.LetRest(window.ScopeName);
         });
 
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));

@@ -7,16 +7,22 @@ namespace Core.UI.Popups;
 /// </summary>
 public sealed class SoldWithCare : CanvasGroup
 {
+    /// <summary>Nobody sees a window, moves there and means it in less time.</summary>
+    const float SecondsToMean = 0.8f;
+
     SubscriptionToken _windows;
     Vector2 _rest;
+    double _seenAt;
     bool _hasMoved;
 
-    /// <summary>Also for a pointer that comes and presses within one frame.</summary>
+    /// <summary>Asked with each press: a pointer may come and press within one frame.</summary>
     public override bool IsInteractable
     {
-        get => base.IsInteractable && (_hasMoved |= Vector2.Distance(EngineHost.Current.Input.Pointer, _rest) > UiPointer.DragThreshold);
+        get => base.IsInteractable && HasMoved && EngineTime.Now >= _seenAt;
         set => base.IsInteractable = value;
     }
+
+    bool HasMoved => _hasMoved |= Vector2.Distance(EngineHost.Current.Input.Pointer, _rest) > UiPointer.DragThreshold;
 
     protected override void OnEnabled()
     {
@@ -29,8 +35,19 @@ public sealed class SoldWithCare : CanvasGroup
 
     protected override void OnDisabled() => EventBus.Instance.Unsubscribe(_windows);
 
-    /// <summary>It may come back to where it was.</summary>
-    protected override void OnUpdate(float delta) => _ = IsInteractable;
+    protected override void OnUpdate(float delta)
+    {
+        // Who taps too early goes on tapping.
+        if (EngineTime.Now < _seenAt && EngineHost.Current.Input.WasPressed()) Rest();
+        // It may come back to where it was.
+        else _ = HasMoved;
+    }
 
-    void Wait() => (_rest, _hasMoved) = (EngineHost.Current.Input.Pointer, false);
+    void Wait()
+    {
+        _seenAt = EngineTime.Now + SecondsToMean;
+        Rest();
+    }
+
+    void Rest() => (_rest, _hasMoved) = (EngineHost.Current.Input.Pointer, false);
 }

@@ -17,16 +17,16 @@ public static class Cast
         ["boy_happy_masher"] = new(0xF0BC92, 0x6A3A28, 0x3FB650, HairStyle.Spikes, Accent.None),
     };
 
-    /// <summary>Their hair and clothes are easily told apart.</summary>
-    static readonly string[] Models = ["girl_redhair", "boy_free", "girl_free_blackhair", "men_bread_case", "girl_jeans"];
+    /// <summary>Customers whose hair and clothes are easily told apart.</summary>
+    static readonly string[] Lenders = ["girl_redhair", "boy_free", "girl_free_blackhair", "men_bread_case", "girl_jeans"];
 
-    /// <summary>A customer as one of several who look alike: with the hair of another one, and in the clothes of a third.</summary>
+    /// <summary>A customer who would meet his twin: with the hair of another one, and in the clothes of a third.</summary>
     /// <param name="twin">0 for the first, who comes as always.</param>
     public static Look Customer(string name, int twin)
     {
         var look = Customers[name];
         if (twin == 0) return look;
-        Look[] others = [.. Models.Where(other => other != name).Select(static other => Customers[other])];
+        Look[] others = [.. Lenders.Where(other => other != name).Select(static other => Customers[other])];
         return look with { Hair = others[(twin - 1) % others.Length].Hair, Clothes = others[(twin + 1) % others.Length].Clothes };
     }
 

@@ -62,7 +62,7 @@ sealed class WorldPainter : IDisposable
         {
             BeginWindow(window);
             Rlgl.DisableDepthTest();
-            DrawBackdrop(light);
+            DrawBackdrop(light, window);
             End();
             return;
         }
@@ -191,7 +191,7 @@ sealed class WorldPainter : IDisposable
             Prepare(_paintStill, sight);
             _still.Mesh.Draw(_queue);
         }
-        DrawBackdrop(sight.Light);
+        DrawBackdrop(sight.Light, sight.Size);
         Decorate(_things.Resting, sight);
     }
 
@@ -225,9 +225,10 @@ sealed class WorldPainter : IDisposable
 
     // ---- painting --------------------------------------------------------------------------
 
-    void DrawBackdrop(WorldLight light)
+    void DrawBackdrop(WorldLight light, Vector2 window)
     {
-        _backdrop.Use().Set("bottom", light.BackdropBottom.ToVector()).Set("top", light.BackdropTop.ToVector());
+        _backdrop.Use().Set("bottom", light.BackdropBottom.ToVector()).Set("top", light.BackdropTop.ToVector())
+            .Set("aspect", window.X / window.Y);
         _screen.Draw();
     }
 

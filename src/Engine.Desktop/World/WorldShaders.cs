@@ -155,10 +155,15 @@ static class WorldShaders
         }
         """;
 
+    /// <summary>A sky with soft rings of light around its middle, where a room seen from afar stands.</summary>
     public const string BackdropPixel = """
         #version 330
-        in vec2 u; uniform vec4 bottom; uniform vec4 top; out vec4 result;
-        void main() { result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)); }
+        in vec2 u; uniform vec4 bottom; uniform vec4 top; uniform float aspect; out vec4 result;
+        void main()
+        {
+            float away = length((u - 0.5) * vec2(aspect, 1.0)) * 6.0, ring = floor(away) + smoothstep(0.97, 1.0, fract(away));
+            result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)) + 0.02 * max(5.0 - ring, 0.0);
+        }
         """;
 
     /// <summary>Puts back a picture together with its depth, so that what moves can go behind what stands.</summary>

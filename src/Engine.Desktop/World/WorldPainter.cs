@@ -50,9 +50,6 @@ sealed class WorldPainter : IDisposable
     /// <summary>Vertices of all that stands still and can be seen from here.</summary>
     public int StillVertices => _still.Mesh?.VertexCount ?? 0;
 
-    /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>
-    public bool IsSettled(WorldView world) => _still.IsSettled(world);
-
     /// <param name="area">What the camera sees; around it the world goes on to the edges of the window.</param>
     public void Draw(WorldView world, Rect area, Vector2 window)
     {

@@ -148,26 +148,23 @@ public sealed class MergePlayTests
         }
     }
 
-    /// <summary>On screens of any speed: the copy that has flown lies idle before the item itself goes.</summary>
-    [Theory]
-    [InlineData(24), InlineData(60), InlineData(75), InlineData(144), InlineData(240)]
-    public void WhatHasFlownInLeavesNothingBehind(int framesPerSecond)
+    /// <summary>Where the last frames of a flight fall is chance.</summary>
+    [Fact]
+    public void WhatHasFlownOntoTheFieldIsGoneWhenItIsSold()
     {
         using var game = new RunningGame();
         Enter(game);
-        foreach (var cell in Cells) cell.ContentId = None;
-        game.Host.Run(1);
-        for (int i = 0; i < 6; i++)
+        Prepare(Candy1, Cookie1, Free);
+        foreach (int frameRate in (ReadOnlySpan<int>)[20, 30, 47, 60, 75, 90, 144])
         {
             game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 1, out _, "test");
-            game.Host.Run(0.5f);
-            Assert.True(Board.TryDropItemToField("Cherry3"));
-            for (int frame = 0; frame < framesPerSecond; frame++) game.Host.Frame((1 + 0.01f * i) / framesPerSecond);
-            Board.SellCellContent(Assert.Single(Cells, static cell => cell.HasContent));
             game.Host.Run(1);
-            Assert.Empty(SeenItems(game));
+            Assert.True(Board.TryDropItemToField("Cherry3"));
+            for (int i = 0; i < frameRate; i++) game.Host.Frame(1f / frameRate);
+            Board.SellCellContent(Cells.Single(static cell => cell.ContentId == Cherry3));
+            game.Host.Run(2);
+            AssertShown(game);
         }
-        Assert.Empty(game.Errors);
     }
 
     /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>

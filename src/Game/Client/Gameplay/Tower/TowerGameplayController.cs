@@ -56,6 +56,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>A finger that still taps for the next roll has to rest once for so long, but nobody is kept waiting longer than the second number says.</summary>
     const float FingerRest = 1.2f, LongestDelay = 4;
 
+    /// <summary>So many slices are worth confetti, even if there could be more.</summary>
+    const int GoodHeight = 5;
+
     static readonly Vector3 Attention = new(0, 0.05f, 0), PerfectAttention = new(0.12f, 0.2f, 0.12f);
 
     readonly ITowerActivity _activity;
@@ -252,6 +255,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     {
         _audioService.PlaySound("slice_miss");
         _mover?.SetPhysicsEnabled(true);
+        if (CurrentLevel >= GoodHeight) _towerView?.Finished.Invoke();
         Complete();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Core.Cameras;
 using Core.Input;
@@ -7,7 +8,7 @@ using Core.Utilities;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-/// <summary>Explains a slot that is tapped.</summary>
+/// <summary>Explains a slot that is tapped, and a charger when it only begins to fill.</summary>
 public sealed class SlotTooltips
 {
     public const string Layer = "ringroll_slot";
@@ -30,10 +31,12 @@ public sealed class SlotTooltips
     readonly ICameraService _cameras;
 
     public SlotTooltips(
-        IRingrollActivity board, IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras)
+        IRingrollActivity board, IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras,
+        ChargerService charger)
     {
         (_board, _field, _tooltips, _cameras) = (board, field, tooltips, cameras);
         input.InputTick += OnInputTick;
+        charger.Begun += Show;
     }
 
     void OnInputTick(InputData input)

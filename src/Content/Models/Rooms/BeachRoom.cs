@@ -65,10 +65,16 @@ public static class BeachRoom
 
     static Shape Shell() => Join(
         Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f).At(0, -0.6f, 0).Fade(0xD0A060, Sand, 0),
-        Many(14, i => Stripe(1, 0.5f).Scale(1.8f + i % 3 * 0.6f, 1, 1).Turn(i * 40).At(-8.4f + i * 41 % 15 * 1.14f, 0.02f, -8 + i * 29 % 14 * 1.18f))
-            .Paint(0xF5D698, 0),
-        Horizon().At(0, 0, Reach + 0.15f), Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0), Wallpaper.OnBothWalls(Seascape), OnRightWall(Sun(), 4.4f, 8),
-        Cloth(0xFFFFFF, 0xB8404C, 0xD8606A), Veranda(0xC89850, 0xF5D698, 0xEFCB88));
+        Many(14, Dune),
+        Horizon().At(0, 0, Reach + 0.15f),
+        Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0),
+        Wallpaper.OnBothWalls(Seascape),
+        OnRightWall(Sun(), 4.4f, 8),
+        Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
+        Veranda(0xC89850, 0xF5D698, 0xEFCB88));
+
+    static Shape Dune(int i) => Stripe(1, 0.5f).Scale(1.8f + i % 3 * 0.6f, 1, 1).Turn(i * 40)
+        .At(-8.4f + i * 41 % 15 * 1.14f, 0.02f, -8 + i * 29 % 14 * 1.18f).Paint(0xF5D698, 0);
 
     static Shape Horizon() => Join(
         Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f),

@@ -71,9 +71,12 @@ public static class ChristmasRoom
     };
 
     static Shape Shell() => Join(
-        Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f), Walls(0xC8384A, Snow, 0x2F7A58), Wallpaper.OnBothWalls(Diamonds), Cloth(Snow, 0x1E2A5E, 0x2C3C80),
+        Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f),
+        Walls(0xC8384A, Snow, 0x2F7A58),
+        Wallpaper.OnBothWalls(Diamonds),
+        Cloth(Snow, 0x1E2A5E, 0x2C3C80),
         Veranda(0x8A5040, Snow, 0xEADFD6));
 
-    static Shape Diamonds() => Many(40, i => Sheet(0.7f, 0.7f).Turn(45).Scale(1, 1, 1.5f).Tip(90).At(-9.4f + i % 10 * 2 + i / 10 % 2, 4.4f + i / 10 * 1.7f, 0))
-        .Paint(0xD4505E, 0);
+    static Shape Diamonds() => Many(40, i => Sheet(0.7f, 0.7f).Turn(45).Scale(1, 1, 1.5f).Tip(90)
+        .At(-9.4f + i % 10 * 2 + i / 10 % 2, 4.4f + i / 10 * 1.7f, 0)).Paint(0xD4505E, 0);
 }

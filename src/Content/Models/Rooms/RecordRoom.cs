@@ -56,16 +56,13 @@ public static class RecordRoom
         },
         new("disco ball", new(-7.9f, 0, 7.9f), -45, DiscoBall, BrokenDiscoBall, new(0.8f, 0, -0.8f)) { Arrival = Arrival.Falls, Decor = Sparkles },
         new("spotlights", new(-9, 0, -8.6f), -85, () => Spotlights(3, 0.9f), () => Wreck.Of(Spotlights(1, 0).Lean(9)), new(1.4f, 0, 0.2f)),
-        new("vinyl shelf", new(-9.3f, 0, -5.8f), -90, () => Join(Shelf(), Vinyl(24), RecordPlayer()), () => Wreck.Of(Shelf().Add(Vinyl(5)).Lean(5)), new(1.3f, 0, 0.9f))
+        new("vinyl shelf", new(-9.3f, 0, -5.8f), -90, () => Join(Shelf(), Vinyl(24), RecordPlayer()),
+            () => Wreck.Of(Join(Shelf(), Vinyl(5)).Lean(5)), new(1.3f, 0, 0.9f))
         {
             Arrival = Arrival.Slides,
         },
         new("lava lamp", new(2.9f, 0, 9.3f), 0, () => LavaLamp(0.7f), () => Wreck.Of(LavaLamp(0).Lean(14)), new(0, 0, -1.2f)) { Flickers = true },
-        new("star rug", new(8.3f, 0, -4.4f), 0, StarRug, () => Wreck.Of(StarRug() .Scale(0.6f, 1,
-            1).Add(Cylinder(0.3f, 2.6f, 0).Tip(-90).At(1.2f, 0.3f, -1.3f).Paint(Pink, 0))), new(0, 0.3f, 0))
-        {
-            Decor = Notes,
-        },
+        new("star rug", new(8.3f, 0, -4.4f), 0, StarRug, RolledStarRug, new(0, 0.3f, 0)) { Decor = Notes },
     ])
     {
         Locks = [(9, new(8.4f, 0, 1.9f)), (15, new(8.4f, 0, -0.9f)), (21, new(4.4f, 0, -8.4f))],
@@ -74,8 +71,12 @@ public static class RecordRoom
     };
 
     static Shape Shell() => Join(
-        Floor(10, 10, (x, z) => Check(x, z, 0x5A4C8C, 0x4F437E), 0.6f), Walls(0x6A4FB0, Black), Neon(), Neon().Turn(-90),
-        Wallpaper.OnBothWalls(Levels), Cloth(Pink, 0x1A1630, 0x2A2448),
+        Floor(10, 10, (x, z) => Check(x, z, 0x5A4C8C, 0x4F437E), 0.6f),
+        Walls(0x6A4FB0, Black),
+        Wallpaper.OnBothWalls(Levels),
+        Neon(),
+        Neon().Turn(-90),
+        Cloth(Pink, 0x1A1630, 0x2A2448),
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 
     /// <summary>Like the lights of an amplifier: as high as the music is loud.</summary>

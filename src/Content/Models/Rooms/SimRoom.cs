@@ -63,8 +63,11 @@ public static class SimRoom
     };
 
     static Shape Shell() => Join(
-        Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)), Walls(0x8FDCF7, 0xFFFFFF),
-        Wallpaper.OnBothWalls(Meadow), Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4), Veranda(0xA87A30, 0xFFE45A, Yellow));
+        Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)),
+        Walls(0x8FDCF7, 0xFFFFFF),
+        Wallpaper.OnBothWalls(Meadow),
+        Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4),
+        Veranda(0xA87A30, 0xFFE45A, Yellow));
 
     /// <summary>Hills on the horizon, and clouds above them.</summary>
     static Shape Meadow() => Join(

@@ -21,8 +21,13 @@ public static class BarFurniture
     public static readonly IReadOnlyList<Func<Shape>> Drinks =
     [
         () => Many(3, i => Cherries.Make(5).Scale(0.74f).At(-1.9f + i * 0.74f, 2, -0.2f)),
-        () => Lathe(0.05f, (0, 0), (0.44f, 0), (0.54f, 1.1f), (0.48f, 1.1f)).At(1.5f, 2, 0).Fade(0xFFC91E, 0xFFF08A, 1.2f),
+        () => Pitcher().At(1.5f, 2, 0),
     ];
+
+    static Shape Pitcher() => Join(
+        Lathe(0, (0.42f, 0), (0.52f, 1.1f), (0.46f, 1.1f), (0, 0.95f)).Fade(0xFFC91E, 0xFFF08A, 1.2f),
+        Tube(0.07f, new(0.46f, 0.9f, 0), new(0.86f, 0.75f, 0), new(0.46f, 0.25f, 0)).Paint(0xFFF6C0, 1.2f),
+        Slice().Scale(0.7f).At(-0.1f, 1, -0.2f));
 
     public static Shape Stools(int count) => Many(count, i => Stool(i == 1 ? 0xFFB52Eu : Red).At((i - 1) * 1.9f, 0, 0));
 

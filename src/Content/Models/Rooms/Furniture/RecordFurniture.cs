@@ -226,4 +226,8 @@ public static class RecordFurniture
     public static Shape StarRug() => Join(
         Plate(Outline.Star(5, 2, 1, 0.1f), 0.08f, 0).Tip(90).Paint(Pink, 0),
         Plate(Outline.Star(5, 1.5f, 0.75f, 0.1f), 0.08f, 0).Tip(90).At(0, 0.04f, 0).Paint(0xFFD34A, 0)).At(0, 0.05f, 0);
+
+    public static Shape RolledStarRug() => Wreck.Of(Join(
+        StarRug().Scale(0.6f, 1, 1),
+        Cylinder(0.3f, 2.6f, 0).Tip(-90).At(1.2f, 0.3f, -1.3f).Paint(Pink, 0)));
 }

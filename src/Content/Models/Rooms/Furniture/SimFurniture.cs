@@ -112,8 +112,8 @@ public static class SimFurniture
         Ball(0.14f).At(0, 2.7f, 0).Paint(Red, 0.8f, isOn ? 0.5f : 0)).Scale(1.2f);
 
     static Shape Arm(int side, float hand) => Join(
-        Horn(0.16f, 0.12f, new(side * 0.75f, 1.2f, 0), new(side * 1.15f, float.Lerp(1.2f, hand, 0.3f), -0.1f), new(side * 1.35f, hand, -0.2f)).Paint(Orange, 0.6f),
-        Ball(0.2f).At(side * 1.35f, hand - 0.1f, -0.2f).Paint(Ink, 0.5f));
+        Horn(0.16f, 0.12f, new(0.75f, 1.2f, 0), new(1.15f, float.Lerp(1.2f, hand, 0.3f), -0.1f), new(1.35f, hand, -0.2f)).Paint(Orange, 0.6f),
+        Ball(0.2f).At(1.35f, hand - 0.1f, -0.2f).Paint(Ink, 0.5f)).Scale(side, 1, 1);
 
     // ---- whiteboard, ball pit, cooler ------------------------------------------------------------------------------
 

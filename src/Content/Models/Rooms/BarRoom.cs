@@ -65,7 +65,9 @@ public static class BarRoom
     static Shape Shell() => Join(
         Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f),
         Walls(0xFFE69A, 0xF28A3C, Teal),
-        Wallpaper.OnBothWalls(() => Wallpaper.Stripes(9, 3.2f, 10.9f, 0xFFE2A0, 0xFFF4C4)),
+        OnWalls(Stripes),
         Cloth(Cream, 0x12605E, 0x1F807C),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
+
+    static Shape Stripes() => Many(9, i => Patch(1.15f, 7.7f).At((i - 4) * 2.3f, 3.2f, 0)).Fade(0xFFE2A0, 0xFFF4C4, 0);
 }

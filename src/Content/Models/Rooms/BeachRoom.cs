@@ -68,7 +68,7 @@ public static class BeachRoom
         Many(14, Dune),
         Horizon().At(0, 0, Reach + 0.15f),
         Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0),
-        Wallpaper.OnBothWalls(Seascape),
+        OnWalls(Seascape),
         OnRightWall(Sun(), 4.4f, 8),
         Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
         Veranda(0xC89850, 0xF5D698, 0xEFCB88));
@@ -83,12 +83,12 @@ public static class BeachRoom
 
     /// <summary>Clouds, sails, and light on the waves.</summary>
     static Shape Seascape() => Join(
-        Many(3, i => Wallpaper.Cloud().Scale(1.1f).At(-9 + i * 7.6f, 5.6f - i % 2 * 0.6f, 0)),
+        Many(3, i => Cloud().Scale(1.1f).At(-9 + i * 7.6f, 5.6f - i % 2 * 0.6f, 0)),
         Many(2, i => Sail().Scale(1 - i * 0.3f).At(-2.4f + i * 7.6f, 2.8f, -0.06f)),
-        Many(16, i => Wallpaper.Patch(0.9f, 0.1f).At(-9.6f + i * 1.28f, 1 + i * 5 % 7 * 0.26f, -0.04f)).Paint(0xD4FFF8, 0, 0.1f));
+        Many(16, i => Patch(0.9f, 0.1f).At(-9.6f + i * 1.28f, 1 + i * 5 % 7 * 0.26f, -0.04f)).Paint(0xD4FFF8, 0, 0.1f));
 
     static Shape Sail() => Join(
-        Wallpaper.Patch(1.5f, 0.3f).Paint(Coral),
+        Patch(1.5f, 0.3f).Paint(Coral),
         Plate(Outline.Of(0, (0.08f, 0.4f), (0.9f, 0.4f), (0.08f, 2)), 0.02f, 0).Paint(0xFFFFFF, 0, 0.1f),
         Plate(Outline.Of(0, (-0.08f, 0.4f), (-0.6f, 0.4f), (-0.08f, 1.6f)), 0.02f, 0).Paint(Yellow, 0));
 

@@ -73,7 +73,7 @@ public static class ChristmasRoom
     static Shape Shell() => Join(
         Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f),
         Walls(0xC8384A, Snow, 0x2F7A58),
-        Wallpaper.OnBothWalls(Diamonds),
+        OnWalls(Diamonds),
         Cloth(Snow, 0x1E2A5E, 0x2C3C80),
         Veranda(0x8A5040, Snow, 0xEADFD6));
 

@@ -73,14 +73,14 @@ public static class RecordRoom
     static Shape Shell() => Join(
         Floor(10, 10, (x, z) => Check(x, z, 0x5A4C8C, 0x4F437E), 0.6f),
         Walls(0x6A4FB0, Black),
-        Wallpaper.OnBothWalls(Levels),
+        OnWalls(Levels),
         Neon(),
         Neon().Turn(-90),
         Cloth(Pink, 0x1A1630, 0x2A2448),
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 
     /// <summary>Like the lights of an amplifier: as high as the music is loud.</summary>
-    static Shape Levels() => Many(26, i => Wallpaper.Patch(0.56f, 2 + 1.6f * MathF.Sin(i * 0.7f) + i * 7 % 5 * 0.5f).At(-10 + i * 0.8f, 1.2f, 0))
+    static Shape Levels() => Many(26, i => Patch(0.56f, 2 + 1.6f * MathF.Sin(i * 0.7f) + i * 7 % 5 * 0.5f).At(-10 + i * 0.8f, 1.2f, 0))
         .Fade(0x8E6AE0, 0x7254BC, 0);
 
     static Shape Neon()

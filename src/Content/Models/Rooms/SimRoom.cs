@@ -65,12 +65,12 @@ public static class SimRoom
     static Shape Shell() => Join(
         Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)),
         Walls(0x8FDCF7, 0xFFFFFF),
-        Wallpaper.OnBothWalls(Meadow),
+        OnWalls(Meadow),
         Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4),
         Veranda(0xA87A30, 0xFFE45A, Yellow));
 
     /// <summary>Hills on the horizon, and clouds above them.</summary>
     static Shape Meadow() => Join(
-        Many(4, i => Wallpaper.Disc(3.2f, 1.9f + i % 2 * 0.9f, isHalf: true).At(-7.2f + i * 4.8f, 0.5f, 0)).Fade(0x7CCB74, 0xA4E394, 0),
-        Many(4, i => Wallpaper.Cloud().Scale(1.1f).At(-8.8f + i * 4.8f, 6.2f + i % 2 * 1.6f, -0.02f)));
+        Many(4, i => Bow(1, 0.5f, 0, 180).Scale(3.2f, 1.9f + i % 2 * 0.9f, 1).At(-7.2f + i * 4.8f, 0.5f, 0)).Fade(0x7CCB74, 0xA4E394, 0),
+        Many(4, i => Cloud().Scale(1.1f).At(-8.8f + i * 4.8f, 6.2f + i % 2 * 1.6f, -0.02f)));
 }

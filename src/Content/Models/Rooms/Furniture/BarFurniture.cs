@@ -62,8 +62,8 @@ public static class BarFurniture
         Box(3, 3.6f, 0.16f).Paint(Wood, 0.4f),
         Box(2.6f, 3.2f, 0.18f, 0).At(0, 0.2f, -0.02f).Paint(Dark, 0.1f),
         Many(lines, i => Join(
-            Wallpaper.Patch(i == 3 ? 0.7f : 1, 0.14f).At(i == 3 ? 0.25f : 0.4f, 0, 0).Paint(Cream, 0),
-            Wallpaper.Patch(0.28f, 0.2f).At(-0.45f, -0.03f, 0).Paint(Sweets.Rainbow[i], 0)).At(0.15f, 0.6f + i * 0.44f, -0.13f)),
+            Patch(i == 3 ? 0.7f : 1, 0.14f).At(i == 3 ? 0.25f : 0.4f, 0, 0).Paint(Cream, 0),
+            Patch(0.28f, 0.2f).At(-0.45f, -0.03f, 0).Paint(Sweets.Rainbow[i], 0)).At(0.15f, 0.6f + i * 0.44f, -0.13f)),
         lines > 1 ? Glass().At(-0.85f, 0.55f, -0.14f) : new Shape()).At(0, 3.7f, 0);
 
     /// <summary>Drawn in chalk.</summary>

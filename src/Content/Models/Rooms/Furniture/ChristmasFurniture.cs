@@ -48,7 +48,7 @@ public static class ChristmasFurniture
         Box(2.4f, 2.0f, 0.8f, 0.08f).Fade(0xA83A3A, 0xC9584C, 0.1f),
         Box(2.8f, 0.28f, 1.1f, 0.08f).At(0, 1.95f, 0).Paint(Snow, 0.3f),
         Box(1.7f, 4.2f, 0.6f, 0).At(0, 2.2f, 0.15f).Fade(0xB8483F, 0xC9584C, 0.1f),
-        Many(20, i => Wallpaper.Patch(0.44f, 0.17f).At(-0.55f + i % 2 * 0.36f + i * 5 % 3 * 0.36f, 2.4f + i * 0.19f, -0.16f)).Paint(0xE07A68, 0),
+        Many(20, i => Patch(0.44f, 0.17f).At(-0.55f + i % 2 * 0.36f + i * 5 % 3 * 0.36f, 2.4f + i * 0.19f, -0.16f)).Paint(0xE07A68, 0),
         Many(7, i => Box(0.4f, 0.16f, 0.04f, 0).At(i % 2 == 0 ? -0.95f : 0.95f, 0.2f + i * 0.24f, -0.42f)).Paint(0xE07A68, 0),
         Plate(Outline.Card(1.4f, 1.2f, 0.3f), 0.1f).At(0, 0, -0.38f).Fade(isLit ? 0xFF8A2Au : 0x4A3440u, 0x4A2030, 0, isLit ? 0.3f : 0),
         isLit ? Fire() : new Shape()).Scale(1.65f);
@@ -102,8 +102,8 @@ public static class ChristmasFurniture
 
     /// <summary>Six arms with two twigs each.</summary>
     static Shape Flake() => Many(6, arm => Join(
-        Wallpaper.Patch(0.16f, 0.95f),
-        Both(side => Wallpaper.Patch(0.13f, 0.36f).Lean(side * 50).At(0, 0.45f, 0))).Lean(arm * 60)).Paint(0xFFFFFF, 0.1f, 0.15f);
+        Patch(0.16f, 0.95f),
+        Both(side => Patch(0.13f, 0.36f).Lean(side * 50).At(0, 0.45f, 0))).Lean(arm * 60)).Paint(0xFFFFFF, 0.1f, 0.15f);
 
     // ---- toys ---------------------------------------------------------------------------------------------------
 

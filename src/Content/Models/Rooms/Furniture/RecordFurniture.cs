@@ -26,7 +26,7 @@ public static class RecordFurniture
             Many(Math.Min(buttons, 8), i => Box(0.16f, 0.12f, 0.12f, 0).At(-1.05f + i * 0.3f, 0.28f, -0.46f + i * 3 % 4 * 0.09f)).Paint(Cream, 0.5f))
             .Tip(20).At(0, 0.9f, 0),
         Box(2.7f, 0.8f, 0.24f, 0.06f).At(0, 1.3f, 0.72f).Paint(CaseFoot, 0.4f),
-        Many(buttons / 3, i => Wallpaper.Patch(0.2f, 0.2f + i * 3 % 5 * 0.1f).At(-1.05f + i * 0.3f, 1.38f, 0.59f).Paint(Lights[(i + 2) % 4], 0, 0.9f)))
+        Many(buttons / 3, i => Patch(0.2f, 0.2f + i * 3 % 5 * 0.1f).At(-1.05f + i * 0.3f, 1.38f, 0.59f).Paint(Lights[(i + 2) % 4], 0, 0.9f)))
         .Scale(1.6f);
 
     public static Shape Speaker(float glow) => Join(

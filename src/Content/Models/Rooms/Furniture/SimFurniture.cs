@@ -52,11 +52,11 @@ public static class SimFurniture
 
     /// <summary>A visitor from space above the player's ship.</summary>
     static Shape Game() => Join(
-        Wallpaper.Patch(0.5f, 0.16f).At(0, 0.62f, 0),
-        Wallpaper.Patch(0.3f, 0.34f).At(0, 0.54f, 0),
-        Both(side => Wallpaper.Patch(0.1f, 0.16f).At(side * 0.25f, 0.46f, 0)),
-        Wallpaper.Patch(0.34f, 0.1f).At(0.12f, 0.12f, 0),
-        Wallpaper.Patch(0.1f, 0.1f).At(0.12f, 0.22f, 0)).Paint(0xFFF6A0, 0, 0.9f);
+        Patch(0.5f, 0.16f).At(0, 0.62f, 0),
+        Patch(0.3f, 0.34f).At(0, 0.54f, 0),
+        Both(side => Patch(0.1f, 0.16f).At(side * 0.25f, 0.46f, 0)),
+        Patch(0.34f, 0.1f).At(0.12f, 0.12f, 0),
+        Patch(0.1f, 0.1f).At(0.12f, 0.22f, 0)).Paint(0xFFF6A0, 0, 0.9f);
 
     public static Shape Pencil() => Join(
         Plate(Outline.Polygon(6, 0.24f, 0), 2.3f, 0).Tip(90).At(0, 1.7f, 0).Paint(Yellow, 0.5f),

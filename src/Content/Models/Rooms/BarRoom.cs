@@ -51,7 +51,7 @@ public static class BarRoom
         {
             Decor = [() => Palm().At(9, 0, 9)],
         },
-        new("stage", new(8.2f, 0, -5.6f), -45, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(-1.3f, 0.5f, 0.6f))
+        new("stage", new(8.2f, 0, -5.6f), -45, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
         },
@@ -69,5 +69,5 @@ public static class BarRoom
         Cloth(Cream, 0x12605E, 0x1F807C),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
 
-    static Shape Stripes() => Many(9, i => Patch(1.15f, 7.7f).At((i - 4) * 2.3f, 3.2f, 0)).Fade(0xFFE2A0, 0xFFF4C4, 0);
+    static Shape Stripes() => Many(9, i => Patch(1.15f, 7.6f).At((i - 4) * 2.3f, 3.3f, 0)).Fade(0xFFE2A0, 0xFFF4C4, 0);
 }

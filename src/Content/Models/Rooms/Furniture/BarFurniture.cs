@@ -152,7 +152,7 @@ public static class BarFurniture
         Box(3.04f, 0.3f, 1.54f, 0).At(0, 0.9f, 0).Paint(Sweets.Rose, 0.5f),
         isWhole
             ? Many(3, i => Ball(0.36f, 0.24f, 0.52f).At(-1 + i * 0.72f, 1.6f, 0).Paint(Sweets.Rainbow[i + 1], 0.3f)).Add(Cornet().At(1.1f, 1.6f, 0))
-            : Join(Box(2.8f, 0.12f, 1.3f).Lean(-30).At(0.8f, 0.9f, -0.7f).Paint(Chrome), Cornet().Tip(80).At(-0.9f, 0.6f, -0.9f)));
+            : Join(Box(2.8f, 0.12f, 1.3f).Lean(-30).At(0.8f, 0.9f, -0.7f).Paint(Chrome), Cornet().Lean(-24).At(-0.8f, 1.5f, 0.1f)));
 
     public static Shape Cornet() => Join(
         Cone(0.05f, 0.62f, 1.7f, 0).Fade(0xC97B36, 0xF2B866, 0.2f),
@@ -175,7 +175,7 @@ public static class BarFurniture
     public static Shape Stage(bool isReady) => Join(
         Plate(Outline.Arch(4.6f, 2.8f), 0.5f, 0.06f).Tip(90).At(0, 0.25f, 0.9f).Fade(Wood, 0xF2A05A, 0.5f),
         Many(8, i => Ball(0.14f).At(2.32f, 0.12f, 0).Turn((i + 0.5f) * 22.5f)).At(0, 0, 0.4f).Paint(0xFFF0A0, 0, isReady ? 0.9f : 0),
-        isReady ? Join(Curtain(), Singer(), Loudspeaker()) : Curtain().Lean(9).Add(Singer().Lean(80).At(-0.9f, 0.4f, 0)));
+        isReady ? Join(Curtain(), Singer(), Loudspeaker()) : Curtain().Lean(9).Add(Singer().Lean(80).At(-0.9f, 1.15f, 0)));
 
     static Shape Curtain() => Join(
         Plate(Outline.Arch(4, 2.7f), 0.2f, 0).Paint(Peel, 0.5f),

@@ -85,7 +85,7 @@ public static class BeachFurniture
         Torus(1, isFull ? 0.42f : 0.16f).Fade(0xE83E84, 0xFF9AC0, 0.7f),
         isFull
             ? Join(Head(), Cone(0.34f, 0.04f, 0.8f, 0).Tip(-50).At(0, 0.6f, 1.1f).Paint(0xFF9AC0, 0.6f))
-            : Horn(0.14f, 0.1f, new(0, 0.2f, -1), new(0.5f, 0.15f, -1.7f), new(1.3f, 0.12f, -1.8f)).Paint(0xFF7AB0)).Scale(1.15f);
+            : Head().At(0, -0.5f, 1).Tip(78).At(0, 0.36f, -0.9f)).Scale(1.15f);
 
     /// <summary>On a long neck, with a bent beak.</summary>
     static Shape Head() => Join(

@@ -103,7 +103,8 @@ public static class ChristmasFurniture
     /// <summary>Six arms with two twigs each.</summary>
     static Shape Flake() => Many(6, arm => Join(
         Patch(0.16f, 0.95f),
-        Both(side => Patch(0.13f, 0.36f).Lean(side * 50).At(0, 0.45f, 0))).Lean(arm * 60)).Paint(0xFFFFFF, 0.1f, 0.15f);
+        Both(side => Patch(0.13f, 0.36f).Lean(side * 50).At(0, 0.45f, 0))).Lean(arm * 60)).At(0, 0, -0.06f)
+        .Paint(0xFFFFFF, 0.1f, 0.15f);
 
     // ---- toys ---------------------------------------------------------------------------------------------------
 

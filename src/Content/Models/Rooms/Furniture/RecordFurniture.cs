@@ -169,7 +169,7 @@ public static class RecordFurniture
     /// <summary>What the ball throws on the walls.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Sparkles =
     [
-        () => OnLeftWall(Spots(), 7.4f, 5.6f), () => OnRightWall(Spots(), -8, 4.6f), () => OnLeftWall(Spots(), -7.6f, 6.4f),
+        () => OnLeftWall(Spots(), 7.4f, 5.6f), () => OnRightWall(Spots(), -8.6f, 2.4f), () => OnLeftWall(Spots(), -7.6f, 6.4f),
     ];
 
     static Shape Spots() => Many(7, i => Plate(Outline.Polygon(4, 0.24f, 0), 0.06f, 0).At(-1.2f + i * 0.4f, i * 5 % 7 * 0.42f, 0)

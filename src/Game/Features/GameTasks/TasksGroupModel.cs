@@ -202,7 +202,8 @@ public sealed class TasksGroupModel(
     {
         if (DataOrNull != null) return;
         var settings = Config;
-        var drawn = _allTaskItemModels.Select(static item => item.Config).Randomize().DistinctBy(static task => task.Id).Take(settings.TasksMaxCount);
+        var drawn = _allTaskItemModels.Where(static item => item.CanBeDone).Select(static item => item.Config)
+            .Randomize().DistinctBy(static task => task.Id).Take(settings.TasksMaxCount);
         Component.SetGroupData(group, new()
         {
             TaskGroup = settings.TasksGroup,

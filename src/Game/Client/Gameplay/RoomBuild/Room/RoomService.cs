@@ -129,6 +129,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     public RoomStepTypeEnum CurrentRoomStepType => GetStepType(SelectedRoomBuildStep);
     public RoomStepTypeEnum NextStepType => GetStepType(SelectedRoomBuildStep + 1);
+    public int BuildStepsLeft => _rooms.BuildStepsLeft;
     public bool IsNextBuildStepAvailable => IsIdle && SelectedRoomBuildStep < CurrentRoomMaxBuildStep;
     public bool IsEnoughToPurchaseNextBuildStep => _prices.IsEnough(_prices.DescribeNext(""));
 

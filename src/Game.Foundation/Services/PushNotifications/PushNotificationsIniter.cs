@@ -18,6 +18,7 @@ public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService
         regs.Need<IProjectConfigService>().RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
         var (lifecycle, database) = (regs.Need<IEngineLifecycle>(), regs.Need<ILocalDatabaseService>());
         var inGame = new InGameNotifications(new ContentCatalogTemplatesPool(new("notices"), regs.Need<IDatabaseService>(), LogsService));
+        regs.Bind(inGame);
         var service = new PushNotificationsService(
             lifecycle, regs.Need<IDateTimeService>(), database, regs.Config<PushNotificationsCommonConfig>(PushProjectConfigKeyEnum.PushesCommonConfig),
             regs.Need<IGameConditionsService>(),

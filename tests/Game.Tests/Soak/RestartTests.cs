@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Roll;
+using Core.Audio;
 using Engine;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
@@ -129,6 +130,24 @@ public class RestartTests
             next.Host.Engine.Quit();
         }
         Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
+        Directory.Delete(path, recursive: true);
+    }
+
+    [Fact]
+    public void AFolderRemovedWhileThePlayerPlaysIsThereAgainAtTheEnd()
+    {
+        string path = Directory.CreateTempSubdirectory("quorin").FullName, left, device;
+        using (var game = new RunningGame(new DiskFolder(path)))
+        {
+            game.Host.Run(2);
+            game.Get<IAudioService>().SetMusicMutedBy(true, AudioStateSetByEnum.BySettings);
+            game.Host.Run(2);
+            Directory.Delete(path, recursive: true);
+            game.Host.Engine.Quit();
+            (left, device) = (Content(game), Device.Id);
+        }
+        using (var next = new RunningGame(new DiskFolder(path)))
+            Assert.Equal((left, device, false), (Content(next), Device.Id, next.Get<IAudioService>().IsMusicOn));
         Directory.Delete(path, recursive: true);
     }
 

@@ -58,6 +58,7 @@ public class RestartTests
         folder.Write(SavedGame.FileName, Encoding.UTF8.GetBytes($$$"""{"components":{"{{{component}}}":{{{content}}}}}"""));
         using var game = new RunningGame(folder);
         game.Host.Run(3);
+        Assert.DoesNotMatch("\"(variant|roomState|currentRoomId)\":\\d", game.Get<IProfileService>().GetProfileJson());
         game.Host.Tap("roll_dice");
         game.Host.Run(1);
         Assert.Equal(1, game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0));

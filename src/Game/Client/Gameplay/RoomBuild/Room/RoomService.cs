@@ -265,6 +265,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         var change = new RoomChangeParams(previousIndex, CurrentRoomIndex, previousId, next);
         ChangeRoom(change, callback);
         _eventBus.Fire(new RoomEvents.RoomIndexChangedEvent(change));
+        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "RoomIndexChanged");
         return true;
     }
 

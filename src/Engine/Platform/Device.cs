@@ -25,9 +25,6 @@ public static class Device
 
     public static string Name => Environment.MachineName;
 
-    /// <summary>"Linux", "Windows" or "macOS".</summary>
-    public static string System => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
-
     /// <summary>Writes the id's file if it is not there; somebody may have removed it while the game ran.</summary>
     internal static void Keep()
     {

@@ -7,6 +7,7 @@ using Engine;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Soak;
 
@@ -143,6 +144,8 @@ public class RestartTests
             game.Host.Run(2);
             game.Get<IAudioService>().SetMusicMutedBy(true, AudioStateSetByEnum.BySettings);
             game.Host.Run(2);
+            // Nobody can remove a folder in which something is being written.
+            game.Get<IFileIOService>().Flush();
             Directory.Delete(path, recursive: true);
             game.Host.Engine.Quit();
             (left, device) = (Content(game), Device.Id);

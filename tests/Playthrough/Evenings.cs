@@ -74,7 +74,12 @@ sealed class Evenings : IDisposable
         Open("levels", () => player.Press("exp"), "close");
         Open("piggy bank", () => player.Press("piggy bank"), "close");
         int dice = State.Dice;
-        Open("shop", () => player.Press("gold"), IAPConsts.DicePacks[0]);
+        Open("shop", () =>
+        {
+            player.Press("gold");
+            // Nobody has seen the prices sooner.
+            player.Wait(1.5);
+        }, IAPConsts.DicePacks[0]);
         player.Until(() => State.Dice > dice, "What is paid does not come", 10);
         Open("bought", () => { }, "collect");
         player.Press("close");

@@ -27,13 +27,18 @@ public sealed class WholeStoryTests : IDisposable
 
     static readonly string[] Voices = ["cutscene", "dialog", Lesson];
 
-    readonly RunningGame _game = new(isQuiet: false);
+    readonly RunningGame _game;
+    readonly List<string> _notShown = [];
     readonly List<ScenarioStepIdEnum> _told = [];
     readonly HashSet<string> _windows = [];
     int _rolls, _arrivals;
 
     public WholeStoryTests()
     {
+        _game = new(isQuiet: false, onWarning: warning =>
+        {
+            if (warning.Contains("counts as passed")) _notShown.Add(warning);
+        });
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _arrivals++);
@@ -65,6 +70,7 @@ public sealed class WholeStoryTests : IDisposable
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
         Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));
+        Assert.Empty(_notShown);
         Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));

@@ -10,7 +10,7 @@ static class TutorialTargets
 {
     /// <param name="isToBeTapped">False when the tutorial only says what the element is for. A tap on it presses it all the same.</param>
     /// <param name="tap">For one that does not answer a click.</param>
-    /// <param name="waitsWhile">There is something better to do.</param>
+    /// <param name="waitsWhile">There is something better to do than to hear of it.</param>
     public static SceneObject ExplainedBy(
         this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null, Func<bool>? waitsWhile = null)
     {

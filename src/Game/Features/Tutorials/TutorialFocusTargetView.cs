@@ -12,6 +12,9 @@ public interface ITutorialFocusTargetView
     /// <summary>The tutorial asks for a tap on it, and does not only say what it is.</summary>
     bool IsToBeTapped { get; }
 
+    /// <summary>There is something better to do than to hear of it.</summary>
+    bool IsOutOfTurn { get; }
+
     FocusTargetViewInfo GetTargetInfo();
 
     /// <summary>Brings its layout up to date.</summary>
@@ -29,9 +32,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public required TutorialFocusTargetTypeEnum FocusTargetId { get; init; }
     public bool IsToBeTapped { get; init; } = true;
 
-    /// <summary>There is something better to do.</summary>
     public Func<bool>? WaitsWhile { get; init; }
-
     public TutorialFocusViewParamTypeEnum CoordType { get; init; }
     public TutorialFocusViewParamTypeEnum SizeType { get; init; }
 
@@ -48,7 +49,8 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     /// <summary>Output for the template: a tutorial is about to point at it.</summary>
     public EngineEvent BeforeMeasured { get; } = new();
 
-    public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree && WaitsWhile?.Invoke() != true;
+    public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree;
+    public bool IsOutOfTurn => WaitsWhile?.Invoke() == true;
 
     public FocusTargetViewInfo GetTargetInfo() =>
         new(Target ?? Transform, CoordType, SizeType, SizeMultiplier, CustomSizeByNormalizedWidth, CustomFocusNormalizedCoords);

@@ -72,7 +72,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         if (!Enum.IsDefined((TutorialFocusTargetTypeEnum)id)) return true;
         if (!_targets.TryGetValue((int)id, out var target)) return null;
-        if (!target.IsVisible) return false;
+        if (!target.IsVisible || target.IsOutOfTurn) return false;
         var info = target.GetTargetInfo();
         return target.IsToBeTapped && info.Target is RectTransform
             ? UiPointer.Reaches(info.Target.SceneObject)

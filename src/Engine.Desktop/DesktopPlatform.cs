@@ -3,15 +3,17 @@ namespace Engine.Desktop;
 /// <summary>A real window with its devices. All of it dies with the window, so nothing here is static.</summary>
 public sealed class DesktopPlatform : IPlatform
 {
-    readonly DesktopSpeakers _speakers = new();
+    readonly DesktopSpeakers _speakers;
     readonly DesktopNetwork _network = new();
     readonly DesktopMessages _messages;
 
     public DesktopPlatform(string title, string dataFolder)
     {
         Window = new(title);
+        // Not before the window: the library's log, which tells why there is none, is switched off meanwhile.
+        _speakers = new();
         Devices = new(Window);
-        Renderer = new(Window.Pace);
+        Renderer = new(Window);
         _messages = new(title, Window);
         Window.Pace.Waiting += () =>
         {
@@ -38,11 +40,12 @@ public sealed class DesktopPlatform : IPlatform
 
     public void Dispose()
     {
-        _speakers.Dispose();
         _network.Dispose();
         _messages.Dispose();
         Renderer.Dispose();
         Devices.Dispose();
         Window.Close();
+        // Last, as it may take a second.
+        _speakers.Dispose();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -53,7 +54,20 @@ public sealed class DesktopWindow : IWindow
         return (new(left, top), new(width, height));
     }
 
-    public Vector2Int Size => new(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+    /// <summary>In pixels of the picture. On fine screens macOS measures windows, and the way of the pointer, in points of several pixels.</summary>
+    public Vector2Int Size => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+
+    /// <summary>The pixel under the pointer, from the bottom left.</summary>
+    internal Vector2 Pointer
+    {
+        get
+        {
+            var size = Size.ToVector();
+            var pixel = Raylib.GetMousePosition() * size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+            return pixel with { Y = size.Y - pixel.Y };
+        }
+    }
+
     public bool IsFocused => Raylib.IsWindowFocused();
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();

@@ -22,11 +22,11 @@ public sealed class DesktopWindow : IWindow
             _signal = signal.Signal.ToString();
             _asksToEnd = signal.Cancel = true;
         }))];
-        StartFailure.Watch();
+        try { StartFailure.Watch(); }
+        catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        try { Raylib.InitWindow(FirstWidth, FirstHeight, title); }
-        catch (DllNotFoundException e) { StartFailure.End($"A library of the system is missing or too old: {e.Message}"); }
+        Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);

@@ -13,6 +13,8 @@ public enum Loudness
     Normal = -18,
     /// <summary>Something has happened.</summary>
     Strong = -14,
+    /// <summary>Nothing else may be as loud.</summary>
+    Loudest = -11,
 }
 
 /// <summary>The sound of one key.</summary>

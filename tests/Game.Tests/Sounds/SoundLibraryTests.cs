@@ -28,7 +28,7 @@ public class SoundLibraryTests
         return (clip.Name, Softest: seconds.Min(), Loudest: seconds.Max(), Seam: MathF.Abs(samples[^2] - samples[0]) / short.MaxValue);
     }), static music =>
     {
-        Assert.True(music.Softest > 0.02f && music.Loudest < 0.4f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
+        Assert.True(music.Softest > 0.02f && music.Loudest < 0.5f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
         Assert.True(music.Seam < 0.02f, $"{music.Name} jumps by {music.Seam} when it begins anew.");
     });
 

@@ -40,7 +40,8 @@ public static class CatapultScreen
             new AnimationClip("pass", 7).Looping()
                 .Value(x => place.LocalPosition = place.LocalPosition with { X = x }, -660, 660, Ease.Linear, 0.3f, 0.62f)
                 .Values(y => place.LocalPosition = place.LocalPosition with { Y = y }, Ease.InOutSine, 900, 900, 1000, 1080, 900, 900)
-                .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f),
+                .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f)
+                .Do(0.37f, Sound.Of("catapult_pass")),
             isDefault: true));
     }
 

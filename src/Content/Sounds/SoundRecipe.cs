@@ -6,15 +6,15 @@ namespace Content.Sounds;
 /// <summary>How loud a sound is beside the others, in decibels.</summary>
 public enum Loudness
 {
-    Faint = -30,
+    Faint = -29,
     /// <summary>Heard all the time, noticed by nobody.</summary>
-    Soft = -24,
+    Soft = -23,
     /// <summary>The answer to something the player did.</summary>
-    Normal = -18,
+    Normal = -17,
     /// <summary>Something has happened.</summary>
     Strong = -14,
     /// <summary>Nothing else may be as loud.</summary>
-    Loudest = -11,
+    Loudest = -10,
 }
 
 /// <summary>The sound of one key.</summary>

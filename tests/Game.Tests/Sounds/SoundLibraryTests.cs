@@ -33,12 +33,17 @@ public class SoundLibraryTests
     });
 
     [Fact]
-    public void EveryEffectIsHeardAndNoneCracks() => Assert.All(MeasureAll(channels: 1, Measure), static sound =>
+    public void EveryEffectIsHeardNoneCracksAndTheLoudNoteIsTheLoudest()
     {
-        Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
-        Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
-        Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
-    });
+        var sounds = MeasureAll(channels: 1, Measure);
+        Assert.All(sounds, static sound =>
+        {
+            Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
+            Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
+            Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
+        });
+        Assert.Equal("loud_note", sounds.MaxBy(static sound => sound.Loudness).Name);
+    }
 
     static List<T> MeasureAll<T>(int channels, Func<SoundClip, T> measure) =>
         [.. SoundLibrary.Clips.Where(clip => clip.Channels == channels).AsParallel().Select(measure)];

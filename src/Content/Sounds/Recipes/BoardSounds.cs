@@ -47,7 +47,7 @@ static class BoardSounds
 
     /// <summary>Of something that falls from high up.</summary>
     static Wave Whistle(float seconds) =>
-        Sine(seconds, time => 1500 - 900 * time / seconds + 12 * MathF.Sin(40 * time)).Shaped(time => MathF.Pow(MathF.Sin(MathF.PI * MathF.Sqrt(time / seconds)), 2));
+        Sine(seconds, time => 1500 - 900 * time / seconds).Shaped(time => MathF.Sin(MathF.PI * MathF.Pow(time / seconds, 2)));
 
     static Wave Clang() => Bell(310, 0.4f) * 0.5f + Knock(280);
 }

@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.RollMultiplier;
@@ -9,6 +10,7 @@ using Core.UI.Tooltips;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Field;
@@ -33,7 +35,7 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
         view.Transform.SetParent(root);
         field.ShowAsync(view.Get<RingrollFieldView>()!, resources.Load<Template>("Ringroll/slot")!).Forget();
         // Its input subscription keeps it alive.
-        _ = new SlotTooltips(field, Get<IInputService>(), Get<ITooltipsService>(), Get<ICameraService>());
+        _ = new SlotTooltips(field, Get<IInputService>(), Get<ITooltipsService>(), Get<ICameraService>(), Get<ChargerService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
@@ -41,5 +43,5 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
     T Get<T>() => regs.Resolve<T>() ?? throw new InvalidOperationException($"The board needs {typeof(T).Name}.");
 
     ContentCatalogTemplatesPool Pool(MergeMode mergeMode, params string[] labels) =>
-        new(new(MaxPoolSize, StartPoolSize, labels, mergeMode.ToString()), Get<IDatabaseService>(), LogsService);
+        new(new(MaxPoolSize, StartPoolSize, labels, mergeMode.ToString(), new DisablePoolObjectLifecycle()), Get<IDatabaseService>(), LogsService);
 }

@@ -24,5 +24,5 @@ using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealC
 GameStart.Begin(engine);
 while (engine.Frame()) { }
 if (GameStart.End()) return 0;
-EngineConsole.Error($"Your latest progress could not be saved in {data}.");
+Alert.Show($"Your latest progress could not be saved in {data}.");
 return 1;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -9,9 +10,13 @@ public sealed class DesktopWindow : IWindow
     const int FirstWidth = 540, FirstHeight = 960;
     const float ShareOfMonitor = 0.85f;
 
+    /// <summary>Milliseconds for which Windows lets a program finish, once it has told it of the end.</summary>
+    const int Respite = 4000;
+
     readonly PosixSignalRegistration[] _endsOfSession;
+    readonly ManualResetEventSlim _isClosed = new();
     volatile bool _asksToEnd;
-    volatile string? _signal;
+    volatile string? _endedBy;
 
     internal DesktopWindow(string title)
     {
@@ -19,9 +24,10 @@ public sealed class DesktopWindow : IWindow
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
         _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
         {
-            _signal = signal.Signal.ToString();
-            _asksToEnd = signal.Cancel = true;
+            signal.Cancel = true;
+            EndFromOutside(signal.Signal.ToString());
         }))];
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         try { StartFailure.Watch(); }
         catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
@@ -38,6 +44,15 @@ public sealed class DesktopWindow : IWindow
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    void EndWithSession(object sender, SessionEndedEventArgs end) => EndFromOutside("the end of the session");
+
+    void EndFromOutside(string by)
+    {
+        _endedBy = by;
+        _asksToEnd = true;
+        if (OperatingSystem.IsWindows()) _isClosed.Wait(Respite);
     }
 
     /// <summary>In the middle of the monitor, as large to the eye on a dense one as on any other.</summary>
@@ -89,8 +104,10 @@ public sealed class DesktopWindow : IWindow
     internal void Close()
     {
         // A window that vanishes without a word looks like a crash.
-        if (_signal != null) EngineConsole.Info($"The game was ended from outside, by {_signal}.");
+        if (_endedBy != null) EngineConsole.Info($"The game was ended from outside, by {_endedBy}.");
+        _isClosed.Set();
         foreach (var end in _endsOfSession) end.Dispose();
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;
         Raylib.CloseWindow();
     }
 }

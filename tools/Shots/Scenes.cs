@@ -127,8 +127,7 @@ static class Scenes
         ["story-record"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneRecordEnter),
         ["people"] = () => SpriteSheet.OfSprites(IsPerson),
         ["icons"] = () => SpriteSheet.OfSprites(name => !IsItem(name) && !IsPerson(name)),
-        ["furniture"] = () => SpriteSheet.OfModels(
-            JapanRoom.Design.Pieces.SelectMany(piece => new (string, Func<Shape>)[] { (piece.Name, piece.Whole), (piece.Name + " broken", piece.Broken) })),
+        ["furniture"] = () => Furniture(JapanRoom.Design),
         ["tokens"] = () => SpriteSheet.OfModels([("actor_gold", Tokens.King), ("helmet", Tokens.Helmet), ("jumper_gold", Tokens.Springs),
             ("standard", Dice.Standard), ("gold", Dice.Golden)], Detail.Near),
     };
@@ -146,11 +145,13 @@ static class Scenes
     static bool IsPerson(string name) => Cast.Customers.ContainsKey(name) || name.StartsWith("dialog_", StringComparison.Ordinal);
 
     /// <summary>
-    /// Each room from afar, as in room building: "japan" finished, "japan-broken" as it is found. In the running game, finished: "japan-done", "japan-board".
+    /// Each room from afar, as in room building: "japan" finished, "japan-broken" as it is found. "japan-furniture" shows its pieces one by one,
+    /// "japan-done" and "japan-board" the running game.
     /// </summary>
     static Dictionary<string, Action> Rooms() => RoomDesigns.All.SelectMany((design, i) => new (string Name, Action Build)[]
     {
         (design.Name, () => FromAfar(design, _ => true)), (design.Name + "-broken", () => FromAfar(design, _ => false)),
+        (design.Name + "-furniture", () => Furniture(design)),
         (design.Name + "-done", () => RoomScene.Finished(i, isBoard: false)),
         (design.Name + "-board", () => RoomScene.Finished(i, isBoard: true)),
     }).ToDictionary(scene => scene.Name, scene => scene.Build);
@@ -158,6 +159,9 @@ static class Scenes
     /// <summary>"focus_room_buttonbuild", "info_tower" and so on.</summary>
     static Dictionary<string, Action> Tutorials() => Enum.GetValues<TutorialIdEnum>().ToDictionary(
         static id => id.ToString()["Tutorial_".Length..].ToLowerInvariant(), static id => (Action)(() => StoryScenes.Tutorial(id)));
+
+    static void Furniture(RoomDesign design) => SpriteSheet.OfModels(
+        design.Pieces.SelectMany(piece => new (string, Func<Shape>)[] { (piece.Name, piece.Whole), (piece.Name + " broken", piece.Broken) }));
 
     static void FromAfar(RoomDesign design, Func<int, bool> isFinished)
     {

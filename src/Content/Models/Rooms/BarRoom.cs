@@ -47,9 +47,9 @@ public static class BarRoom
             Arrival = Arrival.Slides, Wear = Wreck.Floor(8.4f, -8.4f, 20),
         },
         new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.2f, 0, -0.8f)),
-        new("palms", new(-9, 0, -8.9f), 0, Palm, () => Wreck.Of(Plant(0xF28A3C, 0xA8A060, 5, 1).Scale(1.5f).Lean(7)), new(1.2f, 0, 0.2f))
+        new("palms", new(-9.3f, 0, -8.9f), 0, () => Palm(8), () => Wreck.Of(Palm(3).Lean(7)), new(1.2f, 0, 0.2f))
         {
-            Decor = [() => Palm().At(9, 0, 9)],
+            Decor = [() => Palm(8).Turn(180).At(9.3f, 0, 9)],
         },
         new("stage", new(8.2f, 0, -5.6f), -45, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {

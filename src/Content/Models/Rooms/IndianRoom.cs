@@ -19,7 +19,7 @@ public static class IndianRoom
         },
         new("divan", new(0.6f, 0, 8.7f), 0, Divan, BrokenDivan, new(0, 0.9f, -0.4f)) { Arrival = Arrival.Falls, Followers = Pillows },
         new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0.4f, -0.6f)) { Followers = Treats },
-        new("elephant", new(-0.6f, 0, -8.3f), -100, () => Elephant(isReady: true), () => Wreck.Of(Elephant(isReady: false).Lean(12)), new(-1.3f, 0, -0.9f))
+        new("elephant", new(1.3f, 0, -8.5f), -82, () => Elephant(isReady: true), BrokenElephant, new(-1.3f, 0, -0.9f))
         {
             Arrival = Arrival.Falls,
         },

@@ -46,7 +46,7 @@ public static class JapanRoom
         {
             Arrival = Arrival.Slides, Wear = Wreck.Floor(4.4f, 8.2f, -30),
         },
-        new("kimono", new(-9.3f, 0, -5.6f), -90, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f))
+        new("kimono", new(-8.9f, 0, -5.5f), -72, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f))
         {
             Wear = Wreck.LeftWall(-7.8f, 8, 1.2f), Decor = Fans,
         },
@@ -55,7 +55,7 @@ public static class JapanRoom
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
         },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
-        new("cat", new(-0.6f, 0, -8.1f), -50, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
+        new("cat", new(1.2f, 0, -8.2f), -50, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
         {
             Arrival = Arrival.Falls, Wear = Wreck.Floor(-3.6f, -8.4f, 20),
         },

@@ -5,7 +5,7 @@ namespace Content.Models.Rooms;
 /// <summary>The broken look: "asleep", not ruined. Each piece brings its own missing and hanging parts; dust and crumbs are the same for all.</summary>
 public static class Wreck
 {
-    public static Shape Dusty(Shape piece) => piece.Tint(0xB4A3B0, 0.42f);
+    public static Shape Dusty(Shape piece) => piece.Tint(0xC4B4C6, 0.38f);
 
     /// <summary>Dust on the piece and crumbs in front of it.</summary>
     public static Shape Of(Shape piece)

@@ -80,11 +80,11 @@ public static class BarFurniture
         Many(darts, i => Join(
             Tube(0.05f, new(0, 0, 0), new(0.1f, 0.16f, -0.7f)).Paint(Chrome, 1),
             Cone(0.16f, 0.02f, 0.3f, 0).Tip(80).At(0.1f, 0.16f, -0.7f).Paint(Lemon)).At(-0.5f + i * 0.5f, 0.4f - i * 0.4f, -0.2f)))
-        .Scale(1.15f).At(0, 5.2f, 0);
+        .Scale(1.15f).At(0, 6.2f, 0);
 
     static Shape Ring(float radius, uint colour, int layer) => Plate(Outline.Circle(radius), 0.06f, 0).At(0, 0, -0.1f - layer * 0.05f).Paint(colour, 0.2f);
 
-    /// <summary>Fruit that glows, on one cable from end to end of the wall. The bottles keep the light to themselves.</summary>
+    /// <summary>Fruit that glows, on one cable from end to end of the wall.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Lampions = [.. Enumerable.Range(0, 4).Select(i => (Func<Shape>)(() => LampSpan(i)))];
 
     static Shape LampSpan(int span)
@@ -92,7 +92,7 @@ public static class BarFurniture
         const float width = RoomDesign.Reach / 2, top = 10.1f, sag = 0.7f;
         return OnRightWall(Join(
             Tube(0.06f, new(-width / 2, top, 0), new(0, top - sag, 0), new(width / 2, top, 0)).Paint(Dark, 0),
-            Both(side => FruitLamp((span * 2 + side + 1) % 3).At(side * 1.3f, top - 1.5f, 0))).At(0, 0, -0.35f), (span - 1.5f) * width, 0);
+            Both(side => FruitLamp((span * 2 + (side + 1) / 2) % 3).At(side * 1.3f, top - 1.5f, 0))).At(0, 0, -0.35f), (span - 1.5f) * width, 0);
     }
 
     static Shape FruitLamp(int kind) => Join(
@@ -170,7 +170,10 @@ public static class BarFurniture
 
     static Shape Sundae() => Cherries.Make(8).Scale(0.95f).At(0, 1.24f, 0);
 
-    public static Shape Palm() => Plant(Orange, 0x4CB05A, 11, 1.5f).Scale(1.6f);
+    /// <summary>In a pot.</summary>
+    public static Shape Palm(int leaves) => Join(
+        Lathe(0.05f, (0, 0), (0.55f, 0), (0.75f, 1), (0.62f, 1), (0, 0.85f)).Weigh(Orange, 0.5f),
+        BeachFurniture.Palm(leaves).Scale(0.55f).At(0, 0.8f, 0));
 
     public static Shape Stage(bool isReady) => Join(
         Plate(Outline.Arch(4.6f, 2.8f), 0.5f, 0.06f).Tip(90).At(0, 0.25f, 0.9f).Fade(Wood, 0xF2A05A, 0.5f),

@@ -70,10 +70,17 @@ public static class IndianFurniture
             Ball(0.62f, 0.52f, 0.78f).At(0, 0.45f, 0.1f),
             Ball(0.42f, 0.4f, 0.4f).At(0, 0.85f, -0.75f),
             Horn(0.17f, 0.08f, new(0, 1.15f, -1.08f), new(0, 0.75f, -1.3f), new(0, 0.35f, -1.3f), new(0, 0.28f, -1.55f)),
-            Both(side => Ball(0.34f, 0.36f, 0.08f).Turn(side * -25).At(side * 0.48f, 0.9f, -0.6f)),
-            Legs(0.34f, 0.42f, 0.7f, 0.2f, 0xFFFFFF)).Fade(0x7E8FC8, 0xB9C8F2, 0.5f)
-        .Add(Both(side => Ball(0.05f).At(side * 0.2f, 1.22f, -1.08f)).Paint(0x3A2040, 1))
+            Both(side => Ball(0.38f, 0.4f, 0.08f).Turn(side * -25).At(side * 0.5f, 0.88f, -0.6f)),
+            Corners(0.28f, 0.36f, () => Cone(0.2f, 0.17f, 0.95f)).At(0, 0, 0.1f)).Fade(0x7E8FC8, 0xB9C8F2, 0.5f)
+        .Add(
+            Both(side => Ball(0.27f, 0.28f, 0.05f).At(0, 0.1f, -0.06f).Turn(side * -25).At(side * 0.52f, 0.88f, -0.6f)).Paint(0xF2A8C4, 0.2f),
+            Both(side => Ball(0.06f).At(side * 0.2f, 1.22f, -1.08f)).Paint(0x3A2040, 1))
         .Add(isReady ? Saddle() : new Shape()).Scale(1.45f);
+
+    /// <summary>It has fainted, and its cloth has slipped off.</summary>
+    public static Shape BrokenElephant() => Wreck.Of(Join(
+        Elephant(isReady: false).Lean(-84).At(1.1f, 0.84f, 0),
+        Box(1.5f, 0.1f, 1.3f, 0.04f).Turn(24).At(1.6f, 0, -1.4f).Paint(0xE0306A, 0.3f)));
 
     static Shape Saddle() => Join(
         Box(0.98f, 0.1f, 0.9f, 0.04f).At(0, 1.42f, 0.1f).Paint(0xE0306A, 0.3f),

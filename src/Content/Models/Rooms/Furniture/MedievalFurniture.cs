@@ -166,10 +166,10 @@ public static class MedievalFurniture
         Both(side => Box(0.2f, 4, 0.9f).At(side * 1.5f, 0, 0)).Paint(0xA0603C, 0.4f),
         Many(4, i => Box(3, 0.16f, 0.9f, 0.04f).At(0, 0.1f + i * 1.25f, 0)).Paint(LightOak, 0.4f));
 
-    /// <summary>From the lowest board upwards, four on each: books on the left, rolls with red ribbons piled up on the right.</summary>
+    /// <summary>From the lowest board upwards, four on each: two books, and a heap of rolled paper in two layers.</summary>
     public static Shape Scrolls(int count) => Many(count, i => (i % 4 < 2
         ? Box(0.34f, 0.85f, 0.7f, 0.04f).Paint((i / 2 % 2 == 0) == (i % 2 == 0) ? Red : Blue, 0.4f).At(-1.1f + i % 4 * 0.42f, 0, 0)
-        : Roll().At(i % 4 == 2 ? 0.3f : 0.9f, 0.26f, -0.5f)).At(0, 0.26f + i / 4 * 1.25f, -0.05f));
+        : i % 4 == 2 ? Both(side => Roll().At(0.62f + side * 0.25f, 0.24f, -0.5f)) : Roll().At(0.62f, 0.66f, -0.5f)).At(0, 0.26f + i / 4 * 1.25f, -0.05f));
 
     /// <summary>The last one still lies open on top.</summary>
     public static Shape Map() => Join(
@@ -177,11 +177,11 @@ public static class MedievalFurniture
         Both(side => Tube(0.12f, new(side * 0.85f, 0.1f, -0.55f), new(side * 0.85f, 0.1f, 0.55f))).Paint(0xF2D8A0, 0.1f),
         Sheet(1, 0.66f).Turn(12).At(0.12f, 0.06f, 0).Paint(0x8CC47A, 0),
         Many(3, i => Sheet(0.14f, 0.08f).At(-0.6f + i * 0.22f, 0.08f, -0.3f + i * 0.1f)).Paint(Oak, 0),
-        Many(2, i => Sheet(0.4f, 0.11f).Turn(i * 90).At(0.24f, 0.08f, 0)).Paint(0x9A2A2A, 0)).At(0, 4.02f, 0);
+        Sheet(0.2f, 0.2f).At(0.24f, 0.08f, 0).Paint(Red, 0)).At(0, 4.02f, 0);
 
     public static Shape BrokenShelf() => Wreck.Of(Join(Shelf(), Scrolls(3), Scrolls(1).Lean(80).At(1.8f, 0.6f, -1), Roll().At(0.6f, 0.26f, -1.9f)).Lean(-5));
 
-    static Shape Roll() => Join(Cylinder(0.25f, 0.8f, 0).Tip(-90).Paint(0xFFEFC8, 0.1f), Cylinder(0.27f, 0.16f, 0).Tip(-90).At(0, 0, 0.16f).Paint(Red, 0.3f));
+    static Shape Roll() => Join(Cylinder(0.24f, 0.8f, 0).Tip(-90).Paint(0xFFEFC8, 0.1f), Bow(0.07f, 0.13f).At(0, 0, -0.01f).Paint(0xB07A4A, 0));
 
     // ---- barrels -----------------------------------------------------------------------------------------
 

@@ -42,7 +42,9 @@ public static class VintageFurniture
 
     // ---- tea table -----------------------------------------------------------------------------------
 
-    public static Shape TeaTable() => Join(Cylinder(1, 0.12f, 0.04f).At(0, 1.05f, 0), Cone(0.5f, 0.1f, 1.05f)).Paint(0xFFF6E8, 0.7f);
+    public static Shape TeaTable() => Join(
+        Cylinder(1.05f, 0.14f, 0.04f).At(0, 1.03f, 0).Paint(0x8FD4C8, 0.7f),
+        Cone(0.6f, 0.12f, 1.05f).Fade(Walnut, LightWood, 0.6f));
 
     public static readonly IReadOnlyList<Func<Shape>> Tea =
     [

@@ -77,8 +77,8 @@ sealed class Evenings : IDisposable
         Open("shop", () =>
         {
             player.Press("gold");
-            // Nothing is sold before the prices have been seen.
-            player.Wait(2);
+            // Nobody has seen the prices sooner.
+            player.Wait(1.5);
         }, IAPConsts.DicePacks[0]);
         player.Until(() => State.Dice > dice, "What is paid does not come", 10);
         Open("bought", () => { }, "collect");

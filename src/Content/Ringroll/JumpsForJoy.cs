@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Field;
 using Content.Ui.Kit;
 using Core.Events;
@@ -37,7 +38,7 @@ sealed class JumpsForJoy(Animator figure, BoxCollider body) : Component
 
     void OnInputTick(InputData input)
     {
-        if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
+        if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown || GlobalRegs.Regs.Resolve<IRingrollActivity>() is not { IsActive: true }) return;
         if (PhysicsUtils.RaycastObject(input.LookPointRay, SlotTooltips.Reach, SlotTooltips.Layer).Collider != body) return;
         figure.Play(State);
         Sound.Play("tile_tap");

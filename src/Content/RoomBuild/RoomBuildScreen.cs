@@ -1,3 +1,4 @@
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Client.Gameplay.RoomBuild.UIs;
@@ -18,9 +19,6 @@ static class RoomBuildScreen
 {
     const float Below = -520, Above = 420;
 
-    /// <summary>Seconds that belong to the finished room and its rewards, before there is anything else to do.</summary>
-    const float Celebration = 2.8f;
-
     public static SceneObject Build()
     {
         var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 300).At(0, 1, 214, -92, 300, 66);
@@ -37,16 +35,12 @@ static class RoomBuildScreen
         var reward = Texts.Rewards("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
-        // The present in this room is spoken of only after it.
-        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go))
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, TutorialTargets.Nothing);
+        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go)).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
         var (nextMark, previousMark) = (Marked(next), Marked(previous));
-        // Comes with the finished room.
         var hiddenPrize = HiddenPrizePanel.Make().Put(0, 0);
         var prize = Popped("prize", hiddenPrize);
-        prize.SetActive(false);
         var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 170, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
             previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
 
@@ -72,7 +66,7 @@ static class RoomBuildScreen
         view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
         complete.Button().Clicked += () =>
         {
-            foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = Celebration;
+            foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = RoomService.FinishedRoom;
         };
         var curtain = Curtain(view);
         // So that it comes in the first time too.
@@ -154,7 +148,7 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, TutorialTargets.Nothing);
+        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 

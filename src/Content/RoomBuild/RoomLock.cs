@@ -53,7 +53,7 @@ static class RoomLock
         active.Holding(tag);
         var all = new SceneObject("lock");
         // Of all locks the one is meant that can be opened next.
-        var target = TutorialTargets.OnlySeenInWorld(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FirstBlockEncouter);
+        var target = TutorialTargets.InWorld(all, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FirstBlockEncouter, isToBeTapped: false);
         target.Enabled = false;
         view.ActiveStateEntered.AddListener(() => target.Enabled = true);
         view.FrozenStateEntered.AddListener(() => target.Enabled = false);

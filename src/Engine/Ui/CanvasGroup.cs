@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>Applies to everything below: alphas multiply, and one "no" above wins.</summary>
-public sealed class CanvasGroup : Component
+public class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
-    public bool IsInteractable { get; set; } = true;
+    public virtual bool IsInteractable { get; set; } = true;
     public bool BlocksPointer { get; set; } = true;
 
     /// <summary>Whether no group on the object or above it forbids using it.</summary>

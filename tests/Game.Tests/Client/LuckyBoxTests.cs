@@ -1,5 +1,7 @@
 using Client.Gameplay;
 using Client.Gameplay.LuckyBox;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Core.Logging;
 using Core.Probabilities;
 using Engine;
@@ -87,6 +89,9 @@ public sealed class LuckyBoxTests
         GameplayActivity.Instance.FieldCoverControllerInst!.CoverClicked += _ => paid++;
         foreach (float x in (ReadOnlySpan<float>)[-3.5f, 3.5f]) game.Host.TapWorld(new(x, -0.39f, 3.5f));
         Assert.Equal(0, paid);
+        game.Host.TapWorld(RingrollActivity.Instance.AllSlotsWithInslot.Find(static slot => slot.SlotType == SlotTypeEnum.Market)!.ContainerTransform!.Position);
+        game.Host.Run(0.2f);
+        Assert.Null(game.Host.Element("tooltip_label"));
         Run.Complete();
         game.Host.Run(0.8f);
         var middle = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;

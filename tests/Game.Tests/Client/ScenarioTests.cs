@@ -29,12 +29,16 @@ public sealed class ScenarioTests
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 right after it","mustBePassed":true}},
                 {"type":"Tutorial","tutorialType":"OverlayFocus","id":"3 unknown tutorial",
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"2 unknown presentation","mustBePassed":true}},
-                {"type":"GameplayCommand","id":"4 unknown mode",
-                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}}]}
+                {"type":"Tutorial","tutorialType":"OverlayFocus","id":"Tutorial_Focus_Merge2_Mission",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}},
+                {"type":"GameplayCommand","id":"5 unknown mode",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"Tutorial_Focus_Merge2_Mission","mustBePassed":true}}]}
             """));
         using var game = new RunningGame(data);
-        game.Host.Run(6);
-        Assert.Equal(["1 unknown dialog", "1 right after it", "2 unknown presentation", "3 unknown tutorial", "4 unknown mode"], Story(game).PassedStepIds);
+        game.Host.Run(9);
+        Assert.Equal(
+            ["1 unknown dialog", "1 right after it", "2 unknown presentation", "3 unknown tutorial", "Tutorial_Focus_Merge2_Mission", "5 unknown mode"],
+            Story(game).PassedStepIds);
         Assert.Contains(game.Errors, static error => error.Contains("without unknown kind"));
         Assert.Contains(game.Errors, static error => error.Contains("Dialog misread"));
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);

@@ -63,6 +63,25 @@ public sealed class TowerTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void AFingerThatStillRollsDropsNothing()
+    {
+        using var game = new RunningGame();
+        Ask(game, 1);
+        game.Host.Until(static () => Mode == GameplayStateEnum.Tower, "no tower");
+        for (int tap = 0; tap < 5; tap++)
+        {
+            game.Host.Press(new(Screen.Width / 2f, 0.12f * Screen.Height));
+            game.Host.Release();
+            game.Host.Run(0.95f);
+        }
+        Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
+        game.Host.Run(0.3f);
+        DropAt(game, 0);
+        game.Host.Run(0.5f);
+        Assert.Equal(2, Run.CurrentLevel);
+    }
+
     /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
     [Theory]
     [InlineData(0.3f), InlineData(2f)]

@@ -27,13 +27,18 @@ public sealed class WholeStoryTests : IDisposable
 
     static readonly string[] Voices = ["cutscene", "dialog", Lesson];
 
-    readonly RunningGame _game = new(isQuiet: false);
+    readonly RunningGame _game;
+    readonly List<string> _notShown = [];
     readonly List<ScenarioStepIdEnum> _told = [];
     readonly HashSet<string> _windows = [];
     int _rolls, _arrivals;
 
     public WholeStoryTests()
     {
+        _game = new(isQuiet: false, onWarning: warning =>
+        {
+            if (warning.Contains("counts as passed")) _notShown.Add(warning);
+        });
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _arrivals++);
@@ -65,6 +70,7 @@ public sealed class WholeStoryTests : IDisposable
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
         Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));
+        Assert.Empty(_notShown);
         Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));
@@ -130,6 +136,10 @@ public sealed class WholeStoryTests : IDisposable
             case GameplayStateEnum.RoomBuild when HasBoardNews:
                 TryTap("close");
                 break;
+            // The first present hides in the first room.
+            case GameplayStateEnum.RoomBuild when !IsToCome(Tutorial_Focus_Room_NextRoom) && IsToCome(Tutorial_Focus_Room_HiddenPrizeView):
+                if (!TryTap("find_prize")) TryTap("previous room");
+                break;
             case GameplayStateEnum.RoomBuild:
                 if (!TryTap("complete") && !TryTap("next room") && !TryTap("build") && IsToCome(Dialog_Intro_Ringroll_Enter)) TryTap("close");
                 break;
@@ -168,11 +178,12 @@ public sealed class WholeStoryTests : IDisposable
     void ActOnMergeBoard()
     {
         var cells = M2Activity.Instance.FieldController!.CellsModels.Cast<M2CellModel>().ToArray();
-        if (TryTap("close_info")) return;
+        if (TryTap("close_info") || TryTap("take_order") || !M2Activity.Instance.ActivityScreenController.IsExplaining && IsMoreToCome) return;
         if (IsToCome(Tutorial_Focus_Merge2_ContentSell))
         {
             var cell = cells.First(static cell => cell.IsUnblocked);
-            cell.ContentId = M2ContentEnum.Cherry2;
+            // No customer wants it.
+            cell.ContentId = M2ContentEnum.Cherry9;
             _game.Host.TapWorld(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
         }
         else if (IsToCome(Tutorial_Focus_Merge2_NextLevel) && cells.All(static cell => cell.IsUnblocked)) return;

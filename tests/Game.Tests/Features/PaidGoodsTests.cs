@@ -62,7 +62,7 @@ public sealed class PaidGoodsTests
         game.Host.Tap("close");
         game.Host.Run(1);
         game.Host.Tap(button);
-        game.Host.Run(1.6f);
+        game.Host.Run(1);
         game.Host.Tap("buy");
         game.Host.Run(0.1f);
         // Nobody has to watch the goods fly.
@@ -109,7 +109,7 @@ public sealed class PaidGoodsTests
         game.Get<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "");
         game.Host.Run(8);
         if (game.Host.Element("buy") is null) game.Host.Tap(button);
-        game.Host.Run(2);
+        game.Host.Run(1);
     }
 
     static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);

@@ -46,7 +46,7 @@ public sealed class PiggyBankTests
         Assert.Equal((21, 2), (bank.MainRewardCount, passed));
         Assert.True(game.Shows("+21"));
         game.Host.Tap("piggy bank");
-        game.Host.Run(1.6f);
+        game.Host.Run(1);
         Assert.Equal("$2.99", game.Text("price"));
 
         game.Host.Tap("buy");

@@ -39,6 +39,8 @@ public sealed class TutorialTests : IDisposable
         Show(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         _game.Host.Run(1);
         var place = _game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center;
+        // There was no time to read yet.
+        Tap(Screen.Size / 2);
         Tap(place);
         Tap(place);
         _game.Host.Run(1);

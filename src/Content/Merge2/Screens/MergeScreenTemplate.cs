@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Merge2.UIs;
 using Client.Gameplay.RoomBuild.UIs;
@@ -22,12 +23,14 @@ static class MergeScreenTemplate
         screen.Exit.TakesHome("merge dice", FlyAttractorTypeEnum.dice).TakesHome("merge keys", FlyAttractorTypeEnum.key);
         screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
         screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
-        screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, TutorialTargets.Nothing);
-        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo);
-        // Who taps to go on has not said that the item may go, or the customers.
-        screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, TutorialTargets.Nothing);
-        screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove, TutorialTargets.Nothing);
-        screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell, TutorialTargets.Nothing);
+        screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, isToBeTapped: false);
+        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: IsItemExplained);
+        screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, waitsWhile: IsCustomerWaiting);
+        // Nobody is asked to give an item away.
+        foreach (var (button, tutorial) in ((SceneObject, TutorialFocusTargetTypeEnum)[])
+            [(screen.Item.Store, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove),
+             (screen.Item.Sell, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell)])
+            button.ExplainedBy(tutorial, isToBeTapped: false, waitsWhile: static () => IsItemExplained() || IsCustomerWaiting());
         var overview = Overview(out var closeOverview);
         Sliding exit = new((screen.Exit, new(0, Away))), shelf = new((screen.Shelf, new(0, -FarAway))),
             wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))),
@@ -56,6 +59,11 @@ static class MergeScreenTemplate
         foreach (var part in (Sliding[])[exit, wall, shelf, header]) part.SetVisible(new(new(false)));
         return screen.Element.With(view).Holding(carried.Element, overview);
     }
+
+    static bool IsItemExplained() => M2Activity.Instance.IsSelectionExplained;
+
+    /// <summary>For an item that may be sold by now, or for a reward that is gone with the level.</summary>
+    static bool IsCustomerWaiting() => M2Activity.Instance.OrdersController.HasAnyOrderReady;
 
     static OrdersPanelView Orders(SceneObject row, VisibilityComponent wall)
     {

@@ -60,6 +60,8 @@ sealed class RollButton
         void Show(bool isRolling, bool isLocked)
         {
             look.IsHeldDown = isRolling;
+            // Dice that roll by themselves can be stopped at any time.
+            look.IsDim = isRolling && !isLocked;
             breathing.Enabled = !isRolling;
             _fullRing.SetActive(isLocked);
             _glint.SetActive(!isRolling && !isLocked);

@@ -11,17 +11,18 @@ public sealed class TutorialFocus
     const float Radius = 56, BubbleHeight = 190, Distance = 56;
 
     readonly Label _words = Texts.Ink(50);
+    readonly SceneObject _hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
 
     public TutorialFocus()
     {
         _words.Wraps = true;
         var tapping = new Tapping();
-        var hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
         Area = SceneObject.Ui("focus area").Holding(
             SceneObject.Ui("ring").With(new Panel { Style = Rim(12, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
             SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
                 .Filling(-14, -14, -14, -14),
-            hand.With(tapping));
+            _hand.With(tapping));
+        _hand.Name = "hand";
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
             .Holding(Texts.Open("words", _words).Filling(48, 22, 48, 22));
         var tail = SceneObject.Ui("tail").With(new Panel { Style = Plates.Paper with { Radius = 12, RimWidth = 8, Shadow = 0 } }).At(0, 0, 62, 62);
@@ -46,6 +47,7 @@ public sealed class TutorialFocus
     public ButtonEx Close { get; } = new();
 
     public void ShowWords(string words) => _words.Text = words;
+    public void ShowHand(bool isShown) => _hand.SetActive(isShown);
 
     static PlateStyle Rim(float width, Color colour) =>
         new() { Radius = Radius + 14, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };

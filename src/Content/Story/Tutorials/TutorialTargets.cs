@@ -1,4 +1,5 @@
 using Content.Ui.Kit;
+using Core.UI.Buttons;
 using Features.Tutorials;
 using Services.WorldInteractions;
 
@@ -7,32 +8,24 @@ namespace Content.Story.Tutorials;
 /// <summary>Marks what tutorials point at.</summary>
 static class TutorialTargets
 {
-    public static readonly Action Nothing = static () => { };
-
-    /// <param name="tap">
-    /// What a tap on the tutorial does. Without it the element is pressed; <see cref="Nothing"/> for one that would only say the same once more, or take
-    /// something away.
-    /// </param>
-    public static SceneObject ExplainedBy(this SceneObject element, TutorialFocusTargetTypeEnum tutorial, Action? tap = null)
+    /// <param name="isToBeTapped">False when the tutorial only says what the element is for. A tap on it presses it all the same.</param>
+    /// <param name="tap">For one that does not answer a click.</param>
+    /// <param name="waitsWhile">There is something better to do than to hear of it.</param>
+    public static SceneObject ExplainedBy(
+        this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null, Func<bool>? waitsWhile = null)
     {
-        var target = new TutorialFocusTargetView { FocusTargetId = tutorial };
-        target.Clicked.AddListener(tap ?? element.Button().ExternalClick);
+        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, IsToBeTapped = isToBeTapped, WaitsWhile = waitsWhile };
+        target.Clicked.AddListener(tap ?? (() => element.Get<ButtonEx>()?.ExternalClick()));
         target.BeforeMeasured.AddListener(() => element.GetInParents<StepsBack>()?.ComeBack());
         return element.With(target);
     }
 
-    /// <summary>For a thing in the world that a tap on the tutorial taps too.</summary>
-    public static TutorialFocusTargetView InWorld(SceneObject thing, TutorialFocusTargetTypeEnum tutorial)
-    {
-        var target = OnlySeenInWorld(tutorial);
-        target.Clicked.AddListener(() => thing.Get<IClickable>()!.Click());
-        return target;
-    }
-
-    /// <summary>For a thing in the world that would only say once more what the tutorial has just said.</summary>
-    public static TutorialFocusTargetView OnlySeenInWorld(TutorialFocusTargetTypeEnum tutorial)
+    /// <inheritdoc cref="ExplainedBy"/>
+    public static TutorialFocusTargetView InWorld(SceneObject thing, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true)
     {
         const TutorialFocusViewParamTypeEnum asSeen = TutorialFocusViewParamTypeEnum.WorldObject;
-        return new() { FocusTargetId = tutorial, CoordType = asSeen, SizeType = asSeen };
+        var target = new TutorialFocusTargetView { FocusTargetId = tutorial, IsToBeTapped = isToBeTapped, CoordType = asSeen, SizeType = asSeen };
+        target.Clicked.AddListener(() => thing.Get<IClickable>()!.Click());
+        return target;
     }
 }

@@ -37,6 +37,7 @@ static class TutorialTemplates
             RootGroup = focus.Group,
         };
         view.InfoText.AddListener(focus.ShowWords);
+        view.HandShown.AddListener(focus.ShowHand);
         view.InfoText.AddListener(static _ => Sound.Play("tooltip"));
         return focus.Element.With(view);
     }

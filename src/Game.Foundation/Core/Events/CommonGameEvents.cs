@@ -43,4 +43,5 @@ public enum GameEventTriggerTypeEnum
     GameTasksUpdated = 4,
     RoomIndexChangeEnded = 5,
     InventoryChanged = 6,
+    HiddenPrizeSearched = 7,
 }

@@ -59,7 +59,8 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
         if (commands.FullList.FirstOrDefault(static one => !one.IsUnasked) is { } asked)
             // The story of a place is told before the player leaves it.
             return commands.FullList.FirstOrDefault(one => one is { IsUnasked: true, CanComeLater: false } && one.Order < asked.Order) ?? asked;
-        return commands.FullList.FirstOrDefault(static one => one.CanComeNow) is { } unasked && !isPlayerBusy() ? unasked : null;
+        var unasked = commands.FullList.FirstOrDefault(static one => !one.CanComeLater) ?? commands.FullList.FirstOrDefault(static one => one.CanComeNow);
+        return unasked is not null && !isPlayerBusy() ? unasked : null;
     }
 
     static void Step(GameCommand command, float deltaTime)

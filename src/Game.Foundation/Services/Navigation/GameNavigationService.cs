@@ -14,9 +14,14 @@ public interface IGameNavigationService : IService
     ScopeStateInfo CurrentScopeInfo { get; }
 
     /// <summary>Where bargains and presents come by themselves: in all other modes the player has something else in mind.</summary>
-    bool IsOnBoard =>
-        CurrentScopeInfo.CurrentGameLocation == nameof(GameLocationEnum.Ringroll) &&
-        CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterAnimationEnd;
+    bool IsOnBoard => IsIn(nameof(GameLocationEnum.Ringroll));
+
+    /// <summary>Whether a mode has been entered completely.</summary>
+    /// <param name="isAllowed">Other phases in which the player may be.</param>
+    bool IsIn(string location, Func<GameScopeChangeTypeEnum, bool>? isAllowed = null) =>
+        CurrentScopeInfo.CurrentGameLocation.Equals(location, StringComparison.InvariantCultureIgnoreCase)
+        && (CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterAnimationEnd
+            || isAllowed?.Invoke(CurrentScopeInfo.LocationChangeType) == true);
 }
 
 public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams serviceInitParams, ILogsService logsService)

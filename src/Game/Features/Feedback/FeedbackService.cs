@@ -1,3 +1,5 @@
+using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild;
 using Core.Coroutines;
 using Core.UI.Localization;
 using Core.UI.Popups;
@@ -76,8 +78,7 @@ public sealed class FeedbackService(
             new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));
     }
 
-    public void ShowFeedbackPopup() => regs.Need<IPopupsService>().OpenPopupByServerRequest(
-        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: true));
+    public void ShowFeedbackPopup() => Open(canComeNow: null);
 
     protected override Task InitAsyncInternal()
     {
@@ -94,8 +95,14 @@ public sealed class FeedbackService(
     {
         if (_isAsked) return;
         _isAsked = true;
-        regs.Need<ICoroutineService>().DelayAction(ShowFeedbackPopup, Delay);
+        regs.Need<ICoroutineService>().DelayAction(() => Open(IsInFinishedRoom), Delay);
     }
+
+    void Open(Func<bool>? canComeNow) => regs.Need<IPopupsService>().OpenPopupByServerRequest(
+        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: true, CanComeNow: canComeNow));
+
+    bool IsInFinishedRoom() =>
+        regs.Need<IGameNavigationService>().IsIn(nameof(GameLocationEnum.Build)) && regs.Need<IRoomService>().CurrentRoomState == RoomStateEnum.Done;
 
     /// <summary>Never asks again.</summary>
     void Save()

@@ -10,11 +10,14 @@ public interface ITutorialFocusScreenView : ITransformView
 {
     void SetInfoText(string info);
 
+    /// <summary>A hand shows that the free place is to be tapped.</summary>
+    void SetHandVisible(bool isVisible);
+
     /// <param name="coords">The middle of the free place, in pixels of the screen.</param>
     /// <param name="size">In units of the canvas.</param>
     void SetFocusAreaSize(Vector3 coords, Vector2 size);
 
-    /// <param name="action">For one tap, wherever it comes. Hears whether it came to the free place.</param>
+    /// <param name="action">For one tap: at once in the free place, anywhere when there was time to read. Hears whether it came to the free place.</param>
     void SetCloseButtonAction(Action<bool> action);
 
     void Dispose();
@@ -28,8 +31,12 @@ public interface ITutorialFocusScreenView : ITransformView
 
 public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusScreenView
 {
+    /// <summary>Who taps beside it earlier has not read it.</summary>
+    const float SecondsToRead = 1.5f;
+
     Action<bool>? _clickAction;
     Tween? _fade;
+    double _readAt;
 
     public required BaseButtonEx CloseButton { get; init; }
     public required RectTransform FocusArea { get; init; }
@@ -37,10 +44,12 @@ public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusSc
     public required RectHoleGraphic Shade { get; init; }
     public required CanvasGroup RootGroup { get; init; }
 
-    // Output for the template.
+    // Outputs for the template.
     public EngineEventString InfoText { get; } = new();
+    public EngineEvent<bool> HandShown { get; } = new();
 
     public void SetInfoText(string info) => InfoText.Invoke(info);
+    public void SetHandVisible(bool isVisible) => HandShown.Invoke(isVisible);
 
     public void SetFocusAreaSize(Vector3 coords, Vector2 size)
     {
@@ -62,13 +71,18 @@ public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusSc
         CloseButton.IsInteractive = false;
     }
 
-    public void StartShowAnimation(float duration) =>
+    public void StartShowAnimation(float duration)
+    {
+        _readAt = EngineTime.Now + SecondsToRead;
         _fade = RootGroup.FadeTo(1, duration).From(0).OnComplete(() => CloseButton.IsInteractive = true);
+    }
 
     protected override void OnCreated() => CloseButton.Clicked += () =>
     {
+        bool isMeant = FocusArea.ScreenRect.Contains(EngineHost.Current.Input.Pointer);
+        if (!isMeant && EngineTime.Now < _readAt) return;
         var action = _clickAction;
         _clickAction = null;
-        action?.Invoke(FocusArea.ScreenRect.Contains(EngineHost.Current.Input.Pointer));
+        action?.Invoke(isMeant);
     };
 }

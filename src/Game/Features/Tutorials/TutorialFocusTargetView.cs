@@ -8,6 +8,13 @@ public interface ITutorialFocusTargetView
 {
     bool IsVisible { get; }
     TutorialFocusTargetTypeEnum FocusTargetId { get; }
+
+    /// <summary>The tutorial asks for a tap on it, and does not only say what it is.</summary>
+    bool IsToBeTapped { get; }
+
+    /// <summary>There is something better to do than to hear of it.</summary>
+    bool IsOutOfTurn { get; }
+
     FocusTargetViewInfo GetTargetInfo();
 
     /// <summary>Brings its layout up to date.</summary>
@@ -23,6 +30,9 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     ITutorialService? _tutorials;
 
     public required TutorialFocusTargetTypeEnum FocusTargetId { get; init; }
+    public bool IsToBeTapped { get; init; } = true;
+
+    public Func<bool>? WaitsWhile { get; init; }
     public TutorialFocusViewParamTypeEnum CoordType { get; init; }
     public TutorialFocusViewParamTypeEnum SizeType { get; init; }
 
@@ -33,13 +43,14 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public float CustomSizeByNormalizedWidth { get; init; }
     public Vector2 CustomFocusNormalizedCoords { get; init; }
 
-    /// <summary>The template connects what a tap does; without it the tap only ends the tutorial.</summary>
+    /// <summary>The template connects what a tap on it does.</summary>
     public EngineEvent Clicked { get; } = new();
 
     /// <summary>Output for the template: a tutorial is about to point at it.</summary>
     public EngineEvent BeforeMeasured { get; } = new();
 
     public bool IsVisible => !IsDestroyed && SceneObject.ActiveInTree;
+    public bool IsOutOfTurn => WaitsWhile?.Invoke() == true;
 
     public FocusTargetViewInfo GetTargetInfo() =>
         new(Target ?? Transform, CoordType, SizeType, SizeMultiplier, CustomSizeByNormalizedWidth, CustomFocusNormalizedCoords);

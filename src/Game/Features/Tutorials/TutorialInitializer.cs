@@ -30,16 +30,18 @@ public static class TutorialConsts
 
 public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
+    ITutorialOverlayService? _overlay;
+
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TutorialConsts.DEFAULT_CONFIGS);
         var screens = new ContentCatalogTemplatesPool(
             new(1, 1, ["tutorial_overlay"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
-        var overlay = new TutorialOverlayService(
+        _overlay = new TutorialOverlayService(
             regs.Config<TutorialOverlayConfig>(TutorialProjectConfigKeyEnum.TutorialOverlay), screens, MakeCanvas(), regs.Need<IEngineLifecycle>(),
             regs.Need<ILocalizationService>(), regs.Need<IGameCommandsService>(), LogsService);
         var eventBus = regs.Need<IEventBus>();
-        var service = new TutorialService(regs.Need<IPopupsService>(), overlay, LogsService, eventBus, serviceInitParams);
+        var service = new TutorialService(regs.Need<IPopupsService>(), _overlay, LogsService, eventBus, serviceInitParams);
 
         // The event bus keeps it alive.
         _ = new TutorialStartedAnalyticPoint(regs.Need<IAnalyticsService>(), eventBus);
@@ -48,6 +50,8 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.ShowTutorial), service);
         regs.Bind<ITutorialService>(service);
     }
+
+    protected override void DoInstallStep1() => _overlay!.PrepareAsync().Forget();
 
     UIRootComponent MakeCanvas() => regs.Need<ILocalResourcesService>().Load<Template>("Tutorial/TutorialOverlayCanvas")?.Make().Get<UIRootComponent>()
         ?? throw new InvalidOperationException("The canvas of the tutorials is missing.");

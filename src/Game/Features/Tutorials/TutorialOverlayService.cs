@@ -13,7 +13,10 @@ public interface ITutorialOverlayService
     void ShowFocus(TutorialShowParams args);
 
     /// <inheritdoc cref="ITutorialService.IsToBeSeen"/>
-    bool IsToBeSeen(TutorialIdEnum id);
+    bool? IsToBeSeen(TutorialIdEnum id);
+
+    /// <summary>Has the screen made, so that a tutorial appears at once: the player could have begun something else meanwhile.</summary>
+    Task PrepareAsync();
 
     /// <summary>A later one of the same id takes the place of an earlier one.</summary>
     void RegisterFocusTarget(ITutorialFocusTargetView view);
@@ -28,9 +31,6 @@ public sealed record TutorialOverlayConfig(string FocusPrefabName, float FocusSh
 /// <summary>Points at one thing in front of the whole interface. A tap on it does what the thing does.</summary>
 public sealed class TutorialOverlayService : ITutorialOverlayService
 {
-    /// <summary>Until then all layouts have settled.</summary>
-    const int FramesBeforeMeasuring = 8;
-
     /// <summary>At what the tap has done.</summary>
     const float SecondsToLook = 1;
 
@@ -66,9 +66,18 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         if (_targets.GetValueOrDefault((int)view.FocusTargetId) == view) _targets.Remove((int)view.FocusTargetId);
     }
 
-    public bool IsToBeSeen(TutorialIdEnum id) => !Enum.IsDefined((TutorialFocusTargetTypeEnum)id)
-        || (_targets.GetValueOrDefault((int)id) is { IsVisible: true } target
-            && GetSeen(target.GetTargetInfo()) is { Width: > 0 } seen && Screen.SafeArea.Contains(seen.Center));
+    public async Task PrepareAsync() => _screens.ReturnInstanceToPool(await _screens.GetInstanceAsync(_config.Config?.FocusPrefabName));
+
+    public bool? IsToBeSeen(TutorialIdEnum id)
+    {
+        if (!Enum.IsDefined((TutorialFocusTargetTypeEnum)id)) return true;
+        if (!_targets.TryGetValue((int)id, out var target)) return null;
+        if (!target.IsVisible || target.IsOutOfTurn) return false;
+        var info = target.GetTargetInfo();
+        return target.IsToBeTapped && info.Target is RectTransform
+            ? UiPointer.Reaches(info.Target.SceneObject)
+            : GetSeen(info) is { Width: > 0 } seen && Screen.SafeArea.Contains(seen.Center);
+    }
 
     public void ShowFocus(TutorialShowParams args)
     {
@@ -92,7 +101,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         try
         {
-            FindTarget(args).Rebuild();
+            var target = _targets.GetValueOrDefault((int)args.TutorialId) ?? throw new InvalidOperationException("Tutorial focus target not found");
             string name = _config.Config!.FocusPrefabName;
             var made = await _screens.GetInstanceAsync(name);
             if (_current != args)
@@ -106,10 +115,6 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             (made.Transform.LocalScale, made.Transform.LocalPosition) = (Vector3.One, Vector3.Zero);
             made.RectTransform!.Fill();
             screen.PreInit();
-
-            await MainLoop.Frames(FramesBeforeMeasuring);
-            if (_current != args) return;
-            var target = FindTarget(args);
             if (!TryPlace(screen, target))
             {
                 _logs.Warning($"{args} comes too late: the player has gone on.");
@@ -120,6 +125,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             _shownTarget = target;
             screen.SetCloseButtonAction(isMeant => Finish(args, target, isMeant));
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
+            screen.SetHandVisible(target.IsToBeTapped);
             screen.StartShowAnimation(_config.Config!.FocusShowDuration);
         }
         catch (Exception error)
@@ -130,9 +136,6 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             args.Fail(new CommonFailArgs(FailReasonEnum.LoadFailed, error.Message));
         }
     }
-
-    ITutorialFocusTargetView FindTarget(TutorialShowParams args) => _targets.GetValueOrDefault((int)args.TutorialId)
-        ?? throw new InvalidOperationException("Tutorial focus target not found");
 
     /// <summary>A tap beside what it points at only says that the player has read it.</summary>
     void Finish(TutorialShowParams args, ITutorialFocusTargetView target, bool isMeant)

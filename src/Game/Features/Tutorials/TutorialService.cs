@@ -8,8 +8,8 @@ public interface ITutorialService : IService
     /// <summary>The callback hears once: success when the player is done with it, an error when it can't be shown.</summary>
     void ShowTutorial(TutorialShowParams args);
 
-    /// <summary>Whether the player sees what it points at; true for one that points at nothing.</summary>
-    bool IsToBeSeen(string tutorialId);
+    /// <summary>Whether the player sees what it points at; true for one that points at nothing. Null when there has been no such thing yet.</summary>
+    bool? IsToBeSeen(string tutorialId);
 
     void RegisterFocusTarget(ITutorialFocusTargetView view);
     void UnregisterFocusTarget(ITutorialFocusTargetView view);
@@ -43,7 +43,7 @@ public sealed class TutorialService(
     }
 
     // An unknown one points at nothing.
-    public bool IsToBeSeen(string tutorialId) => !Enum.TryParse(tutorialId, out TutorialIdEnum id) || overlay.IsToBeSeen(id);
+    public bool? IsToBeSeen(string tutorialId) => Enum.TryParse(tutorialId, out TutorialIdEnum id) ? overlay.IsToBeSeen(id) : true;
 
     public void RegisterFocusTarget(ITutorialFocusTargetView view) => overlay.RegisterFocusTarget(view);
     public void UnregisterFocusTarget(ITutorialFocusTargetView view) => overlay.UnregisterFocusTarget(view);

@@ -137,7 +137,7 @@ public sealed class RoomBuildingTests
     {
         using var game = Enter(step: 15);
         game.Host.Tap("complete");
-        game.Host.Run(3.5f);
+        game.Host.Run(4.5f);
         game.Host.Tap("next room");
         game.Host.Run(2);
         var rooms = game.Get<IRoomService>();

@@ -40,36 +40,26 @@ public sealed class ShoppingTests : IDisposable
     {
         int before = Dice;
         _host.Tap("open shop");
-        _host.Run(1);
-        // The player has not read the prices yet.
-        _host.Tap(Pack);
-        Assert.Equal(before, Dice);
-        _host.Run(1);
+        _host.Run(1.5f);
         _host.Tap(Pack);
         Assert.Equal(before + 200, Dice);
 
-        // The first tap opens all cards at once, the second one takes them.
-        _host.Run(0.6f);
-        _host.Tap("rewards");
-        _host.Run(0.1f);
+        // The first tap opens all cards at once, the second one takes them, and those of an impatient finger buy nothing more.
         var place = _host.Element(Pack)!.RectTransform!.ScreenRect.Center;
-        _host.Tap("rewards");
-        // Impatient taps buy nothing more.
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 10; i++)
         {
-            _host.Run(0.1f);
+            _host.Run(0.6f);
             _host.Press(place);
             _host.Release();
         }
-        Assert.Equal(before + 200, Dice);
-        _host.Run(3);
+        Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));
         Assert.Equal($"{Dice}", _dice.Find("number")!.Get<Label>()!.Text);
 
         _host.Tap("close");
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
         _host.Tap("open shop");
-        _host.Run(2);
+        _host.Run(0.8f);
         _host.Tap(Pack);
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);

@@ -66,9 +66,8 @@ public sealed class CommandQueueTests : IDisposable
     {
         foreach (string name in (ReadOnlySpan<string>)["Lesson", "Story", "Leave"]) Execute(name, Succeed);
         bool isSeen = false;
-        _commands.TryQueueCommand(new GenericGameCommand(
-            "Lesson", _commands, _logs, null, new(CommandOrderGroupEnum.MinusThree, IsUnasked: true, CanComeNow: () => isSeen)));
-        _commands.TryQueueCommand(new GenericGameCommand("Story", _commands, _logs, null, new(CommandOrderGroupEnum.MinusTwo, IsUnasked: true)));
+        Offer("Lesson", new(CommandOrderGroupEnum.MinusThree, IsUnasked: true, CanComeNow: () => isSeen));
+        Offer("Story", new(CommandOrderGroupEnum.MinusTwo, IsUnasked: true));
         _host.Frames(20);
         Assert.Equal(["Story runs"], _happened);
         isSeen = true;
@@ -78,6 +77,13 @@ public sealed class CommandQueueTests : IDisposable
         Assert.Equal(["Story runs", "Leave runs", "Leave: Success"], _happened);
         _host.Run(1);
         Assert.Equal("Lesson runs", _happened[^1]);
+
+        Offer("Lesson", new(CommandOrderGroupEnum.MinusThree, IsUnasked: true, CanComeNow: () => isSeen));
+        Offer("Story", new(CommandOrderGroupEnum.MinusTwo, IsUnasked: true));
+        _host.Frames(20);
+        Assert.Equal(["Story runs", "Lesson runs"], _happened[^2..]);
+
+        void Offer(string name, CommandRunParams runParams) => _commands.TryQueueCommand(new GenericGameCommand(name, _commands, _logs, null, runParams));
     }
 
     [Fact]

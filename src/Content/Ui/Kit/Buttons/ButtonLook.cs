@@ -5,7 +5,7 @@ namespace Content.Ui.Kit;
 /// <summary>Lets a button light up under the pointer, give way under the finger, go grey when it is off, and click.</summary>
 public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 {
-    static readonly Color Lit = new(1.09f, 1.09f, 1.09f);
+    static readonly Color Lit = new(1.09f, 1.09f, 1.09f), Dim = new(0.76f, 0.7f, 0.78f);
 
     readonly List<Label> _texts = [];
     Tween? _sinking;
@@ -33,6 +33,17 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
         }
     }
 
+    /// <summary>It has to do: a press would not be heard.</summary>
+    public bool IsDim
+    {
+        get;
+        set
+        {
+            field = value;
+            Face.Color = RestColor;
+        }
+    }
+
     /// <summary>Another colour, also around its texts.</summary>
     public void Show(Tone tone)
     {
@@ -47,10 +58,10 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (SceneObject.Get<ButtonEx>()!.IsInteractive) Face.Color = Lit;
+        if (!IsDim && SceneObject.Get<ButtonEx>()!.IsInteractive) Face.Color = Lit;
     }
 
-    public void OnPointerExit(PointerEvent pointer) => Face.Color = Color.White;
+    public void OnPointerExit(PointerEvent pointer) => Face.Color = RestColor;
 
     internal const float Frame = 6;
 
@@ -74,7 +85,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
         button.BecameNonInteractive.AddListener(() =>
         {
             Rise();
-            Face.Color = Color.White;
+            Face.Color = RestColor;
         });
         if (GreysOut)
         {
@@ -88,10 +99,11 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
     protected override void OnDisabled()
     {
         _sinking?.Kill();
-        Face.Color = Color.White;
+        Face.Color = RestColor;
         Face.RectTransform!.AnchoredPosition = new(0, -Rest);
     }
 
+    Color RestColor => IsDim ? Dim : Color.White;
     float Depth => 0.7f * Shape.Edge;
     float Rest => IsHeldDown ? Depth : 0;
 

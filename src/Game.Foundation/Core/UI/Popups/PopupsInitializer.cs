@@ -27,6 +27,11 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
         regs.Bind<IPopupsService>(popups);
         commands.RegisterExecutor(nameof(GameCommandEnum.ShowPopup), popups);
 
+        regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(window =>
+        {
+            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) popups.LetRest(window.ScopeName);
+        });
+
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Popups(popups));
         // Its subscription keeps it alive.
         if (regs.Resolve<IAnalyticsService>() is { } analytics)

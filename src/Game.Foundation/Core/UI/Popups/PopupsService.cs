@@ -34,6 +34,9 @@ public interface IPopupsService
 /// <summary>Owns every popup. Each is prepared once, when it is first asked for, and kept.</summary>
 public sealed class PopupsService : Service, IPopupsService, IGameCommandExecutor
 {
+    /// <summary>Between a window and the next one that nobody has asked for.</summary>
+    const float SecondsToRest = 1.5f;
+
     readonly HashSet<string> _allowedTypes = [];
 
     // Who asked for a popup while it was being prepared.
@@ -45,6 +48,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     readonly IGameCommandsService _gameCommandsService;
     readonly IServerService _serverService;
     readonly ILogsService _logsService;
+    double _restedAt;
 
     public PopupsService(
         IPopupsRegistry popupsRegistry, IPopupsRootKeeper popupsRootKeeper, PopupContainerFactory popupContainerFactory,
@@ -53,7 +57,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
         (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
-        gameCommandsService.WaitWhile(() => VisiblePopupOrNull != null);
+        gameCommandsService.WaitWhile(() => IsAnyOnItsWay || popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true }));
         RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
     }
 
@@ -73,6 +77,16 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         _logsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
     }
 
+    /// <summary>A window closes. The story goes on at once: only what it does not tell waits.</summary>
+    public void LetRest(string popupType)
+    {
+        _restedAt = EngineTime.Now + SecondsToRest;
+        if (popupType != new DialogPopupId().PopupId && popupType != new CutscenePopupId().PopupId) _gameCommandsService.LetLook(SecondsToRest);
+    }
+
+    /// <summary>Somebody has asked for it, and it is being prepared.</summary>
+    bool IsAnyOnItsWay => _preparations.Values.Any(static waiting => waiting.Count > 0);
+
     // ---- showing ---------------------------------------------------------------------------
 
     /// <summary>When it can't be shown, its after-hide actions run all the same: whoever waits for the popup's end goes on.</summary>
@@ -81,7 +95,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     public GameCommand ScheduleOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
     {
-        PrepareUnasked(popupId, runParams, uid);
+        runParams = PrepareUnasked(popupId, runParams, uid);
         var command = GetPopupOpenCommand(popupId, openParams, runParams, callback, uid);
         _gameCommandsService.TryQueueCommand(command);
         return command;
@@ -94,7 +108,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     public DefaultServerCommandRequest OpenPopupByServerRequest(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
     {
-        PrepareUnasked(popupId, runParams, uid);
+        runParams = PrepareUnasked(popupId, runParams, uid);
         var request = new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowPopup), runParams, callback, new Dictionary<string, object?>
         {
             [nameof(CommandParamEnum.PopupTypeString)] = popupId.PopupId,
@@ -118,10 +132,11 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         GetOrPrepare(popupId, new(container => Show(container, openParams, refused), _ => Refuse(openParams, refused)), uid);
 
     /// <summary>It appears at once when its turn comes: the player could ask for something else while it is being prepared.</summary>
-    void PrepareUnasked(IPopupId popupId, CommandRunParams runParams, string? uid)
+    CommandRunParams PrepareUnasked(IPopupId popupId, CommandRunParams runParams, string? uid)
     {
         // While the game starts, some are asked for before they are registered.
         if (runParams.IsUnasked && _allowedTypes.Contains(popupId.PopupId)) GetOrPrepare(popupId, null, uid);
+        return runParams.CanComeNow is { } canComeNow ? runParams with { CanComeNow = () => EngineTime.Now >= _restedAt && canComeNow() } : runParams;
     }
 
     void Show(PopupContainerViewModel container, PopupOpenParams? openParams, Action? refused)

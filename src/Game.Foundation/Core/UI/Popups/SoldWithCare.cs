@@ -1,18 +1,28 @@
+using System.Numerics;
+
 namespace Core.UI.Popups;
 
 /// <summary>
-/// For what costs money: nothing is sold until the player has had time to see which window has come, or gone. A tap may have been meant for what was there
-/// before.
+/// For what costs money: nothing is sold to a pointer that has not moved since a window came or went. Its tap was meant for what was there before.
 /// </summary>
-public sealed class SoldWithCare : Component
+public sealed class SoldWithCare : CanvasGroup
 {
-    const float SecondsToSee = 1.5f;
+    /// <summary>Nobody sees a window, moves there and means it in less time.</summary>
+    const float SecondsToMean = 0.8f;
 
-    readonly CanvasGroup _goods = new();
     SubscriptionToken _windows;
-    Tween? _wait;
+    Vector2 _rest;
+    double _seenAt;
+    bool _hasMoved;
 
-    protected override void OnCreated() => SceneObject.Add(_goods);
+    /// <summary>Asked with each press: a pointer may come and press within one frame.</summary>
+    public override bool IsInteractable
+    {
+        get => base.IsInteractable && HasMoved && EngineTime.Now >= _seenAt;
+        set => base.IsInteractable = value;
+    }
+
+    bool HasMoved => _hasMoved |= Vector2.Distance(EngineHost.Current.Input.Pointer, _rest) > UiPointer.DragThreshold;
 
     protected override void OnEnabled()
     {
@@ -25,10 +35,19 @@ public sealed class SoldWithCare : Component
 
     protected override void OnDisabled() => EventBus.Instance.Unsubscribe(_windows);
 
+    protected override void OnUpdate(float delta)
+    {
+        // Who taps too early goes on tapping.
+        if (EngineTime.Now < _seenAt && EngineHost.Current.Input.WasPressed()) Rest();
+        // It may come back to where it was.
+        else _ = HasMoved;
+    }
+
     void Wait()
     {
-        _wait?.Kill();
-        _goods.IsInteractable = false;
-        _wait = Tweens.After(SecondsToSee, () => _goods.IsInteractable = true, this);
+        _seenAt = EngineTime.Now + SecondsToMean;
+        Rest();
     }
+
+    void Rest() => (_rest, _hasMoved) = (EngineHost.Current.Input.Pointer, false);
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Core.RandomValues;
 using Core.UI.Popups;
 using Gameplay.Currencies;
+using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
@@ -23,6 +24,8 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
             regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
             regs.Need<IRandomService>(), LogsService);
         regs.Bind<ITooltipsService>(_tooltips);
+        // The player is reading an answer.
+        regs.Need<IGameCommandsService>().WaitWhile(() => _tooltips.IsAnyShown(nameof(TooltipTypeEnum.label)));
         // They lie over everything, and what they explain is covered now.
         regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));

@@ -63,6 +63,8 @@ public sealed class TooltipsService(
             + anywhere * (settings.RandomOffsetMultiplier * ScreenUtils.ScreenWidth);
     }
 
+    public bool IsAnyShown(string tooltipType) => ActiveOf(tooltipType).Count > 0;
+
     void Hide(TooltipRegistration registration)
     {
         registration.MarkDisabled();

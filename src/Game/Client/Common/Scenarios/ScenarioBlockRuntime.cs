@@ -6,6 +6,7 @@ using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Client.Common.Scenarios;
@@ -13,7 +14,7 @@ namespace Client.Common.Scenarios;
 /// <summary>What every block works with.</summary>
 public sealed record ScenarioBlockServices(
     IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IGameCommandsService Commands, IProfileService Profile,
-    ITutorialService Tutorials, IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
+    ITutorialService Tutorials, IGameNavigationService Navigation, IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
 
 /// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
 public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)
@@ -35,6 +36,10 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
     protected abstract void DoOnConditionPassedInternalLogic();
 
     protected string GetScenarioId() => config.Id;
+
+    /// <summary>Whether the player is still, or again, where the block belongs.</summary>
+    protected bool IsInItsPlace() => _condition!.GetCondition<GameNavigationCurrentPointConditionConfig>() is not { } place
+        || Services.Navigation.IsIn(place.GameLocationName, place.Allows);
 
     protected void CompleteBlock()
     {
@@ -120,15 +125,44 @@ public sealed class DialogScenarioBlockRuntime(DialogScenarioBlockConfig config,
 public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig config, ScenarioBlockServices services)
     : BaseScenarioBlockRuntime(config, services)
 {
-    protected override void DoOnConditionPassedInternalLogic() => Request(
-        GameCommandEnum.ShowTutorial,
-        new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex,
-            CanComeNow: () => Services.Tutorials.IsToBeSeen(GetScenarioId())),
-        parameters:
-        [
-            (CommandParamEnum.TutorialIdString, GetScenarioId()), (CommandParamEnum.TutorialTypeString, config.TutorialType.ToString()),
-            (CommandParamEnum.TutorialShowPointString, $"Scenario_{GetScenarioId()}"),
-        ]);
+    /// <summary>Seconds after which a thing that the lesson speaks of, and that was never seen, is taken to be missing.</summary>
+    const float LongestWait = 4;
+
+    double? _missedSince;
+    bool _isWayFound;
+
+    protected override void DoOnConditionPassedInternalLogic()
+    {
+        if (ScenarioConsts.Ways.TryGetValue(GetScenarioId(), out var there)) FollowWay(there.ToString());
+        Request(
+            GameCommandEnum.ShowTutorial,
+            new(CommandOrderGroupEnum.MinusThree, CommandOrderEnum.MinusOne, QueueIndex: config.CommandQueueIndex, CanComeNow: CanComeNow),
+            parameters:
+            [
+                (CommandParamEnum.TutorialIdString, GetScenarioId()), (CommandParamEnum.TutorialTypeString, config.TutorialType.ToString()),
+                (CommandParamEnum.TutorialShowPointString, $"Scenario_{GetScenarioId()}"),
+            ]);
+    }
+
+    void FollowWay(string there)
+    {
+        var way = new Subscriptions();
+        way.Add<ScopeGameEvents.GameControllerScopeChanged>(Services.Events, change =>
+        {
+            if (change.NewScopeName != there || change.ChangeType != GameScopeChangeTypeEnum.AfterEnterCalled) return;
+            way.Dispose();
+            _isWayFound = true;
+            if (!Services.Profile.GetProfileComponent<ScenarioProfileComponent>().GetIsPassed(GetScenarioId())) CompleteBlock();
+        });
+    }
+
+    bool CanComeNow()
+    {
+        if (_isWayFound || !IsInItsPlace()) _missedSince = null;
+        else if (Services.Tutorials.IsToBeSeen(GetScenarioId()) is { } isToBeSeen) return isToBeSeen;
+        else _missedSince ??= EngineTime.Now;
+        return EngineTime.Now - _missedSince > LongestWait;
+    }
 }
 
 public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioBlockConfig config, ScenarioBlockServices services)

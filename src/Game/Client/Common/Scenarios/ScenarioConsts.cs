@@ -54,6 +54,13 @@ public static class ScenarioConsts
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig([], CreateDialogs(), CreateCutscenes(), CreateTutorials()),
     };
 
+    /// <summary>Lessons about the way to a mode, over for whoever has found it.</summary>
+    public static IReadOnlyDictionary<string, GameLocationEnum> Ways { get; } = new Dictionary<string, GameLocationEnum>
+    {
+        [nameof(Tutorial_Focus_Ringroll_ButtonGoToBuild)] = GameLocationEnum.Build,
+        [nameof(Tutorial_Focus_Ringroll_ButtonGoToMerge2)] = GameLocationEnum.Merge2,
+    };
+
     static ScenarioBlockConfig[] CreateDialogs() =>
     [
         Dialog(Dialog_Japan_Enter, Passed(SwitchToBuildStateIntro), SwitchTo(RoomIdEnum.japan, RoomSwitchStepEnum.PostCheck), InBuild),
@@ -102,7 +109,7 @@ public static class ScenarioConsts
                 Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard),
         },
         Focus(
-            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard, new IsAnyRoomStepBuildEnoughConditionConfig(),
+            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), HasRolled, OnBoard, new IsAnyRoomStepBuildEnoughConditionConfig(),
             // Has the one before it looked at again.
             new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue)),
         Focus(Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig("GameTasksEnabledBool", true), OnBoard),
@@ -130,7 +137,8 @@ public static class ScenarioConsts
         Focus(Tutorial_Focus_Ringroll_PlayerLevel, HasFlown($"{RewardTypeEnum.balance}_{GameCurrencyConsts.EXP}"), OnBoard),
         Focus(Tutorial_Focus_Room_FindPrizeButton, Passed(Tutorial_Focus_Room_NextRoom), new IsThereAnyHiddenPrizeToGetConditionConfig(), InBuild),
         Focus(
-            Tutorial_Focus_Room_HiddenPrizeView, Passed(Tutorial_Focus_Room_FindPrizeButton), new IsHiddenPrizeReadyToGetCurrentRoomConditionConfig(), InBuild),
+            Tutorial_Focus_Room_HiddenPrizeView, Passed(Tutorial_Focus_Room_FindPrizeButton), HasSearched,
+            new IsHiddenPrizeReadyToGetCurrentRoomConditionConfig(), InBuild),
         Focus(Tutorial_Focus_Room_NextRoom, Passed(Dialog_Japan_Done), InBuild),
     ];
 
@@ -159,6 +167,10 @@ public static class ScenarioConsts
     static GameConditionConfig OnBoard => At(GameLocationEnum.Ringroll, Phase.AfterEnterAnimationEnd);
     static GameConditionConfig InMerge2 => At(GameLocationEnum.Merge2, Phase.AfterEnterAnimationEnd);
     static GameConditionConfig ItemSelected => new M2ContentSelectedConditionConfig(isIgnoreBlocked: true);
+    static GameConditionConfig HasRolled =>
+        new ProfileRegistryIntConditionConfig { Key = nameof(RegistryKeyEnum.RRRollsDoneInt), IntTarget = 1, CompareType = CompareTypeEnum.GEQUAL };
+    static GameConditionConfig HasSearched =>
+        new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.HiddenPrizeSearched), EventTriggerPassedEnum.TrueAfterRise);
     static GameConditionConfig RoomDone => new RoomStateEqualsConditionConfig(RoomStateEnum.Done);
 
     static GameConditionConfig Once(ScenarioStepIdEnum id, params GameConditionConfig[] conditions) => All([NotPassed(id), .. conditions]);

@@ -4,6 +4,7 @@ using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Client.Common.Scenarios;
@@ -65,7 +66,7 @@ public sealed class ScenarioRuntimeFactory(IRegs regs, IDebugService? debugServi
     {
         var services = new ScenarioBlockServices(
             scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IGameCommandsService>(),
-            regs.Need<IProfileService>(), regs.Need<ITutorialService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
+            regs.Need<IProfileService>(), regs.Need<ITutorialService>(), regs.Need<IGameNavigationService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
         return blockConfig switch
         {
             CutsceneScenarioBlockConfig cutscene => new CutsceneScenarioBlockRuntime(cutscene, services),

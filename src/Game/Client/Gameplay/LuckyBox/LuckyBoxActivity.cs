@@ -1,5 +1,5 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.FieldCover;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.States;
 using Core.Cameras;
@@ -145,7 +145,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     }
 
     /// <summary>A tap beside the boxes is not meant for the tiles.</summary>
-    static void SetBoardInteractive(bool isInteractive) => Regs.Resolve<IFieldCoverController>()?.SetInteractive(isInteractive);
+    static void SetBoardInteractive(bool isInteractive) => Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
 }
 
 public sealed class DebugPanelConfigurer_LuckyBox : DebugPanelConfigurer

@@ -20,6 +20,7 @@ using Core.Audio;
 using Core.Cameras;
 using Core.Coroutines;
 using Core.UI.Tooltips;
+using Features.Tutorials;
 using Gameplay.Rewards;
 using Services.Analytics;
 using Services.Commands;
@@ -93,6 +94,9 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override string ScopeName => nameof(GameLocationEnum.Merge2);
 
+    /// <summary>There was a lesson since the item was selected. Now the player wants to do something with it.</summary>
+    public bool IsSelectionExplained { get; private set; }
+
     bool IsPlayerBusy =>
         Input.HoldingItem is not null || CommandsProcessor.SecondsAtRest < SecondsToSee || ActivityScreenController.IsExplaining;
 
@@ -145,6 +149,8 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         CommandsProcessor.CommandCompleted += OnCommandCompleted;
         Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && IsPlayerBusy);
+        Selector.SelectionChanged += () => IsSelectionExplained = false;
+        EventBusInst.Subscribe<TutorialEvents.TutorialStartedEvent>(_ => IsSelectionExplained = true);
         M2Analytics.Start(Regs.Need<IAnalyticsService>(), EventBusInst);
         Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Regs.Need<IInventoryService>()));
         Lifecylcle.RenderTick += _ => _camera.Follow();

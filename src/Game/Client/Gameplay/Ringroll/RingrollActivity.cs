@@ -4,6 +4,7 @@ using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Pushes;
 using Client.Gameplay.Ringroll.Roll;
@@ -33,6 +34,9 @@ public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRo
 {
     /// <summary>The board stands, whether or not the player is on it.</summary>
     bool IsInitCompleted { get; }
+
+    /// <summary>The tiles in the middle.</summary>
+    IFieldCoverController? FieldCoverController { get; set; }
 
     IDiceRollService DiceRollService { get; }
     IRingrollActorController ActorViewController { get; set; }
@@ -75,6 +79,9 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     ActorWalk _walk = null!;
     CameraStrategyParams _idleCamera = null!;
     KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
+
+    /// <summary>They are laid out after the board.</summary>
+    public IFieldCoverController? FieldCoverController { get => field ??= Regs.Resolve<IFieldCoverController>(); set; }
 
     // Set by the start-up chain.
     public IRingrollActorController ActorViewController { get; set; } = null!;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
-using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.States;
 using Core.Cameras;
 using Core.Patterns.StateMachines;
@@ -107,8 +106,9 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
     /// <summary>The token stands where the slices glide, and a tap beside the tower is not meant for the tiles.</summary>
     static void ClearBoard(bool isClear)
     {
-        Regs.Resolve<IRingrollActivity>()?.ActorViewController.SetActorVisible(!isClear);
-        Regs.Resolve<IFieldCoverController>()?.SetInteractive(!isClear);
+        if (Regs.Resolve<IRingrollActivity>() is not { } board) return;
+        board.ActorViewController.SetActorVisible(!isClear);
+        board.FieldCoverController?.SetInteractive(!isClear);
     }
 
     int GetRewardCount(TowerProgressInfo progress) => (int)MathF.Round(progress.AggregatedRewardMultiplier * RewardCountStep);

@@ -53,6 +53,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     const float AppearDuration = 0.5f, MoverAppearDuration = 0.2f, AttentionDuration = 0.15f, PerfectDuration = 0.35f, ExitDuration = 0.7f,
         LightDuration = 0.5f, FocusDelay = 0.8f, LevelUpSoundDelay = 0.65f, ClearingTime = 0.25f;
 
+    /// <summary>A finger that still taps for the next roll has to rest once for so long, but nobody is kept waiting longer than the second number says.</summary>
+    const float FingerRest = 1.2f, LongestDelay = 4;
+
     /// <summary>So many slices are worth confetti, even if there could be more.</summary>
     const int GoodHeight = 5;
 
@@ -76,7 +79,8 @@ public sealed class TowerGameplayController : ITowerGameplayController
     BoxCollider? _ground;
     TowerSliceViewModel? _mover;
     Vector3 _moverPosition, _moveDirection;
-    float _playingDelay;
+    float _playingDelay, _longestDelay;
+    double _tappedAt;
 
     /// <param name="templatesProvider">Of the tower and of what holds its slices.</param>
     /// <param name="sliceViewProvider">Of the slices' looks.</param>
@@ -141,6 +145,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
 
     void OnFrameTick(float deltaTime)
     {
+        if (EngineHost.Current.Input.WasPressed()) _tappedAt = EngineTime.Now;
         switch (State)
         {
             case TowerStateEnum.Setup:
@@ -148,12 +153,14 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 PrepareAsync(SetupAsync, TowerStateEnum.Start).Forget();
                 break;
             case TowerStateEnum.Start:
-                _playingDelay = Config.PlayingDelay;
+                (_playingDelay, _longestDelay) = (Config.PlayingDelay, LongestDelay);
                 if (IsAutoskipEnabled) _activity.ActivityScreen?.StartAutoskip();
                 State = TowerStateEnum.Playing;
                 break;
             case TowerStateEnum.Playing:
                 _playingDelay -= deltaTime;
+                _longestDelay -= deltaTime;
+                if (_playingDelay > 0) _playingDelay = MathF.Max(_playingDelay, MathF.Min(FingerRest - (float)(EngineTime.Now - _tappedAt), _longestDelay));
                 MoveSlice(deltaTime);
                 break;
             case TowerStateEnum.LevelUp:

@@ -25,20 +25,24 @@ public sealed class SlotTooltips
 
     readonly RayHit[] _hits = new RayHit[32];
     readonly int _layerMask = Layers.Mask(Layer);
+    readonly IRingrollActivity _board;
     readonly IRingrollFieldController _field;
     readonly ITooltipsService _tooltips;
     readonly ICameraService _cameras;
 
-    public SlotTooltips(IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras, ChargerService charger)
+    public SlotTooltips(
+        IRingrollActivity board, IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras,
+        ChargerService charger)
     {
-        (_field, _tooltips, _cameras) = (field, tooltips, cameras);
+        (_board, _field, _tooltips, _cameras) = (board, field, tooltips, cameras);
         input.InputTick += OnInputTick;
         charger.Begun += Show;
     }
 
     void OnInputTick(InputData input)
     {
-        if (!input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
+        // In a challenge the board is only its stage.
+        if (!_board.IsActive || !input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
         if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0
             && _hits[0].SceneObject?.GetInParents<SlotContainerView>() is { } slot)
             Show(slot.Index);

@@ -23,8 +23,11 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 {
     const float TooltipSize = 2, TooltipDuration = 1.5f;
 
-    /// <summary>Seconds for which something new is looked at.</summary>
-    const float BuiltStep = 2, FinishedRoom = 4;
+    /// <summary>Seconds for which a finished room is looked at. Then come the thanks, and the way on.</summary>
+    public const float FinishedRoom = 4;
+
+    /// <summary>And something new in it.</summary>
+    const float BuiltStep = 2;
 
     static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
 

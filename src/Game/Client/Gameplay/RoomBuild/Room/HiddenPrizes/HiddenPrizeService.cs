@@ -73,6 +73,7 @@ public sealed class HiddenPrizeService(
 
     public void TryToSearchReward()
     {
+        _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeSearched));
         regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
             regs.Need<ILocalizationService>().Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0),
             TooltipSize, TooltipDuration));

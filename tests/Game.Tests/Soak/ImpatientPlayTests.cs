@@ -1,0 +1,30 @@
+using Core.Events;
+using Engine;
+using Gameplay.Currencies;
+using Services.Store;
+
+namespace Game.Tests.Soak;
+
+public class ImpatientPlayTests
+{
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void WhoTapsTwiceASecondSeesEveryLessonAndBuysNothing(int seed)
+    {
+        using var game = new RunningGame(isQuiet: false);
+        RandomSource.Seed(seed);
+        game.Host.Run(1);
+        int purchases = 0;
+        game.Get<IEventBus>().Subscribe<IAPPurchaseGameEvents.IAPPurchaseStartedEvent>(_ => purchases++);
+        var player = new ImpatientPlayer(game);
+        player.Play(900);
+
+        // Who has no dice left is offered one thing after the other, right where the finger taps.
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        player.Play(60);
+        Assert.Equal(0, purchases);
+        Assert.InRange(player.Lessons.Count, 12, 30);
+        Assert.All(player.Lessons, static lesson => Assert.True(lesson.Value > 0.5f, $"{lesson.Key} was seen for {lesson.Value} seconds"));
+        Assert.Empty(game.Errors);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Client.Common.Scenarios;
+using Client.Gameplay.LuckyBox;
+using Client.Gameplay.Ringroll;
+using Client.Gameplay.Ringroll.Roll;
+using Core.Events;
+using Core.UI.Popups;
+using Engine;
+using Features.Tutorials;
+
+namespace Players;
+
+/// <summary>
+/// Taps twice a second on the one place where "Next", the roll button and the build button come up. Looks elsewhere only when nothing happens there any more,
+/// and now and then for a change.
+/// </summary>
+public sealed class ImpatientPlayer
+{
+    const float Interval = 0.5f, Patience = 8, LongestStay = 40;
+
+    static readonly string[] Ways = ["go_build", "go_merge2", "OpenGameTasks"];
+
+    readonly RunningGame _game;
+    readonly Dictionary<string, double> _begun = [];
+    double _changedAt, _lookedAt;
+    int _looks;
+
+    public ImpatientPlayer(RunningGame game)
+    {
+        _game = game;
+        var events = game.Get<IEventBus>();
+        events.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _changedAt = EngineTime.Now);
+        events.Subscribe<PopupGameEvents.PopupStateChanged>(_ => _changedAt = EngineTime.Now);
+        events.Subscribe<TutorialEvents.TutorialStartedEvent>(lesson => _begun[lesson.Args.TutorialId.ToString()] = _changedAt = EngineTime.Now);
+        game.Get<IScenarioService>().BlockCompleted += block =>
+        {
+            _changedAt = EngineTime.Now;
+            if (block is TutorialScenarioBlockConfig) Lessons[block.Id] = _begun.TryGetValue(block.Id, out double begun) ? EngineTime.Now - begun : 0;
+        };
+    }
+
+    /// <summary>For how many seconds each was seen that is over.</summary>
+    public Dictionary<string, double> Lessons { get; } = [];
+
+    static Vector2 Place => new(Screen.Width / 2f, 0.12f * Screen.Height);
+
+    /// <summary>The king walks, or flies.</summary>
+    bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling
+        && _game.Get<IPopupsService>().VisiblePopupOrNull is null;
+
+    /// <summary>Plays so many seconds of game time.</summary>
+    public void Play(double seconds)
+    {
+        _changedAt = _lookedAt = EngineTime.Now;
+        for (double end = EngineTime.Now + seconds; EngineTime.Now < end;)
+        {
+            _game.Host.Run(Interval);
+            if (!IsOnTheWay && (EngineTime.Now - _changedAt > Patience || EngineTime.Now - _lookedAt > LongestStay)) LookElsewhere();
+            else Press(Place);
+        }
+    }
+
+    void LookElsewhere()
+    {
+        _changedAt = _lookedAt = EngineTime.Now;
+        var things = _game.Host.Scene.Objects;
+        if (things.FirstOrDefault(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true)
+            is { } egg) _game.Host.TapWorld(egg.Transform.Position);
+        foreach (string name in (string[])[.. Pressable.Answers, .. Pressable.WaysToBoard, Ways[_looks++ % Ways.Length]])
+            if (things.Where(thing => thing.Name == name).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is { } pixel)
+            {
+                Press(pixel);
+                return;
+            }
+    }
+
+    void Press(Vector2 pixel)
+    {
+        _game.Host.Press(pixel);
+        _game.Host.Release();
+    }
+}

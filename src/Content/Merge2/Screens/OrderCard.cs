@@ -97,7 +97,8 @@ public sealed class OrderCard
     SceneObject Ticket()
     {
         var slip = new PlateStyle { Radius = 9, Top = Color.Of(0xFFF6C8), Bottom = Color.Of(0xFFE08A), RimWidth = 4, Shadow = 0.25f, ShadowDrop = 3 };
-        var ticket = SceneObject.Ui("ticket").With(new Panel { Style = slip }, new HorizontalLayout { Spacing = new(5, 0), Padding = new(11, 12, 11, 0), FitsWidth = true })
+        var ticket = SceneObject.Ui("ticket")
+            .With(new Panel { Style = slip }, new HorizontalLayout { Spacing = new(5, 0), Padding = new(11, 12, 11, 0), FitsWidth = true })
             .Holding(
                 Texts.Fixed("M2_ORDER_NUMBER", Texts.Ink(30, Palette.InkSoft)).With(new LayoutElement { FitsText = true }).Sized(50, 34),
                 Texts.Open("index", _number).With(new LayoutElement { FitsText = true }).Sized(0, 34));

@@ -17,6 +17,8 @@ using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 using Features.Tutorials;
+using Gameplay.Rewards.Kinds;
+using Services.Profile;
 
 namespace Shots;
 
@@ -42,7 +44,7 @@ static class Scenes
         ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
-        ["room-last"] = () => RoomScene.Build(20, RoomStateEnum.Done, RoomIdEnum.record),
+        ["room-last"] = RoomScene.Last,
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
         ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),
@@ -52,7 +54,8 @@ static class Scenes
         ["cover"] = SlotScene.Cover,
         ["charger"] = SlotScene.Payout,
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
-        ["luckybox-late"] = ChallengeScenes.LuckyBoxLate,
+        ["luckybox-late"] = static () => ChallengeScenes.Late(RewardActionTypeEnum.StartLuckyBox, RegistryKeyEnum.LuckyBoxEntersInt),
+        ["tower-late"] = static () => ChallengeScenes.Late(RewardActionTypeEnum.StartTower, RegistryKeyEnum.TowerEntersInt),
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
         ["terms"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowTerms()),

@@ -33,7 +33,7 @@ public sealed partial class ChainTile : Component
     {
         var picture = new Image();
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
-        SceneObject price = Texts.Open("price", Texts.Ink(40)), gift = Texts.Open("gift", Texts.White(44, Palette.Yes.Edge));
+        SceneObject price = Texts.Open("price", Texts.Ink(40)), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
         // The game writes it as something that is given.
         (price.Text().Replaced, price.Text().Replacement) = (Sign(), "");
         var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
@@ -14,7 +13,7 @@ static class ShopFront
     public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
         .Holding(
             SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).At(0.5f, 0, 0, 0, 0, 0),
-            SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
+            SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
             SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
 
     public static SceneObject Shelf(RectTransform area, params ReadOnlySpan<SceneObject?> things)
@@ -23,7 +22,7 @@ static class ShopFront
         var place = held.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place)
-            .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
+            .Holding(SceneObject.Ui("dots").With(new Dots()).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
     }
 
     static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
@@ -85,25 +84,5 @@ static class ShopFront
         }
 
         static PlateStyle Of(uint top, uint bottom) => Plates.Wash(top, bottom) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
-    }
-
-    /// <summary>A quiet pattern: not empty, and nothing to look at.</summary>
-    sealed class Dots : Graphic
-    {
-        const float Pitch = 120, Size = 40;
-
-        static readonly PlateStyle Dot = new() { Radius = Size / 2, Top = Color.White.WithAlpha(0.13f), Bottom = Color.White.WithAlpha(0.13f) };
-
-        protected override void Paint(IUiPainter painter)
-        {
-            var room = FilledRect;
-            int rows = (int)(room.Height / Pitch * 2), half = (int)(room.Width / Pitch / 2) + 1;
-            for (int row = 0; row <= rows; row++)
-                for (int i = -half; i <= half; i++)
-                {
-                    Vector2 middle = new((i + row % 2 * 0.5f) * Pitch, room.MaxY - row * Pitch / 2 - Pitch / 4);
-                    if (middle.Y > room.Y + Size) painter.Plate(new(middle - new Vector2(Size / 2), new(Size)), Dot, Color);
-                }
-        }
     }
 }

@@ -17,6 +17,7 @@ using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 using Features.Tutorials;
+using Services.Store.Products;
 
 namespace Shots;
 
@@ -103,6 +104,7 @@ static class Scenes
         ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
         ["catapult"] = LandingScenes.Catapult,
         ["shop"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new())),
+        ["shop-gold"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new(), first: ShopProductGroupEnum.Gold)),
         ["rewards"] = static () => FeedbackScenes.Rewards(6),
         ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
         ["rewards-many"] = static () => FeedbackScenes.Rewards(9),

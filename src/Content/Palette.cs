@@ -34,7 +34,6 @@ public static class Palette
     public const uint InkSoft = 0x8A6069;    // small print on paper
     public const uint Night = 0x4A2542;      // plates over the world, outline of white text
     public const uint NightLight = 0x7A3E63;
-    public const uint Well = 0xF3D9B8;       // sunken areas on paper
     public const uint TooDear = 0xFF6A5E;    // a price that can't be paid
 
     /// <summary>Confetti.</summary>

@@ -62,8 +62,6 @@ static class KitSheet
             buy.Purchase().SetInteractable(prices[i].IsOpen);
             Put(buy, 200 + i * 340, 1710);
         }
-        Put(Counters.Round("round", out var level, out var ring), 960, 970);
-        (level.Text, ring.Share) = ("8", 0.65f);
         SpriteOf(new FrontImageMask(), "star", 470, 1850, 100);
         SpriteOf(new CutOutImage(), "chest", 500, 1840, 130);
 

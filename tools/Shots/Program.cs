@@ -3,9 +3,10 @@ using Engine;
 using Shots;
 
 // Draws scenes into PNG files: all that are named, or a list of what there is.
-//   dotnet run --project tools/Shots -- board items        into pictures/board.png and pictures/items.png
-//   dotnet run --project tools/Shots -- board 540x960      as large as the game's window at its start
-//   dotnet run --project tools/Shots -- board 540x960 1200x800    the same again after its window has got another size
+//   dotnet run --project tools/Shots -- game items         into pictures/game.png and pictures/items.png
+//   dotnet run --project tools/Shots -- settings           any popup, by its id
+//   dotnet run --project tools/Shots -- game 540x960       as large as the game's window at its start
+//   dotnet run --project tools/Shots -- game 540x960 1200x800    the same again after its window has got another size
 //   dotnet run --project tools/Shots -- roll 4s            later than usual
 //   dotnet run --project tools/Shots -- roll 1s 1.2s 1.4s  a series
 string[] names = [.. args.Where(arg => !IsSize(arg) && !IsTime(arg))];
@@ -21,9 +22,9 @@ float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.Tr
 using var photographer = new Photographer();
 foreach (string name in names)
 {
-    if (!Scenes.All.TryGetValue(name, out var build))
+    if (Scenes.Find(name) is not { } build)
     {
-        Console.Error.WriteLine($"There is no scene \"{name}\".");
+        Console.Error.WriteLine($"There is no scene and no popup \"{name}\".");
         return 1;
     }
     photographer.Take(name, build, sizes, moments);

@@ -29,7 +29,6 @@ static class Scenes
     public static readonly IReadOnlyDictionary<string, Action> All = new SortedDictionary<string, Action>(
         new Dictionary<string, Action>([.. Rooms(), .. Tutorials()]))
     {
-        ["board"] = BoardScene.Build,
         ["first-start"] = GameScene.FirstStart,
         ["game"] = () => GameScene.Run(static _ => { }),
         ["roll"] = () => GameScene.Run(static regs => regs.Need<IDiceRollService>().RequestRollDice("shot", new())),
@@ -52,8 +51,6 @@ static class Scenes
         ["slots"] = SlotScene.Build,
         ["cover"] = SlotScene.Cover,
         ["charger"] = SlotScene.Payout,
-        ["luckybox"] = ChallengeScenes.LuckyBox,
-        ["tower"] = ChallengeScenes.Tower,
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
@@ -68,7 +65,6 @@ static class Scenes
         ["kit"] = () => GameScene.Run(_ => KitSheet.Build()),
         ["tooltips"] = FeedbackScenes.Tooltips,
         ["flying"] = FeedbackScenes.Flying,
-        ["settings"] = () => GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams()),
         ["settings-used"] = WindowScenes.SettingsAfterUse,
         ["info"] = () => GameScene.Popup(new InfoPopupId(), new InfoPopupOpenParams("You don't have enough gold for this. Roll the dice to earn more!", "OK")),
         ["card"] = () => GameScene.Popup(new OpenCardPopupId(), new OpenCardOpenParams(new(ChanceCardTypeEnum.x2, new(new())), 3)),
@@ -108,10 +104,8 @@ static class Scenes
         ["rewards"] = static () => FeedbackScenes.Rewards(6),
         ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
         ["rewards-many"] = static () => FeedbackScenes.Rewards(9),
-        ["nointernet"] = () => GameScene.Popup(new NoInternetPopupId()),
         ["marks"] = () => SpriteSheet.OfModels([("lock", () => RoomMarks.LockBody(false).Add(RoomMarks.LockBow(false))),
             ("frozen", () => RoomMarks.LockBody(true).Add(RoomMarks.LockBow(true))), ("pointer", RoomMarks.Pointer), ("prize", RoomMarks.HiddenPrize)]),
-        ["merge"] = MergeScene.Build,
         ["merge-game"] = MergeScene.Game,
         ["merge-chain"] = MergeScene.Chain,
         ["merge-done"] = MergeScene.Done,
@@ -138,6 +132,15 @@ static class Scenes
         ["tokens"] = () => SpriteSheet.OfModels([("actor_gold", Tokens.King), ("helmet", Tokens.Helmet), ("jumper_gold", Tokens.Springs),
             ("standard", Dice.Standard), ("gold", Dice.Golden)], Detail.Near),
     };
+
+    /// <summary>A popup needs no scene of its own: its id will do.</summary>
+    public static Action? Find(string name) => All.GetValueOrDefault(name)
+        ?? (Popups.FirstOrDefault(popup => popup.PopupId.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } id ? () => GameScene.Popup(id) : null);
+
+    static IEnumerable<IPopupId> Popups =>
+        from type in new[] { typeof(IPopupId), typeof(SettingsPopupId) }.SelectMany(static known => known.Assembly.GetTypes())
+        where type.IsAssignableTo(typeof(IPopupId)) && type.GetConstructor([]) != null
+        select (IPopupId)Activator.CreateInstance(type)!;
 
     static bool IsItem(string name) => MergeItems.Chains.Any(chain => name.StartsWith(chain.Name, StringComparison.Ordinal));
     static bool IsPerson(string name) => Cast.Customers.ContainsKey(name) || name.StartsWith("dialog_", StringComparison.Ordinal);

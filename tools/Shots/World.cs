@@ -39,22 +39,4 @@ static class World
             if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
         }
     }
-
-    /// <summary>A sprite that looks at the viewer, its foot at this place.</summary>
-    public static void Picture(string sprite, Vector3 foot, float size, float alpha = 1)
-    {
-        var camera = Engine.Camera.Active!.Transform;
-        var picture = new SceneObject(sprite)
-            .With(new WorldPicture { Sprite = EngineHost.Current.Sprites.Find(sprite), Size = size, Color = Color.White.WithAlpha(alpha) });
-        picture.Transform.LocalRotation = camera.Rotation;
-        picture.Transform.LocalPosition = foot + camera.Up * (size / 2);
-    }
-
-    /// <summary>Writing that lies on the ground.</summary>
-    public static void Write(string text, Vector3 place, float turn, float size, uint outline)
-    {
-        var label = new SceneObject("label").With(new WorldLabel { Text = text, Size = size, Outline = 0.06f, OutlineColor = Color.Of(outline) });
-        label.Transform.LocalPosition = place;
-        label.Transform.LocalEuler = new(90, turn, 0);
-    }
 }

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Content.Models;
 
 /// <summary>
-/// Triangles with a colour, gloss and glow at each corner. A thing is built by making simple forms (<see cref="Forms"/>), placing and painting
+/// Triangles with a colour, gloss and glow at each vertex. A thing is built by making simple forms (<see cref="Forms"/>), placing and painting
 /// them with chained calls, and joining them. Every maker stands its shape on the ground (y = 0), centred in x and z. Front is -z.
 /// </summary>
 public sealed class Shape
@@ -22,7 +22,7 @@ public sealed class Shape
         {
             int first = _vertices.Count;
             _vertices.AddRange(part._vertices);
-            foreach (int corner in part._triangles) _triangles.Add(first + corner);
+            foreach (int vertex in part._triangles) _triangles.Add(first + vertex);
         }
         return this;
     }
@@ -34,19 +34,19 @@ public sealed class Shape
     public Model ToModel()
     {
         var places = new Dictionary<ModelVertex, int>(_vertices.Count);
-        var corners = new List<ModelVertex>(_vertices.Count);
+        var vertices = new List<ModelVertex>(_vertices.Count);
         int[] triangles = new int[_triangles.Count];
         for (int i = 0; i < triangles.Length; i++)
         {
             var vertex = _vertices[_triangles[i]];
             if (!places.TryGetValue(vertex, out int place))
             {
-                places[vertex] = place = corners.Count;
-                corners.Add(vertex);
+                places[vertex] = place = vertices.Count;
+                vertices.Add(vertex);
             }
             triangles[i] = place;
         }
-        return new([.. corners], triangles);
+        return new([.. vertices], triangles);
     }
 
     public (Vector3 Low, Vector3 High) Bounds()
@@ -131,17 +131,17 @@ public sealed class Shape
     /// <summary>Crisp sectors around the upright axis, in turn in these colours.</summary>
     public Shape PaintSectors(int count, float gloss, params uint[] colours)
     {
-        var corners = _triangles.ConvertAll(corner => _vertices[corner]);
+        var vertices = _triangles.ConvertAll(index => _vertices[index]);
         _vertices.Clear();
-        for (int i = 0; i < corners.Count; i += 3)
+        for (int i = 0; i < vertices.Count; i += 3)
         {
-            // Each triangle gets corners and one colour of its own, by its middle: shared corners would blur.
-            var middle = corners[i].Position + corners[i + 1].Position + corners[i + 2].Position;
+            // Each triangle gets vertices and one colour of its own, by its middle: shared vertices would blur.
+            var middle = vertices[i].Position + vertices[i + 1].Position + vertices[i + 2].Position;
             int sector = (int)((MathF.Atan2(middle.Z, middle.X) / MathF.Tau + 1) % 1 * count);
             for (int k = i; k < i + 3; k++)
             {
                 _triangles[k] = k;
-                _vertices.Add(corners[k] with { Colour = Palette.Rgb(colours[sector % colours.Length]), Gloss = gloss });
+                _vertices.Add(vertices[k] with { Colour = Palette.Rgb(colours[sector % colours.Length]), Gloss = gloss });
             }
         }
         return this;
@@ -163,7 +163,7 @@ public sealed class Shape
         return _vertices.Count - 1;
     }
 
-    /// <summary>The corners may come in any order: the normals tell which side is outside.</summary>
+    /// <summary>The vertices may come in any order: the normals tell which side is outside.</summary>
     internal void Triangle(int a, int b, int c)
     {
         ModelVertex first = _vertices[a], second = _vertices[b], third = _vertices[c];

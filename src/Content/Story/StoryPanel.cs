@@ -53,13 +53,6 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     /// <summary>In every story she comes by with her tea, and nobody mentions it.</summary>
     public StoryPanel ShowQuessa(float x, float at) => Show(Quessa.Make(200, isHappy: false), x, 112).Glides(at, 1, fromRight: x > 0);
 
-    /// <summary>Mirrored, to look the other way.</summary>
-    public StoryPanel Facing(bool isLeft)
-    {
-        _last!.Grown.SceneObject.Find(_last.Name)!.Transform.LocalScale = new(isLeft ? -1 : 1, 1, 1);
-        return this;
-    }
-
     public StoryPanel Tilted(float degrees)
     {
         _last!.Grown.SceneObject.Find(_last.Name)!.Transform.LocalEuler = new(0, 0, degrees);

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Writing that lies or stands in the world.</summary>
 sealed class WorldText(GlyphAtlas glyphs)
 {
-    const int Most = 4096;
+    const int MaxVertices = 4096;
 
     const string Vertex = """
         #version 330
@@ -28,7 +28,7 @@ sealed class WorldText(GlyphAtlas glyphs)
     readonly GpuProgram _program = new(Vertex, Pixel);
     readonly Dictionary<(string, TextAlign), TextLayout> _layouts = [];
     readonly VertexStream<GlyphVertex> _vertices = new(
-        Most, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20), new GpuField(3, 1, false, 36));
+        MaxVertices, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20), new GpuField(3, 1, false, 36));
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct GlyphVertex(Vector3 Place, Vector2 Texture, Vector4 Colour, float Edge);

@@ -12,14 +12,14 @@ sealed unsafe class UiPainter : IUiPainter
 {
     enum Kind { Plate, Shadow, Ring, Picture, Letter, Plain, Masked }
 
-    const int Most = 65532;
+    const int MaxVertices = 65532;
 
     static readonly string[] Pixels =
         [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
 
     readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.VertexFor(pixel), pixel))];
     readonly GlyphAtlas _glyphs;
-    readonly Vertex[] _vertices = new Vertex[Most];
+    readonly Vertex[] _vertices = new Vertex[MaxVertices];
     readonly List<(Kind Kind, uint Texture, uint Mask, int First)> _runs = [];
     readonly uint _array, _buffer;
     int _count;
@@ -47,7 +47,7 @@ sealed unsafe class UiPainter : IUiPainter
         _glyphs = glyphs;
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Vertex), true);
+        _buffer = Rlgl.LoadVertexBuffer(null, MaxVertices * sizeof(Vertex), true);
         (int Count, bool IsBytes, int Offset)[] fields =
             [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
         for (uint slot = 0; slot < fields.Length; slot++)
@@ -56,8 +56,8 @@ sealed unsafe class UiPainter : IUiPainter
             Rlgl.SetVertexAttribute(slot, count, isBytes ? 0x1401 : 0x1406, isBytes, sizeof(Vertex), offset);
             Rlgl.EnableVertexAttribute(slot);
         }
-        var indices = new ushort[Most / 4 * 6];
-        for (int quad = 0; quad < Most / 4; quad++)
+        var indices = new ushort[MaxVertices / 4 * 6];
+        for (int quad = 0; quad < MaxVertices / 4; quad++)
             for (int i = 0; i < 6; i++) indices[quad * 6 + i] = (ushort)(quad * 4 + (i < 3 ? i : i == 3 ? 0 : i - 2));
         fixed (ushort* data = indices) Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
@@ -347,7 +347,7 @@ sealed unsafe class UiPainter : IUiPainter
     {
         for (int i = 1; i + 1 < polygon.Length; i += 2)
         {
-            if (_count + 4 > Most)
+            if (_count + 4 > MaxVertices)
             {
                 Send();
                 Forget();

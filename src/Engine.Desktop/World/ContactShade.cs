@@ -10,9 +10,9 @@ namespace Engine.Desktop;
 static unsafe class ContactShade
 {
     const int Size = 512;
-    // Ground further down than this lies in a light shade all over: it keeps the floor of the room calm around the bright board.
+    // The floor of the rooms: what lies deeper counts as in a hollow and is shaded all over.
     // What rises above the ceiling shades the ground no more than what reaches it.
-    public const float Floor = -1, Ceiling = 2.5f;
+    public const float Floor = -1.35f, Ceiling = 2.5f;
 
     /// <summary>Of a scene without anything in it.</summary>
     public static readonly byte[] Flat = new byte[4 * 4];

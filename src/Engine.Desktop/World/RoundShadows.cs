@@ -6,13 +6,13 @@ namespace Engine.Desktop;
 /// <summary>Soft round shadows under things that throw no long one.</summary>
 sealed class RoundShadows
 {
-    const int Most = 6 * 512;
+    const int MaxVertices = 6 * 512;
 
     /// <summary>What waits out of sight, high above, throws a shadow paler than this: none.</summary>
     const float Palest = 0.03f;
 
     readonly GpuProgram _program = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel);
-    readonly VertexStream<Vertex> _vertices = new(Most, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
+    readonly VertexStream<Vertex> _vertices = new(MaxVertices, new GpuField(0, 3, false, 0), new GpuField(1, 3, false, 12));
 
     /// <param name="At">From the middle, −1 to 1 across the disc; the third number is its darkness.</param>
     [StructLayout(LayoutKind.Sequential)]

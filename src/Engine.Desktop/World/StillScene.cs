@@ -46,8 +46,6 @@ sealed class StillScene : IDisposable
         return changed;
     }
 
-    public bool IsSettled(WorldView world) => _building is null && _version == world.StillVersion;
-
     void Begin(WorldView world, WorldLight light, Vector3 toEye)
     {
         _beingJoined = [.. world.Models.Where(view => view is { IsStill: true, Model: not null })];

@@ -50,9 +50,6 @@ sealed class WorldPainter : IDisposable
     /// <summary>Vertices of all that stands still and can be seen from here.</summary>
     public int StillVertices => _still.Mesh?.VertexCount ?? 0;
 
-    /// <summary>Nothing is still being put together, so that the next picture is the final one.</summary>
-    public bool IsSettled(WorldView world) => _still.IsSettled(world);
-
     /// <param name="area">What the camera sees; around it the world goes on to the edges of the window.</param>
     public void Draw(WorldView world, Rect area, Vector2 window)
     {
@@ -62,7 +59,7 @@ sealed class WorldPainter : IDisposable
         {
             BeginWindow(window);
             Rlgl.DisableDepthTest();
-            DrawBackdrop(light);
+            DrawBackdrop(light, window);
             End();
             return;
         }
@@ -191,7 +188,7 @@ sealed class WorldPainter : IDisposable
             Prepare(_paintStill, sight);
             _still.Mesh.Draw(_queue);
         }
-        DrawBackdrop(sight.Light);
+        DrawBackdrop(sight.Light, sight.Size);
         Decorate(_things.Resting, sight);
     }
 
@@ -225,9 +222,10 @@ sealed class WorldPainter : IDisposable
 
     // ---- painting --------------------------------------------------------------------------
 
-    void DrawBackdrop(WorldLight light)
+    void DrawBackdrop(WorldLight light, Vector2 window)
     {
-        _backdrop.Use().Set("bottom", light.BackdropBottom.ToVector()).Set("top", light.BackdropTop.ToVector());
+        _backdrop.Use().Set("bottom", light.BackdropBottom.ToVector()).Set("top", light.BackdropTop.ToVector())
+            .Set("aspect", window.X / window.Y);
         _screen.Draw();
     }
 

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Sprites that stand in the world.</summary>
 sealed class WorldPictures
 {
-    const int Most = 256;
+    const int MaxPictures = 256;
 
     const string Vertex = """
         #version 330
@@ -22,7 +22,7 @@ sealed class WorldPictures
         """;
 
     readonly GpuProgram _program = new(Vertex, Pixel);
-    readonly VertexStream<PictureVertex> _vertices = new(Most * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
+    readonly VertexStream<PictureVertex> _vertices = new(MaxPictures * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct PictureVertex(Vector3 Place, Vector2 Texture, Vector4 Colour);

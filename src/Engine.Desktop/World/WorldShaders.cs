@@ -36,7 +36,8 @@ static class WorldShaders
             inShade = develop(shaded);
             fromSun = develop(shaded + sunny) - inShade;
             sunPlace = (toSun * vec4(at + n * 0.05, 1.0)).xyz * 0.5 + 0.5;
-            shadePlace = vec3(((at + n * 0.18 - shadeCentre).xz / shadeReach + 1.0) * 0.5, at.y);
+            float height = at.y + 1.5 * (1.0 - max(n.y, 0.0)); // walls stand above the shade that furniture throws on the ground
+            shadePlace = vec3(((at + n * 0.18 - shadeCentre).xz / shadeReach + 1.0) * 0.5, height);
         }
         """;
 
@@ -77,8 +78,8 @@ static class WorldShaders
         void main()
         {
             float sunlight = clamp(texture(shadowMap, sunPlace.xy).r * exp(160.0 * (0.5015 - sunPlace.z)) * 1.6 - 0.6, 0.0, 1.0);
-            vec2 around = texture(contactShade, shadePlace.xy).rg * {{ContactShade.Ceiling - ContactShade.Floor:0.0}}
-                + {{ContactShade.Floor:0.0}} - shadePlace.z;
+            vec2 around = texture(contactShade, shadePlace.xy).rg * {{ContactShade.Ceiling - ContactShade.Floor:0.00}}
+                + {{ContactShade.Floor:0.00}} - shadePlace.z;
             float open = (1.0 - 0.42 * smoothstep(-0.02, 0.55, around.x)) * (1.0 - 0.34 * smoothstep(0.0, 2.0, around.y));
             result = vec4(sqrt(max(inShade * open + fromSun * sunlight * (0.65 + 0.35 * open), 0.0)), 1.0);
         }
@@ -154,10 +155,15 @@ static class WorldShaders
         }
         """;
 
+    /// <summary>A sky with soft rings of light around its middle, where a room seen from afar stands.</summary>
     public const string BackdropPixel = """
         #version 330
-        in vec2 u; uniform vec4 bottom; uniform vec4 top; out vec4 result;
-        void main() { result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)); }
+        in vec2 u; uniform vec4 bottom; uniform vec4 top; uniform float aspect; out vec4 result;
+        void main()
+        {
+            float away = length((u - 0.5) * vec2(aspect, 1.0)) * 6.0, ring = floor(away) + smoothstep(0.97, 1.0, fract(away));
+            result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)) + 0.02 * max(5.0 - ring, 0.0);
+        }
         """;
 
     /// <summary>Puts back a picture together with its depth, so that what moves can go behind what stands.</summary>

@@ -22,6 +22,4 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         Vector2 min = Vector2.Max(Min, other.Min), max = Vector2.Min(Max, other.Max);
         return new(min, Vector2.Max(max - min, Vector2.Zero));
     }
-
-    public bool Overlaps(Rect other) => other.X < MaxX && X < other.MaxX && other.Y < MaxY && Y < other.MaxY;
 }

@@ -30,7 +30,4 @@ public static class Device
     }
 
     public static string Name => Environment.MachineName;
-
-    /// <summary>"Linux", "Windows" or "macOS".</summary>
-    public static string System => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 }

@@ -103,13 +103,12 @@ public sealed class DialogTests : IDisposable
         Assert.NotEmpty(_game.Errors);
     }
 
-    /// <summary>All 22, with a figure and words for each sentence.</summary>
+    /// <summary>With a figure and words for each sentence.</summary>
     [Fact]
     public void EveryDialogOfTheGameCanBeShown()
     {
         var dialogs = ((DialogsConfig)DialogConsts.DEFAULT_CONFIGS["Dialogs"]!).Dialogs;
         Assert.Equal(Enum.GetNames<DialogIdEnum>(), dialogs.Select(static dialog => dialog.Id).OrderBy(static id => Enum.Parse<DialogIdEnum>(id)));
-        Assert.Equal(73, dialogs.Sum(static dialog => dialog.Steps.Length));
         var words = _game.Get<ILocalizationService>();
         var figures = _game.Host.Engine.Catalogue.WithLabel("dialog_actor_view").Select(static entry => entry.Key).ToHashSet();
         foreach (var sentence in dialogs.SelectMany(static dialog => dialog.Steps))

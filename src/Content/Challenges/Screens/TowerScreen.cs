@@ -9,8 +9,7 @@ namespace Content.Challenges.Screens;
 /// <summary>The tower's screen: a tap anywhere drops the slice. What the run is worth lies below, where the eye rests between two taps.</summary>
 public sealed class TowerScreen
 {
-    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Edge), _reward = Texts.Ink(72),
-        _multiplier = Texts.White(50, Palette.Play.Edge);
+    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Edge), _reward = Texts.Ink(72);
     readonly Ring _countdown;
 
     public TowerScreen()
@@ -26,7 +25,7 @@ public sealed class TowerScreen
         Info = SceneObject.Ui("info").Filling().Holding(floors, precision);
 
         Multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 44) })
-            .Holding(Texts.Open("times", _multiplier).Filling()).At(1, 1, -8, -6, 104, 88);
+            .Holding(Texts.Open("times", Texts.White(50, Palette.Play.Edge)).Filling()).At(1, 1, -8, -6, 104, 88);
         Multiplier.Transform.LocalEuler = new(0, 0, -8);
         Reward = SceneObject.Ui("reward").At(0.5f, 0, 0, 330, 420, 128)
             .Holding(SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
@@ -97,7 +96,6 @@ public sealed class TowerScreen
         Reward.Find("plate")!.Hop(1.12f);
     }
 
-    public void ShowMultiplier(string times) => _multiplier.Text = times;
     public void ShowFloors(string floors) => _floors.Text = floors;
     public void ShowPrecision(string precision) => _precision.Text = precision;
     public void ShowBest(string precision) => _best.Text = precision;

@@ -5,7 +5,6 @@ namespace Content.Models.Board;
 /// <summary>What lies under the ring: the wooden tray, and the 7 × 7 tiles that cover the merge board.</summary>
 public static class Table
 {
-    public const int CoverTiles = 7;
     public const float CoverPitch = 1.0286f, CoverHeight = -0.45f;
 
     public static Shape Tray()

@@ -71,6 +71,6 @@ public static class BeachRoom
         Veranda(0xC89850, 0xF5D698, 0xEFCB88));
 
     static Shape Horizon() => Join(
-        Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f), Box(2 * Reach + 0.6f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
+        Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f), Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
         Many(10, i => Ball(1.2f, 0.22f, 0.5f).At(-9.4f + i * 2.1f, -0.05f, -0.3f)).Paint(0xFFFFFF, 0.2f));
 }

@@ -1,5 +1,6 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.Furniture.IndianFurniture;
+using static Content.Models.Rooms.Furniture.IndianWalls;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -11,14 +12,14 @@ public static class IndianRoom
 
     public static readonly RoomDesign Design = new("indian", Shell,
     [
-        new("carpet", new(0.6f, 0, -8.4f), 0, Carpet, BrokenCarpet, new(1.6f, 0.4f, 0)) { Wear = Wreck.Floor(-5.6f, -8.2f, 30) },
+        new("carpet", new(8.4f, 0, -3.8f), 90, Carpet, BrokenCarpet, new(1.6f, 0.4f, 0)) { Wear = Wreck.Floor(-5.6f, -8.2f, 30) },
         new("arches", new(-RoomDesign.Reach + 0.3f, 0, -1.6f), -90, Arches, BrokenArches, new(1.4f, 0, 2.8f))
         {
             Wear = Wreck.LeftWall(-7.2f, 8.4f, 1.4f),
         },
         new("divan", new(0.6f, 0, 8.7f), 0, Divan, BrokenDivan, new(0, 0.9f, -0.4f)) { Arrival = Arrival.Falls, Followers = Pillows },
         new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0.4f, -0.6f)) { Followers = Treats },
-        new("elephant", new(8.4f, 0, -3.6f), -60, () => Elephant(isReady: true), () => Wreck.Of(Elephant(isReady: false).Lean(12)), new(-1.3f, 0, -0.9f))
+        new("elephant", new(-0.6f, 0, -8.3f), -100, () => Elephant(isReady: true), () => Wreck.Of(Elephant(isReady: false).Lean(12)), new(-1.3f, 0, -0.9f))
         {
             Arrival = Arrival.Falls,
         },
@@ -27,7 +28,7 @@ public static class IndianRoom
         new("peacock", new(0.6f, 0, RoomDesign.Reach - 0.2f), 0, Peacock, BrokenPeacock, new(-2.9f, 0, -1.6f)) { Arrival = Arrival.Falls },
         new("spices", new(5.6f, 0, 9.4f), 0, () => Shelf().Add(Jars(12)), BrokenShelf, new(0.9f, 0, -1.5f))
         {
-            Arrival = Arrival.Slides, Wear = Wreck.RightWall(5.8f, 7.8f, 1.5f),
+            Arrival = Arrival.Slides, Followers = Sacks, Wear = Wreck.RightWall(5.8f, 7.8f, 1.5f),
         },
         new("sitar", new(-8.3f, 0, -5.4f), -70, Sitar, BrokenSitar, new(1.2f, 0, 0.4f)),
         new("fountain", new(8.3f, 0, 5.4f), 0, Fountain, BrokenFountain, new(-1.7f, 0, -0.9f)) { Arrival = Arrival.Falls, Followers = Water },
@@ -38,12 +39,12 @@ public static class IndianRoom
         new("canopy", new(-8, 0, 8), -45, Canopy, BrokenCanopy, new(1.2f, 0, -1.2f)) { Wear = Wreck.RightWall(-8.6f, 4.9f, 1.1f), Decor = Garlands },
     ])
     {
-        Locks = [(8, new(8.4f, 0, 0.8f))],
+        Locks = [(8, new(8.4f, 0, 1.4f))],
         PrizePlaces = [new(-8.2f, 0, -3.6f), new(5.4f, 0, -8.3f), new(-4, 0, -8.3f), new(3.4f, 0, 8.4f)],
         SunTint = new(1.08f, 0.95f, 0.78f), SkyTint = new(1, 0.95f, 1), Backdrop = (0xF7B9D0, 0x4FA8B8),
     };
 
     static Shape Shell() => Join(
-        Floor(10, 10, (x, z) => Check(x, z, 0xF2C27E, 0xD9704E)), Walls(0xFFC98A, 0xB8386A, Teal), Cloth(Gold, 0x5A2470, Purple),
+        Floor(10, 10, (x, z) => Check(x, z, 0xF2C27E, 0xD9704E)), Walls(0xFFC98A, 0xB8386A, Teal), Ornaments(), Cloth(Gold, 0x5A2470, Purple),
         Veranda(0x8A3A40, 0xD9704E, 0xC45F42));
 }

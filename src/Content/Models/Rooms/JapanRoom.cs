@@ -25,9 +25,9 @@ public static class JapanRoom
         {
             Arrival = Arrival.Falls, Followers = JapanFurniture.TeaSet,
         },
-        new("cushions", new(0.3f, 0, -7.9f), 15, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0))
+        new("cushions", new(8.2f, 0, -3.4f), 100, JapanFurniture.Cushions, JapanFurniture.BrokenCushions, new(0, 0.3f, 0))
         {
-            Followers = [JapanFurniture.SecondCushion], Wear = Wreck.Floor(-3.2f, -8.4f, 20),
+            Followers = [JapanFurniture.SecondCushion], Wear = Wreck.Floor(8.7f, -6.6f, 70),
         },
         new("window", new(-5.2f, 0, Reach - 0.25f), 0, JapanWalls.Window, JapanWalls.BrokenWindow, new(0.5f, 0, -1.4f))
         {
@@ -55,9 +55,9 @@ public static class JapanRoom
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
         },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
-        new("cat", new(8.3f, 0, -1.5f), -40, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
+        new("cat", new(-0.6f, 0, -8.1f), -50, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.Floor(8.7f, -4.3f, 70),
+            Arrival = Arrival.Falls, Wear = Wreck.Floor(-3.6f, -8.4f, 20),
         },
     ])
     {

@@ -1,5 +1,6 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.Furniture.MedievalFurniture;
+using static Content.Models.Rooms.Furniture.MedievalWalls;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -13,7 +14,7 @@ public static class MedievalRoom
     [
         new("hearth", new(1.2f, 0, 9.5f), 0, Hearth, BrokenHearth, new(-1.6f, 0, -1.5f))
         {
-            Flickers = true, Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(1.6f, 8, 1.5f),
+            Flickers = true, Arrival = Arrival.Falls, Followers = Fire, Wear = Wreck.RightWall(4.6f, 7.4f, 1.3f),
         },
         new("table", new(-2.4f, 0, -8.3f), 0, Table, BrokenTable, new(0.8f, 1, 0)) { Followers = Feast },
         new("benches", new(-2.4f, 0, -8.3f), 0, Benches, BrokenBenches, new(-3.4f, 0, 0)) { Wear = Wreck.Floor(-7.2f, -8.4f, 10) },
@@ -26,15 +27,18 @@ public static class MedievalRoom
         {
             Wear = Wreck.LeftWall(-4.6f, 7.8f, 1.3f),
         },
-        new("shield", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, Shield, BrokenShield, new(-2.9f, 0, -1.9f)) { Arrival = Arrival.Falls },
+        new("shield", new(1.2f, 0, 9), 0, Shield, BrokenShield, new(-2.9f, 0, -1.9f)) { Arrival = Arrival.Falls },
         new("chandelier", new(-7.9f, 0, 7.9f), -45, Chandelier, BrokenChandelier, new(0.9f, 0.3f, -0.9f)) { Arrival = Arrival.Falls },
-        new("chest", new(8.3f, 0, 2), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
+        new("chest", new(8.3f, 0, 2), -20, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.3f, 0, -0.7f))
         {
             Arrival = Arrival.Falls,
         },
         new("bed", new(-4.3f, 0, 8.4f), 0, Bed, BrokenBed, new(0.4f, 1, -0.4f)) { Arrival = Arrival.Falls, Wear = Wreck.RightWall(-8, 7.9f, 1.3f) },
-        new("scrolls", new(5.7f, 0, 9.5f), 0, () => Shelf().Add(Scrolls(12)), BrokenShelf, new(0.6f, 0, -1.4f)) { Arrival = Arrival.Slides },
+        new("scrolls", new(5.7f, 0, 9.5f), 0, () => Shelf().Add(Scrolls(12)), BrokenShelf, new(0.6f, 0, -1.4f))
+        {
+            Arrival = Arrival.Slides, Followers = [Map],
+        },
         new("barrels", new(8.6f, 0, 5.6f), 0, Barrels, BrokenBarrels, new(-1.4f, 0, -0.9f)) { Arrival = Arrival.Falls },
         new("torches", new(-RoomDesign.Reach + 0.2f, 0, -7), -90, () => Torches(isLit: true), () => Wreck.Dusty(Torches(isLit: false)), new(1.1f, 0, 0))
         {
@@ -64,5 +68,6 @@ public static class MedievalRoom
 
     static Shape Shell() => Join(
         Floor(9, 9, (x, z) => ((x * 7 + z * 3) % 4) switch { 0 => 0x9CA0B6, 1 => Stone, _ => 0x8F94AC }, 0.1f), Walls(0xB6BBD0, 0x767A96),
+        Masonry(44, 1.7f, 0.86f, 0xC8CCDE, 0x9EA3BC),
         Cloth(Gold, 0x6A1830, 0x8E2440), Veranda(0x5A5E78, 0x9CA0B6, 0x8F94AC));
 }

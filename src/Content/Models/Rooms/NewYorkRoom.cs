@@ -42,7 +42,7 @@ public static class NewYorkRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("taxi", new(0.6f, 0, -8.3f), 20, () => Taxi(4), () => Wreck.Of(Taxi(3).Lean(-7)), new(1.7f, 0, 0.2f)) { Arrival = Arrival.Slides },
+        new("taxi", new(0.6f, 0, -8.3f), 165, () => Taxi(4), () => Wreck.Of(Taxi(3).Lean(-7)), new(1.7f, 0, 0.2f)) { Arrival = Arrival.Slides },
         new("hydrant", new(8.6f, 0, -7.2f), -45, Hydrant, () => Wreck.Of(Hydrant().Lean(20)), new(-1.1f, 0, -0.4f)) { Arrival = Arrival.Falls },
         new("basketball hoop", new(-9, 0, -8.8f), -60, () => Hoop(isWhole: true), () => Wreck.Of(Hoop(isWhole: false).Lean(8)), new(1.3f, 0, 0.2f))
         {
@@ -52,9 +52,8 @@ public static class NewYorkRoom
         {
             Decor = [() => Palm().At(-9.2f, 0, 9.2f)],
         },
-        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, () => Wreck.Of(Join(Cylinder(0.4f, 2.4f).Tip(-90).At(1.2f, 0.4f, -1.2f).Paint(Steel, 0),
-            Box(2.4f, 0.08f, 2.4f, 0).Paint(0xE8E4F0, 0))), new(0, 0.3f, 0)),
-        new("telescope", new(-8, 0, -3.8f), -90, () => Telescope(tilt: 40), () => Wreck.Of(Telescope(tilt: -30).Lean(8)), new(1.1f, 0, -0.5f))
+        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0.3f, 0)),
+        new("telescope", new(-8, 0, -3.8f), -115, () => Telescope(tilt: 40), () => Wreck.Of(Telescope(tilt: -30).Lean(8)), new(1.1f, 0, -0.5f))
         {
             Wear = Wreck.RightWall(-9, 7.9f, 0.9f), Decor = Bulbs,
         },
@@ -66,10 +65,7 @@ public static class NewYorkRoom
     };
 
     static Shape Shell() => Join(
-        Floor(16, 1, (x, _) => (x % 3) switch { 0 => 0xA87E6A, 1 => 0xB98D76, _ => 0xB08470 }, 0.3f), Walls(0xC9644C, Steel), Bricks(),
+        Floor(16, 1, (x, _) => (x % 3) switch { 0 => 0xA87E6A, 1 => 0xB98D76, _ => 0xB08470 }, 0.3f), Walls(0xC9644C, Steel),
+        Masonry(52, 1.4f, 0.64f, 0xD8795F, 0xB85642),
         Cloth(0xF2C14E, 0x232844, 0x323A5E), Veranda(DarkSteel, 0x6A7090, 0x5E6484));
-
-    /// <summary>Only here and there: the eye adds the others.</summary>
-    static Shape Bricks() => Many(46, i => Box(1.3f, 0.5f, 0.08f, 0).At(-9.2f + i * 41 % 60 * 0.32f, 0.9f + i * 17 % 15 * 0.64f, RoomDesign.Reach - 0.06f)
-        .Paint(i % 3 == 0 ? 0xD8795Fu : 0xB85642u, 0));
 }

@@ -32,7 +32,7 @@ public static class RoomParts
                 Box(length, WallHeight, 0.4f).Fade(Palette.Mix(wall, 0xC06A70, 0.14f), wall, 0), Box(length, 0.6f, 0.6f, 0.08f).Paint(trim),
                 Box(length, 0.45f, 0.75f, 0.1f).At(0, WallHeight - 0.1f, 0).Paint(trim));
             return panel is not { } low ? side : side.Add(
-                Box(length, panelHeight, 0.48f, 0).Paint(low), Box(length, 0.24f, 0.62f, 0.06f).At(0, panelHeight, 0).Paint(trim));
+                Box(length + 0.03f, panelHeight, 0.48f, 0).Paint(low), Box(length + 0.06f, 0.24f, 0.62f, 0.06f).At(0, panelHeight, 0).Paint(trim));
         }
     }
 
@@ -40,6 +40,28 @@ public static class RoomParts
     public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);
 
     public static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Reach - 0.13f);
+
+    /// <summary>The same pattern on both back walls, its middle in theirs.</summary>
+    public static Shape OnWalls(Func<Shape> pattern) => Join(OnLeftWall(pattern(), 0, 0), OnRightWall(pattern(), 0, 0));
+
+    /// <summary>A flat rectangle that stands upright and is seen from the front only: patterns on walls.</summary>
+    public static Shape Patch(float width, float height) => Sheet(width, height).Tip(90).At(0, height / 2, 0);
+
+    /// <summary>A flat stripe in a bow, upright. Degrees as for a stripe on the ground.</summary>
+    public static Shape Bow(float width, float ring, float from = 0, float to = 360) => Stripe(width, ring, from, to).Tip(90);
+
+    /// <summary>Bricks or blocks for both walls, only here and there: the eye adds the others.</summary>
+    /// <param name="count">On each wall.</param>
+    public static Shape Masonry(int count, float width, float height, uint light, uint dark) => OnWalls(() =>
+    {
+        int columns = (int)(2 * Reach / width) - 1, rows = (int)(10 / height);
+        return Many(count, i =>
+        {
+            int place = i * 29 % (columns * rows), row = place / columns;
+            return Patch(width - 0.1f, height - 0.1f).At((place % columns - (columns - 1) / 2f + row % 2 * 0.5f - 0.25f) * width, 0.7f + row * height, 0)
+                .Paint(i % 3 == 0 ? light : dark, 0);
+        });
+    });
 
     /// <summary>Dark cloth under the board: it frames the bright ring in every light.</summary>
     public static Shape Cloth(uint hem, uint border, uint middle) =>

@@ -1,5 +1,6 @@
 using static Content.Models.Forms;
 using static Content.Models.Rooms.Furniture.VintageFurniture;
+using static Content.Models.Rooms.Furniture.VintageWalls;
 using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms;
@@ -30,7 +31,7 @@ public static class VintageRoom
         {
             Wear = Wreck.LeftWall(-9, 5, 0.9f),
         },
-        new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, () => Wreck.Dusty(Pictures().At(0, -5, 0).Lean(14).At(0, 5, 0)), new(2.8f, 0, -1)),
+        new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, BrokenPictures, new(2.8f, 0, -1)),
         new("telephone", new(8.6f, 0, 5.2f), -45, () => Telephone(isWhole: true), () => Wreck.Of(Telephone(isWhole: false).Lean(6)), new(-1.2f, 0, -0.6f)),
         new("sewing machine", new(-9.1f, 0, -5.4f), -90, () => SewingMachine(isWhole: true), () => Wreck.Of(SewingMachine(isWhole: false).Lean(-5)),
             new(1.2f, 0, 0.8f)),
@@ -47,7 +48,10 @@ public static class VintageRoom
             Arrival = Arrival.Falls, Followers = [Stool], Wear = Wreck.LeftWall(6.2f, 8, 1.4f),
         },
         new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.2f, 0, 0.2f)),
-        new("hearth rug", new(-4.2f, 0, -8.3f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0)) { Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15) },
+        new("hearth rug", new(-4.2f, 0, -8.3f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0))
+        {
+            Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15),
+        },
         new("clock", new(-9, 0, 8.9f), -45, () => Clock(isWhole: true), () => Wreck.Of(Clock(isWhole: false).Lean(7)), new(1, 0, -1))
         {
             Arrival = Arrival.Falls,
@@ -66,6 +70,5 @@ public static class VintageRoom
 
     static Shape Shell() => Join(
         Floor(12, 12, (x, z) => Check(x, z, Cream, 0xE79AA0), 0.5f), Walls(0xBFE3D4, 0xFFF6E8, Mint),
-        Many(12, i => Box(0.3f, 7.4f, 0.05f, 0).At(-9.4f + i * 1.72f, 3.2f, RoomDesign.Reach - 0.06f)).Paint(0xDDF2E8),
-        Cloth(Cream, 0x24605E, 0x357C78), Veranda(0x8A5A50, 0xE8C9A8, 0xDDB892));
+        Paper(), Cloth(Cream, 0x24605E, 0x357C78), Veranda(0x8A5A50, 0xE8C9A8, 0xDDB892));
 }

@@ -17,18 +17,6 @@ public static class Counters
             .Sized(width, 66);
     }
 
-    /// <summary>A round plate with a number, and a ring around it that shows how far it has come.</summary>
-    public static SceneObject Round(string name, out Label number, out Ring ring)
-    {
-        number = Texts.White(76);
-        var around = Ring.Make("ring", 136, 18);
-        ring = around.Get<Ring>()!;
-        return SceneObject.Ui(name)
-            .With(new Panel { Style = Plates.Night with { Radius = 75 } })
-            .Holding(around.Put(0, 0), Texts.Open("number", number).Filling(22, 22, 22, 22))
-            .Sized(150, 150);
-    }
-
     /// <summary>The player's balance of a currency. Rewards fly to it, and it counts them as they arrive.</summary>
     public static SceneObject Balance(string currency, FlyAttractorTypeEnum attractorType, float width)
     {

@@ -15,6 +15,3 @@ public sealed class CloudAuthenticationException(string message, int errorCode) 
 
 /// <summary>Too many requests in too short a time.</summary>
 public sealed class CloudRateLimitException(string message, int errorCode) : CloudException(message, errorCode);
-
-/// <summary>The request itself is wrong: asking again will not help.</summary>
-public sealed class CloudValidationException(string message, int errorCode) : CloudException(message, errorCode);

@@ -177,10 +177,8 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         GameplayStateMachine!.Init();
         Regs.Need<IProjectConfigService>().WarnOfUnknownNames();
 
-        Request(GameCommandEnum.SwitchGameplayState, CommandOrderEnum.MinusOneHundred, new()
-        {
-            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
-        });
+        Regs.Need<IServerService>().SwitchMode(
+            GameplayStateCommandEnum.SwitchToRingroll, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusOneHundred, CommandAddRuleEnum.SkipIfExists));
         Request(GameCommandEnum.SetControllerVisible, CommandOrderEnum.Default, new()
         {
             [nameof(CommandParamEnum.ControllerNameString)] = nameof(GameplayActivity),

@@ -3,6 +3,14 @@ using Services.Commands.Server;
 
 namespace Client.Gameplay;
 
+public static class GameplayModeRequests
+{
+    /// <summary>The one way to another mode. The request waits for its turn, as all others do.</summary>
+    public static void SwitchMode(this IServerService server, GameplayStateCommandEnum mode, CommandRunParams? runParams = null) =>
+        server.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), runParams ?? new(), new(),
+            new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = mode.ToString() }));
+}
+
 /// <summary>
 /// Switches the game mode. Done as soon as the new mode is the current one, though it may still be entering. A switch that is refused succeeds too.
 /// </summary>

@@ -29,7 +29,7 @@ public abstract class GameTaskConfig(
 
     public override string ToString() => $"[{Id}: {Type} × {TargetValue}]";
 
-    public virtual string GetTitleText(ILocalizationService localizationService) => localizationService.Get(LocKey, LocKey);
+    public virtual string GetTitleText(ILocalizationService localizationService) => localizationService.Get(LocKey);
 }
 
 public sealed class CollectCurrencyTaskConfig(string id, int targetValue, RewardEntity? reward, string currency)

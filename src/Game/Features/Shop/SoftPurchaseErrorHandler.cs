@@ -96,11 +96,7 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
         }
     }
 
-    void SwitchToRingroll() => regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), null, new Dictionary<string, object?>
-        {
-            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
-        }));
+    void SwitchToRingroll() => regs.Need<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
 
     void ShowInfo(string text) => regs.Need<IPopupsService>().OpenPopupByServerRequest(
         new InfoPopupId(), new InfoPopupOpenParams(text, Localize(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");

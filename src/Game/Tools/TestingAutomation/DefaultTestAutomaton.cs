@@ -49,6 +49,9 @@ public sealed class DefaultTestAutomaton(
     /// <summary>Seconds between two taps in a challenge, and by how much they differ.</summary>
     const float TapInterval = 1, TapSpread = 0.14f;
 
+    /// <summary>What is left over of a request would bring the player back from where he has gone.</summary>
+    static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
+
     AutomatonStateEnum _currentState;
     TickerWithInterval? _ticker;
     GameplayStateMachine? _watched;
@@ -58,6 +61,8 @@ public sealed class DefaultTestAutomaton(
 
     public bool IsOn { get; private set; } = config.IsOnByDefault;
     public string Name => config.Name;
+
+    static IServerService Server => GlobalRegs.Regs.Need<IServerService>();
 
     public void Start()
     {
@@ -139,14 +144,11 @@ public sealed class DefaultTestAutomaton(
 
     void Go(GameplayStateCommandEnum command, AutomatonStateEnum next)
     {
-        Request(GameCommandEnum.SwitchGameplayState, new() { [nameof(CommandParamEnum.CommandIdString)] = command.ToString() });
+        Server.SwitchMode(command, Once);
         SetState(next);
     }
 
-    /// <summary>Never twice: what is left over of a request would bring the player back from where he has gone.</summary>
-    static void Request(GameCommandEnum command, Dictionary<string, object?>? parameters = null) =>
-        GlobalRegs.Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
-            command.ToString(), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(), parameters));
+    static void Request(GameCommandEnum command) => Server.TryRequest(new DefaultServerCommandRequest(command.ToString(), Once, new()));
 
     // ---- popups ----------------------------------------------------------------------------
 

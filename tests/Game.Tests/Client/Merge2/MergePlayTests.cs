@@ -148,6 +148,25 @@ public sealed class MergePlayTests
         }
     }
 
+    /// <summary>Where the last frames of a flight fall is chance.</summary>
+    [Fact]
+    public void WhatHasFlownOntoTheFieldIsGoneWhenItIsSold()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Prepare(Candy1, Cookie1, Free);
+        foreach (int frameRate in (ReadOnlySpan<int>)[20, 30, 47, 60, 75, 90, 144])
+        {
+            game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 1, out _, "test");
+            game.Host.Run(1);
+            Assert.True(Board.TryDropItemToField("Cherry3"));
+            for (int i = 0; i < frameRate; i++) game.Host.Frame(1f / frameRate);
+            Board.SellCellContent(Cells.Single(static cell => cell.ContentId == Cherry3));
+            game.Host.Run(2);
+            AssertShown(game);
+        }
+    }
+
     /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>
     [Fact]
     public void EveryMoveIsOneStep()

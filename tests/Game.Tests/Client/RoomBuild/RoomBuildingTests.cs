@@ -186,7 +186,7 @@ public sealed class RoomBuildingTests
         game.Host.TapWorld(cushions.Position + 0.2f * System.Numerics.Vector3.UnitY);
         game.Host.Run(0.25f);
         Assert.Contains(sound, heard);
-        var shown = cushions.Children.First(item => item.Position.Y < 100).SceneObject.Find("shown")!.Transform;
+        var shown = cushions.Children.First(item => item.SceneObject.ActiveSelf).SceneObject.Find("shown")!.Transform;
         Assert.True(shown.LocalScale != System.Numerics.Vector3.One || shown.LocalRotation != System.Numerics.Quaternion.Identity);
     }
 
@@ -235,11 +235,11 @@ public sealed class RoomBuildingTests
 
     /// <summary>The template of the look that stands at the step's place.</summary>
     static string Shown(RunningGame game, int step) =>
-        Assert.Single(Place(game, step).Find("item")!.Transform.Children, item => item.Position.Y < 100).SceneObject.Name;
+        Assert.Single(Place(game, step).Find("item")!.Transform.Children, item => item.SceneObject.ActiveSelf).SceneObject.Name;
 
     static bool HasFlag(RunningGame game, int step) => Place(game, step).Find("room_item_flag")!.ActiveInTree;
 
-    /// <summary>In the room that is shown: others lie idle, far above the world.</summary>
+    /// <summary>In the room that is shown: others lie idle.</summary>
     static SceneObject Place(RunningGame game, int step) =>
-        game.Host.Scene.Objects.First(thing => thing.Name == $"step_{step}" && thing.Transform.Position.Y < 100);
+        game.Host.Scene.Objects.First(thing => thing.Name == $"step_{step}" && thing.ActiveInTree);
 }

@@ -73,5 +73,5 @@ public sealed class TooltipsTests : IDisposable
 
     void Show(TooltipShowParams args) => _game.Regs.Need<ITooltipsService>().ShowTooltip(args);
 
-    List<SceneObject> Shown() => [.. _game.Host.Scene.Objects.Where(static thing => thing.Name == "tooltip_label" && thing.Transform.Position.Y < 10000)];
+    List<SceneObject> Shown() => [.. _game.Host.Scene.Objects.Where(static thing => thing is { Name: "tooltip_label", ActiveInTree: true })];
 }

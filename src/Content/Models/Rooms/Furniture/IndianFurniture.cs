@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Content.Models.Forms;
 using static Content.Models.Rooms.IndianRoom;
 using static Content.Models.Rooms.RoomParts;
@@ -8,90 +7,77 @@ namespace Content.Models.Rooms.Furniture;
 /// <summary>The furniture of the palace hall, each piece finished and broken.</summary>
 public static class IndianFurniture
 {
-    const uint Brass = 0xE8A22E, DarkWood = 0x7A3E34;
+    const uint Brass = 0xE8A22E, DarkWood = 0x7A3E34, Orange = 0xF2803C;
 
-    static readonly uint[] Silks = [Magenta, Gold, Teal, 0xF2803C];
+    internal static readonly uint[] Silks = [Magenta, Gold, Teal, Orange];
 
     // ---- carpet ------------------------------------------------------------------------------
 
     public static Shape Carpet() => Join(
-        Box(7, 0.08f, 2.9f, 0).Paint(Magenta, 0), Box(6.5f, 0.1f, 2.4f, 0).Paint(Gold, 0), Box(6.2f, 0.12f, 2.1f, 0).Paint(Purple, 0),
-        Many(4, i => Join(Sheet(1, 1).Turn(45).At(0, 0.13f, 0).Paint(Gold, 0),
-            Sheet(0.6f, 0.6f).Turn(45).At(0, 0.14f, 0).Paint(Magenta, 0)).At(-2.3f + i * 1.53f, 0, 0)),
-        Both(side => Many(7, i => Box(0.3f, 0.06f, 0.16f, 0).At(side * 3.6f, 0, -1.2f + i * 0.4f)).Paint(Gold, 0)));
+        Box(7, 0.08f, 2.9f, 0).Paint(Magenta, 0),
+        Box(6.5f, 0.1f, 2.4f, 0).Paint(Gold, 0),
+        Box(6.2f, 0.12f, 2.1f, 0).Paint(Purple, 0),
+        Many(4, i => Sheet(1, 1).Turn(45).At(-2.3f + i * 1.53f, 0.13f, 0)).Paint(Gold, 0),
+        Many(4, i => Sheet(0.6f, 0.6f).Turn(45).At(-2.3f + i * 1.53f, 0.14f, 0)).Paint(Magenta, 0),
+        Both(side => Many(7, i => Box(0.3f, 0.06f, 0.16f, 0).At(side * 3.6f, 0, -1.2f + i * 0.4f))).Paint(Gold, 0));
 
     /// <summary>Rolled up and forgotten.</summary>
     public static Shape BrokenCarpet() => Wreck.Of(Join(
-        Cylinder(0.46f, 5.4f).Lean(90).At(-2.7f, 0.46f, 0).Paint(Magenta, 0), Cylinder(0.3f, 5.5f).Lean(90).At(-2.75f, 0.46f, 0).Paint(Gold, 0),
+        Cylinder(0.46f, 5.4f).Lean(90).At(-2.7f, 0.46f, 0).Paint(Magenta, 0),
+        Cylinder(0.3f, 5.5f).Lean(90).At(-2.75f, 0.46f, 0).Paint(Gold, 0),
         Box(5.4f, 0.08f, 1.3f, 0).At(0, 0, -0.7f).Paint(Purple, 0)).Turn(8));
-
-    // ---- pointed windows with the evening sky in them ------------------------------------------
-
-    public static Shape Arches() => Many(3, i => Arch(0x4AA8D8, 0xFFAE6A, 0.3f).At((i - 1) * 4.6f, 1.1f, 0));
-
-    /// <summary>Blind; one is boarded up.</summary>
-    public static Shape BrokenArches() => Wreck.Dusty(Many(3, i => Arch(0x5A5470, 0x6E6A8E, 0).At((i - 1) * 4.6f, 1.1f, 0)).Add(
-        Box(3.4f, 0.5f, 0.16f, 0.04f).Lean(16).At(4.5f, 3.6f, -0.4f).Paint(0xE8B47A, 0),
-            Box(3.2f, 0.46f, 0.16f, 0.04f).Lean(-10).At(4.7f, 2.4f, -0.4f).Paint(0xC07E4C, 0)));
-
-    static Shape Arch(uint sky, uint horizon, float glow)
-    {
-        return Join(Cut(0, 0.14f).Paint(0xFFE7B8, 0.2f), Cut(0.25f, 0.2f).Fade(horizon, sky, 0.2f, glow)).Scale(1.55f);
-
-        static Shape Cut(float inset, float thickness)
-        {
-            float half = 0.95f - inset;
-            return Plate(Outline.Of(
-                0.16f, (-half, inset), (half, inset), (half, 2.1f), (0.5f, 2.75f - inset), (0, 3.4f - 1.6f * inset), (-0.5f, 2.75f - inset), (-half, 2.1f)),
-                thickness);
-        }
-    }
 
     // ---- divan -----------------------------------------------------------------------------------
 
     public static Shape Divan() => Sofa(4.6f, Magenta, Gold, 1.7f).Scale(1.15f);
 
     public static readonly IReadOnlyList<Func<Shape>> Pillows =
-        [() => Pillow(Gold).At(-1.9f, 1, -0.1f), () => Pillow(Teal).At(1.7f, 1, -0.1f), () => Pillow(0xF2803C).Turn(20).At(0.9f, 1, -0.3f)];
+        [() => Pillow(Gold).At(-1.9f, 1, -0.1f), () => Pillow(Teal).At(1.7f, 1, -0.1f), () => Pillow(Orange).Turn(20).At(0.9f, 1, -0.3f)];
 
-    public static Shape BrokenDivan() => Wreck.Of(Join(Sofa(4.6f, Magenta, Gold, 1.7f).Scale(1.15f).Lean(-5), Pillow(Gold).Tip(70).At(2.2f, 0.1f, -1.2f)));
+    public static Shape BrokenDivan() => Wreck.Of(Join(Divan().Lean(-5), Pillow(Gold).Tip(70).At(2.2f, 0.1f, -1.2f)));
 
     static Shape Pillow(uint colour) => Box(1.1f, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
     // ---- brass table ---------------------------------------------------------------------------
 
-    public static Shape Table() => Join(Feet(), Tray().At(0, 0.95f, 0));
+    public static Shape Table() => Join(Feet(), Tray().At(0, 1.25f, 0));
 
     public static readonly IReadOnlyList<Func<Shape>> Treats =
     [
-        () => Pot().At(-0.1f, 1.07f, 0.3f),
-        () => Around(3, 0.2f, _ => Ball(0.2f)).Add(Ball(0.2f).At(0, 0.3f, 0)).At(0.6f, 1.07f, -0.5f).Paint(0xF2953C, 0.2f),
-        () => Many(3, i => Box(0.26f, 0.2f, 0.26f, 0).At(-0.9f + i * 0.3f, 1.07f, -0.6f + i * 0.05f).Paint(i == 1 ? 0xFFFFFFu : 0xF79AB8u, 0.1f)),
+        () => Pot().Scale(1.25f).At(-0.1f, 1.35f, 0.3f),
+        () => Around(3, 0.2f, _ => Ball(0.2f)).Add(Ball(0.2f).At(0, 0.3f, 0)).At(0.6f, 1.35f, -0.5f).Paint(0xF2953C, 0.2f),
+        () => Both(side => Cone(0.13f, 0.18f, 0.32f, 0).At(-0.55f + side * 0.22f, 1.35f, -0.5f + side * 0.1f)).Paint(Marble, 0.6f),
     ];
 
     /// <summary>The tray has slid off its feet.</summary>
-    public static Shape BrokenTable() => Wreck.Of(Join(Feet(), Tray().Lean(32).At(0.5f, 0.7f, 0), Pot().Lean(95).At(0.9f, 0.4f, -1.6f)));
+    public static Shape BrokenTable() => Wreck.Of(Join(Feet(), Tray().Lean(32).At(0.5f, 0.9f, 0), Pot().Lean(95).At(0.9f, 0.4f, -1.6f)));
 
-    static Shape Feet() => Corners(0.65f, 0.65f, () => Cone(0.16f, 0.1f, 0.95f, 0)).Paint(DarkWood, 0.4f);
-    static Shape Tray() => Lathe(0, (0, 0), (1.35f, 0), (1.5f, 0.18f), (1.36f, 0.18f), (1.3f, 0.1f), (0, 0.1f)).Fade(0xB87020, Gold, 1.1f);
+    static Shape Feet() => Corners(0.8f, 0.8f, () => Cone(0.2f, 0.13f, 1.3f, 0)).Paint(DarkWood, 0.4f);
+
+    static Shape Tray() => Join(
+        Lathe(0, (0, 0), (1.3f, 0), (1.42f, 0.16f), (1.3f, 0.16f), (1.26f, 0.1f), (0, 0.1f)).Fade(0xB87020, Gold, 1.1f),
+        Stripe(0.1f, 0.9f).At(0, 0.12f, 0).Paint(0xC07A18, 0.8f));
 
     static Shape Pot() => Join(
-        Lathe(0.04f, (0.2f, 0), (0.42f, 0.3f), (0.3f, 0.62f), (0.12f, 0.74f), (0, 1)).Fade(0xB87020, 0xFFD86A, 1.1f),
-        Horn(0.09f, 0.05f, new(0.36f, 0.25f, 0), new(0.6f, 0.5f, 0), new(0.68f, 0.8f, 0)).Paint(Brass, 1));
+        Lathe(0.04f, (0.2f, 0), (0.42f, 0.3f), (0.3f, 0.62f), (0.12f, 0.74f), (0, 1)).Fade(0x1F7A80, 0x4FD0C8, 1.1f),
+        Horn(0.09f, 0.05f, new(0.36f, 0.25f, 0), new(0.6f, 0.5f, 0), new(0.68f, 0.8f, 0)).Paint(Brass, 1),
+        Tube(0.06f, new(-0.3f, 0.2f, 0), new(-0.66f, 0.4f, 0), new(-0.28f, 0.62f, 0)).Paint(Brass, 1));
 
     // ---- elephant --------------------------------------------------------------------------------
 
     /// <param name="isReady">With its saddle.</param>
     public static Shape Elephant(bool isReady) => Join(
-        Ball(0.62f, 0.52f, 0.78f).At(0, 0.45f, 0.1f), Ball(0.42f, 0.4f, 0.4f).At(0, 0.85f, -0.75f),
-        Horn(0.17f, 0.08f, new(0, 1.15f, -1.08f), new(0, 0.75f, -1.3f), new(0, 0.35f, -1.3f), new(0, 0.28f, -1.55f)),
-        Both(side => Ball(0.34f, 0.36f, 0.08f).Turn(side * -25).At(side * 0.48f, 0.9f, -0.6f)), Legs(0.34f, 0.42f, 0.7f, 0.2f, 0xFFFFFF)).Fade(0x7E8FC8,
-        0xB9C8F2, 0.5f)
+            Ball(0.62f, 0.52f, 0.78f).At(0, 0.45f, 0.1f),
+            Ball(0.42f, 0.4f, 0.4f).At(0, 0.85f, -0.75f),
+            Horn(0.17f, 0.08f, new(0, 1.15f, -1.08f), new(0, 0.75f, -1.3f), new(0, 0.35f, -1.3f), new(0, 0.28f, -1.55f)),
+            Both(side => Ball(0.34f, 0.36f, 0.08f).Turn(side * -25).At(side * 0.48f, 0.9f, -0.6f)),
+            Legs(0.34f, 0.42f, 0.7f, 0.2f, 0xFFFFFF)).Fade(0x7E8FC8, 0xB9C8F2, 0.5f)
         .Add(Both(side => Ball(0.05f).At(side * 0.2f, 1.22f, -1.08f)).Paint(0x3A2040, 1))
-        .Add(isReady
-            ? [Box(0.98f, 0.1f, 0.9f, 0.04f).At(0, 1.42f, 0.1f).Paint(0xE0306A, 0.3f),
-                Box(1.28f, 0.66f, 0.7f, 0.14f).At(0, 0.82f, 0.1f).Fade(Gold, 0xE0306A, 0.3f)]
-            : []).Scale(1.45f);
+        .Add(isReady ? Saddle() : new Shape()).Scale(1.45f);
+
+    static Shape Saddle() => Join(
+        Box(0.98f, 0.1f, 0.9f, 0.04f).At(0, 1.42f, 0.1f).Paint(0xE0306A, 0.3f),
+        Box(1.28f, 0.66f, 0.7f, 0.14f).At(0, 0.82f, 0.1f).Fade(Gold, 0xE0306A, 0.3f));
 
     // ---- swing seat ------------------------------------------------------------------------------
 
@@ -102,73 +88,53 @@ public static class IndianFurniture
 
     static Shape SwingFrame() => Join(
         Both(side => Both(depth => Tube(0.12f, new(side * 2, 0, depth * 0.8f), new(side * 1.9f, 4.2f, 0)))).Paint(DarkWood, 0.4f),
-        Tube(0.15f, new(-2.3f, 4.2f, 0), new(2.3f, 4.2f, 0)).Paint(Brass, 0.9f), Both(side => Ball(0.24f).At(side * 2.35f, 3.96f, 0)).Paint(Gold, 1));
+        Tube(0.15f, new(-2.3f, 4.2f, 0), new(2.3f, 4.2f, 0)).Paint(Brass, 0.9f),
+        Both(side => Ball(0.24f).At(side * 2.35f, 3.96f, 0)).Paint(Gold, 1));
 
     /// <param name="torn">How many are missing.</param>
     static Shape Ropes(int torn) => Many(2 - torn, i => Tube(0.06f, new(-1.3f + i * 2.6f, 4.2f, 0), new(-1.3f + i * 2.6f, 1.1f, 0))).Paint(Gold, 0.3f);
 
     static Shape Seat() => Join(
-        Box(3, 0.16f, 1.2f).Paint(DarkWood, 0.4f), Box(2.7f, 0.34f, 1.05f, 0.16f).At(0, 0.14f, 0).Weigh(Teal, 0.2f),
-            Box(2.7f, 0.9f, 0.26f, 0.12f).At(0, 0.4f, 0.5f).Weigh(Magenta, 0.2f));
+        Box(3, 0.16f, 1.2f).Paint(DarkWood, 0.4f),
+        Box(2.7f, 0.34f, 1.05f, 0.16f).At(0, 0.14f, 0).Weigh(Teal, 0.2f),
+        Box(2.7f, 0.9f, 0.26f, 0.12f).At(0, 0.4f, 0.5f).Weigh(Magenta, 0.2f));
 
-    // ---- hanging lamps ---------------------------------------------------------------------------
-
-    public static Shape Lamps() => Many(3, i => Join(
-        Tube(0.05f, new(0, LampHeight(i) + 1.4f, 0), new(0, 10.4f, 0)).Paint(Brass, 0.8f), Lamp(0.6f).At(0, LampHeight(i), 0)).At((i - 1) * 1.7f, 0,
-            i == 1 ? -0.5f : 0));
-
-    /// <summary>One hangs crooked, two have come down.</summary>
-    public static Shape BrokenLamps() => Wreck.Of(Join(
-        Lamp(0).Lean(70).At(-1.2f, 0.5f, -0.4f), Lamp(0).Lean(-100).At(1.5f, 0.6f, 0.1f), Tube(0.05f, new(0, 8, 0), new(0, 10.4f, 0)).Paint(Brass),
-        Lamp(0).Lean(14).At(0.2f, 6.7f, 0)));
-
-    static float LampHeight(int i) => i == 1 ? 5.6f : 7;
-
-    static Shape Lamp(float glow) => Join(
-        Lathe(0, (0, 0), (0.3f, 0.1f), (0.62f, 0.6f), (0.3f, 1.05f)).Paint(0xFFFFFF, 0, glow).PaintSectors(6, 0, 0xFF9A4A, 0xFFE08A),
-        Cone(0.42f, 0.06f, 0.42f, 0).At(0, 1, 0).Paint(Brass, 1), Ball(0.1f).At(0, -0.16f, 0).Paint(Brass, 1));
-
-    // ---- picture of a peacock --------------------------------------------------------------------
-
-    public static Shape Peacock() => Join(
-        Box(4.4f, 3.9f, 0.16f).Paint(Gold, 0.8f), Box(4, 3.5f, 0.2f, 0).At(0, 0.2f, 0).Fade(0x7A2A6A, 0xC83A7A, 0),
-        Many(9, i => Feather(i).Lean(-80 + i * 20).At(0, 0.9f, -0.12f)),
-        Plate(Outline.Of(0.1f, (-0.34f, 0), (0.34f, 0), (0.3f, 0.7f), (0.14f, 1.1f), (0.16f, 1.5f), (-0.16f, 1.5f), (-0.14f, 1.1f), (-0.3f, 0.7f)), 0.1f).At(0,
-            0.5f, -0.24f)
-            .Fade(0x2A6AC8, 0x4AB0E8, 0.4f)).At(0, 4.6f, 0);
-
-    /// <summary>It hangs by one corner, its colours gone.</summary>
-    public static Shape BrokenPeacock() => Wreck.Dusty(Peacock().At(0, -4.6f, 0).Lean(13)).At(0.2f, 4.2f, 0);
-
-    static Shape Feather(int i) => Join(
-        Plate(Outline.Of(0, (-0.09f, 0), (0.09f, 0), (0.36f, 1.7f), (0, 2.2f), (-0.36f, 1.7f)), 0.05f, 0).Paint(i % 2 == 0 ? 0x2FA36Au : 0x3CBFA0u, 0.2f),
-        Plate(Outline.Polygon(6, 0.22f, 0), 0.05f, 0).At(0, 1.66f, -0.03f).Paint(Gold, 0.4f),
-            Plate(Outline.Polygon(6, 0.12f, 0), 0.05f, 0).At(0, 1.66f, -0.05f).Paint(0x2A5AC0, 0.4f));
-
-    // ---- shelf of spices -----------------------------------------------------------------------
+    // ---- shelf of spices, with open sacks before it ------------------------------------------------
 
     public static Shape Shelf() => Join(
-        Box(3.4f, 3.7f, 0.12f, 0).At(0, 0, 0.4f).Paint(DarkWood, 0.2f), Both(side => Box(0.2f, 3.8f, 0.9f).At(side * 1.7f, 0, 0)).Paint(0xA0522E, 0.4f),
+        Box(3.4f, 3.7f, 0.12f, 0).At(0, 0, 0.4f).Paint(DarkWood, 0.2f),
+        Both(side => Box(0.2f, 3.8f, 0.9f).At(side * 1.7f, 0, 0)).Paint(0xA0522E, 0.4f),
         Many(4, i => Box(3.4f, 0.16f, 0.9f, 0.04f).At(0, 0.1f + i * 1.2f, 0)).Paint(0xC0703C, 0.4f));
 
     /// <summary>From the lowest board upwards, four on each.</summary>
     public static Shape Jars(int count) => Many(count, i => Join(
         Box(0.56f, 0.42f, 0.56f, 0).Paint(i % 2 == 0 ? Teal : Marble, 0.6f),
-        Lathe(0, (0.26f, 0), (0, 0.34f)).At(0, 0.42f, 0).Paint(Silks[(i * 3 + i / 4) % 4], 0)).At(-1.14f + i % 4 * 0.76f, 0.26f + i / 4 * 1.2f, -0.05f));
+        Lathe(0, (0.3f, 0), (0, 0.42f)).At(0, 0.42f, 0).Paint(Silks[(i * 3 + i / 4) % 4], 0)).At(-1.14f + i % 4 * 0.76f, 0.26f + i / 4 * 1.2f, -0.05f));
 
-    public static Shape BrokenShelf() => Wreck.Of(Join(Shelf(), Jars(2), Jars(1).Lean(90).At(2, 1.2f, -0.9f)).Lean(-5));
+    public static readonly IReadOnlyList<Func<Shape>> Sacks = [() => Sack(0xE8382E).At(-0.9f, 0, -1.2f), () => Sack(0xFFB81E).At(0.5f, 0, -1.3f)];
+
+    public static Shape BrokenShelf() =>
+        Wreck.Of(Join(Shelf(), Jars(2), Jars(1).Lean(90).At(2, 1.2f, -0.9f), Sack(0xFFB81E).Lean(75).At(0.2f, 0.4f, -1.2f)).Lean(-5));
+
+    static Shape Sack(uint spice) => Join(
+        Lathe(0.06f, (0.4f, 0), (0.6f, 0.3f), (0.48f, 0.74f), (0.6f, 0.86f), (0.42f, 0.8f)).Weigh(0xE8C48A, 0),
+        Cone(0.46f, 0.02f, 0.5f, 0).At(0, 0.76f, 0).Paint(spice, 0));
 
     // ---- sitar -----------------------------------------------------------------------------------
 
     public static Shape Sitar() => Join(
         Box(1.7f, 0.4f, 1.5f, 0.19f).Weigh(Purple, 0.2f),
-        Join(Ball(0.66f, 0.72f, 0.5f).Fade(0x9A4A20, 0xF2A04A, 0.9f), Plate(Outline.Circle(0.46f), 0.06f, 0).At(0, 0.72f, -0.5f).Paint(0xFFE3A8, 0.5f),
-            Box(0.26f, 3, 0.16f).At(0, 1.2f, -0.1f).Paint(DarkWood, 0.6f), Ball(0.24f).At(0, 3.6f, 0.15f).Paint(0xF2A04A, 0.9f),
-            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Lean(10).At(0, 0.35f, 0));
+        Join(
+            Ball(0.66f, 0.72f, 0.5f).Fade(0x9A4A20, 0xF2A04A, 0.9f),
+            Plate(Outline.Circle(0.46f), 0.06f, 0).At(0, 0.72f, -0.5f).Paint(0xFFE3A8, 0.5f),
+            Box(0.26f, 3, 0.16f).At(0, 1.2f, -0.1f).Paint(DarkWood, 0.6f),
+            Ball(0.24f).At(0, 3.6f, 0.15f).Paint(0xF2A04A, 0.9f),
+            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Lean(10).At(0, 0.35f, 0));
 
     public static Shape BrokenSitar() => Wreck.Of(Join(
-        Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple), Ball(0.66f, 0.5f, 0.66f).At(-0.4f, 0.2f, -0.2f).Paint(0xF2A04A),
-            Box(0.26f, 2.6f, 0.16f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(DarkWood)));
+        Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple),
+        Ball(0.66f, 0.5f, 0.66f).At(-0.4f, 0.2f, -0.2f).Paint(0xF2A04A),
+        Box(0.26f, 2.6f, 0.16f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(DarkWood)));
 
     // ---- fountain ----------------------------------------------------------------------------------
 
@@ -176,9 +142,8 @@ public static class IndianFurniture
 
     public static readonly IReadOnlyList<Func<Shape>> Water =
     [
-        () => Many(5, i => Plate(Outline.Of(0, (0, 0), (0.26f, 0.36f), (0, 0.8f), (-0.26f, 0.36f)), 0.06f, 0).Tip(-28).At(0, 0, -0.12f).Turn(i * 72)).At(0,
-            1.6f, 0)
-            .Paint(0xF78AB4, 0.3f),
+        () => Many(5, i => Plate(Outline.Of(0, (0, 0), (0.26f, 0.36f), (0, 0.8f), (-0.26f, 0.36f)), 0.06f, 0).Tip(-28).At(0, 0, -0.12f).Turn(i * 72))
+            .At(0, 1.6f, 0).Paint(0xF78AB4, 0.3f),
         () => Many(4, i => Horn(0.1f, 0.05f, new(0.6f, 1.5f, 0), new(1, 1.4f, 0), new(1.12f, 0.55f, 0)).Turn(i * 90 + 45)).Paint(0xBDEBFF, 1, 0.2f),
     ];
 
@@ -196,24 +161,16 @@ public static class IndianFurniture
     // ---- silk canopy -----------------------------------------------------------------------------
 
     public static Shape Canopy() => Join(
-        Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.9f)).PaintSectors(12, 0.1f, Magenta, Gold).At(0, 4.4f, 0), Ball(0.26f).At(0, 6.2f, 0).Paint(Gold, 1),
-        Corners(1.25f, 1.25f, () => Tube(0.1f, new(0, 0, 0), new(0, 4.5f, 0))).Paint(Brass, 0.9f), Cylinder(1.9f, 0.3f).Weigh(Purple, 0.2f),
+        Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.9f)).PaintSectors(12, 0.1f, Magenta, Gold).At(0, 4.4f, 0),
+        Ball(0.26f).At(0, 6.2f, 0).Paint(Gold, 1),
+        Corners(1.25f, 1.25f, () => Tube(0.1f, new(0, 0, 0), new(0, 4.5f, 0))).Paint(Brass, 0.9f),
+        Cylinder(1.9f, 0.3f).Weigh(Purple, 0.2f),
         Many(3, i => Box(1.2f, 0.44f, 1.2f, 0.2f).Turn(i * 37).At(-0.7f + i * 0.7f, 0.3f, i == 1 ? -0.5f : 0.4f).Weigh(Silks[i], 0.2f)));
 
     /// <summary>The cloth has sunk over its poles.</summary>
     public static Shape BrokenCanopy() => Wreck.Of(Join(
         Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.4f)).PaintSectors(12, 0.1f, Magenta, Gold).Lean(24).At(0.3f, 1.2f, 0),
-        Tube(0.1f, new(-1.25f, 0, 1.25f), new(-1.25f, 4.5f, 1.25f)).Paint(Brass), Tube(0.1f, new(1.25f, 0, 1.25f), new(1.5f, 3, 1.25f)).Paint(Brass),
-            Cylinder(1.9f, 0.3f).Paint(Purple)));
-
-    /// <summary>Silk along both walls, below the cornice.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Garlands =
-        [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[] { () => OnLeftWall(Swag(i), 7.5f - i * 5, 10.6f),
-            () => OnRightWall(Swag(i), -7.5f + i * 5, 10.6f) })];
-
-    static Shape Swag(int i) => Join(
-        Plate([.. Enumerable.Range(0, 8).Select(k => Outline.Polar(1, 180 + k * 180 / 7f) * new Vector2(2.5f, 1.5f))], 0.12f, 0).Paint(Silks[i % 2], 0.1f),
-        Plate([.. Enumerable.Range(0, 8).Select(k => Outline.Polar(1, 180 + k * 180 / 7f) * new Vector2(2.1f, 0.9f))], 0.12f, 0).At(0, 0,
-            -0.14f).Paint(Silks[(i + 1) % 2], 0.1f),
-        Ball(0.26f).At(2.5f, -0.4f, 0).Paint(Gold, 1));
+        Tube(0.1f, new(-1.25f, 0, 1.25f), new(-1.25f, 4.5f, 1.25f)).Paint(Brass),
+        Tube(0.1f, new(1.25f, 0, 1.25f), new(1.5f, 3, 1.25f)).Paint(Brass),
+        Cylinder(1.9f, 0.3f).Paint(Purple)));
 }

@@ -41,9 +41,10 @@ public static class JapanDecor
     static Shape LanternSpan(int i)
     {
         const float width = Reach / 2, away = Reach - 0.7f, top = 10, sag = 0.7f;
-        float left = -Reach + i * width;
+        // The last one ends at the post in the corner.
+        float left = -Reach + i * width, right = MathF.Min(left + width, Reach - 0.4f);
         return Join(
-            Tube(0.05f, new(left, top, away), new(left + width / 2, top - sag, away), new(left + width, top, away)).Paint(DarkWood, 0),
+            Tube(0.05f, new(left, top, away), new(left + width / 2, top - sag, away), new(right, top, away)).Paint(DarkWood, 0),
             PaperLantern(i % 2 == 0 ? 0xF2685Au : 0xFFE3A0u).At(left + width / 2, top - sag - 1.5f, away)).Turn(-90);
     }
 

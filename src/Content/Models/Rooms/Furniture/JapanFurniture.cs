@@ -152,17 +152,20 @@ public static class JapanFurniture
 
     // ---- stone lantern with a plant behind it ----------------------------------------------------
 
-    public static Shape StoneLantern() => Join(
-        LanternFoot().Add(LanternRoof().At(0, 2.5f, 0)).Fade(0x7E8292, 0xAEB2C0, 0.1f), Box(0.5f, 0.44f, 0.88f, 0).At(0, 1.98f, 0).Paint(0xFFE08A, 0, 0.7f),
-        Box(0.88f, 0.44f, 0.5f, 0).At(0, 1.98f, 0).Paint(0xFFE08A, 0, 0.7f), Bamboo().At(2.4f, 0, 1.6f));
+    public static Shape StoneLantern() => Join(LanternFoot(), LanternLight(), LanternRoof().At(0, 2.75f, 0), Bamboo().At(2.4f, 0, 1.6f));
 
-    public static Shape BrokenStoneLantern() => Wreck.Of(Join(LanternFoot(), LanternRoof().Lean(115).At(1.2f, 0.75f, -0.7f)).Fade(0x7E8292, 0xAEB2C0, 0.1f));
+    public static Shape BrokenStoneLantern() => Wreck.Of(Join(LanternFoot(), LanternRoof().Lean(115).At(1.2f, 0.75f, -0.7f)));
 
     static Shape LanternFoot() => Join(
-        Cone(0.8f, 0.62f, 0.34f, 0.06f), Cylinder(0.3f, 1.3f).At(0, 0.3f, 0), Cone(0.5f, 0.8f, 0.3f).At(0, 1.55f, 0),
-        Box(0.84f, 0.7f, 0.84f, 0.08f).At(0, 1.85f, 0));
+        Box(1.5f, 0.3f, 1.5f, 0.06f), Cone(0.4f, 0.3f, 1.3f).At(0, 0.3f, 0), Box(1.3f, 0.24f, 1.3f, 0.06f).At(0, 1.55f, 0),
+        Corners(0.44f, 0.44f, () => Box(0.2f, 1, 0.2f, 0).At(0, 1.75f, 0))).Fade(0x7E8292, 0xB4B8C6, 0.1f);
 
-    static Shape LanternRoof() => Cone(1.1f, 0.2f, 0.6f, 0.06f);
+    static Shape LanternLight() => Box(0.8f, 0.96f, 0.8f, 0).At(0, 1.78f, 0).Fade(0xFFB04A, 0xFFE9A0, 0, 0.7f);
+
+    /// <summary>Like that of a temple: the corners are drawn out and turned up.</summary>
+    static Shape LanternRoof() => Join(
+        Box(2, 0.16f, 2, 0), Many(3, i => Box(1.7f - i * 0.5f, 0.2f, 1.7f - i * 0.5f, 0).At(0, 0.14f + i * 0.17f, 0)), Ball(0.2f, 0.24f, 0.2f).At(0, 0.62f, 0))
+        .Warp(p => p with { Y = p.Y + 0.34f * MathF.Pow(MathF.Abs(p.X * p.Z), 1.5f) }).Fade(0x8A90A4, 0xC4C8D6, 0.1f);
 
     // ---- bamboo --------------------------------------------------------------------------------
 
@@ -181,10 +184,11 @@ public static class JapanFurniture
 
     // ---- lucky cat on its cushion ----------------------------------------------------------------
 
-    public static Shape LuckyCat() => Join(Cushion(0xE8705A).Turn(30), Cat().At(0, 0.42f, 0));
+    public static Shape LuckyCat() => Join(Cushion(0xE8705A).Turn(30), Cat().Scale(1.25f).At(0, 0.42f, 0));
 
     /// <summary>It has toppled over.</summary>
-    public static Shape BrokenLuckyCat() => Wreck.Of(Join(Cushion(0xE8705A).Scale(1, 0.6f, 1).Turn(30), Cat().Lean(84).Turn(-24).At(-0.8f, 0.8f, -0.1f)));
+    public static Shape BrokenLuckyCat() =>
+        Wreck.Of(Join(Cushion(0xE8705A).Scale(1, 0.6f, 1).Turn(30), Cat().Scale(1.25f).Lean(84).Turn(-24).At(-0.8f, 0.9f, -0.1f)));
 
     static Shape Cat()
     {

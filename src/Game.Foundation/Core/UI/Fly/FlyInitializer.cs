@@ -5,6 +5,7 @@ using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
 
@@ -18,7 +19,7 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(FlyConsts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["fly_objects"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
+            new(1, 1, ["fly_objects"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         _fly = new(
             pool,
             regs.Config<FlyConfig>(FlyProjectConfigKeyEnum.FlyConfig),

@@ -5,6 +5,7 @@ using Gameplay.Currencies;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Core.UI.Tooltips;
@@ -17,7 +18,7 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TooltipsConsts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["tooltips"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
+            new(1, 1, ["tooltips"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         _tooltips = new(
             regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
             regs.Need<IRandomService>(), LogsService);

@@ -1,4 +1,5 @@
 using Gameplay.Conditions;
+using Services.Algorithms.HashTables;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Services.Profile.Inventory;
@@ -73,13 +74,8 @@ public sealed class InventoryService(ILazy<IProfileService> profileService, IEve
         foreach (var item in ItemsInStock(statusGroup).ToArray()) TryChangeItemCount(item.Id, delta, out _, requestPoint);
     }
 
-    public int GetItemsHash(Func<string, bool> filter)
-    {
-        int hash = 0;
-        foreach (var item in AllItems.Values)
-            if (filter(item.Id)) hash ^= HashCode.Combine(item.Id, item.Count);
-        return hash;
-    }
+    public int GetItemsHash(Func<string, bool> filter) =>
+        HashUtils.GetIntsHashCode(AllItems.Values.Where(item => filter(item.Id)).Select(static item => HashCode.Combine(item.Id, item.Count)));
 
     public bool HasItem(InventoryItemTypeEnum type) => AllItems.Values.Any(item => item.Count > 0 && item.ItemTypeParsed == type);
     public bool HasItem(string itemId) => AllItems.TryGetValue(itemId, out var item) && item.Count > 0;

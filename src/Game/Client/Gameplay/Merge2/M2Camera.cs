@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Ringroll.Field;
 using Core.Cameras;
 using Core.Cameras.Motion;
@@ -18,7 +19,7 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     {
         if (activity.CameraService.ActiveCamera is not { } camera) return;
         camera.ChangeControlType(_control.Config.ControlType, new(
-            new CameraMoveParameters(new KeyedConfigProxy<MoveParametersConfig>(nameof(M2MoveParams), configs), static () => null),
+            new CameraMoveParameters(new KeyedConfigProxy<MoveParametersConfig>(nameof(M2MoveParams), configs), static () => Vector3.Zero),
             new CameraRotationParameters(new KeyedConfigProxy<RotationParametersConfig>(nameof(M2RotationParams), configs)),
             new CustomCameraZoomParameters(
                 () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,

@@ -85,11 +85,7 @@ public sealed class Merge2ActivityScreenController(
         bool Is(string id) => string.Equals(button, id, StringComparison.OrdinalIgnoreCase);
     }
 
-    void Leave() => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(), new Dictionary<string, object?>
-        {
-            [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
-        }));
+    void Leave() => Regs.Need<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
 
     // ---- what it shows ---------------------------------------------------------------------
 

@@ -9,6 +9,7 @@ using Core.UI.Tooltips;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Field;
@@ -41,5 +42,5 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
     T Get<T>() => regs.Resolve<T>() ?? throw new InvalidOperationException($"The board needs {typeof(T).Name}.");
 
     ContentCatalogTemplatesPool Pool(MergeMode mergeMode, params string[] labels) =>
-        new(new(MaxPoolSize, StartPoolSize, labels, mergeMode.ToString()), Get<IDatabaseService>(), LogsService);
+        new(new(MaxPoolSize, StartPoolSize, labels, mergeMode.ToString(), new DisablePoolObjectLifecycle()), Get<IDatabaseService>(), LogsService);
 }

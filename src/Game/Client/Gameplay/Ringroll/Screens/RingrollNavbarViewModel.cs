@@ -163,10 +163,10 @@ public sealed class RingrollNavbarViewModel(
         switch (componentId)
         {
             case MediatorConsts.GoToBuildButtonId:
-                SwitchMode(GameplayStateCommandEnum.SwitchToBuild);
+                serverService.SwitchMode(GameplayStateCommandEnum.SwitchToBuild);
                 break;
             case MediatorConsts.GoToMerge2ButtonId:
-                SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
+                serverService.SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
                 break;
             case MediatorConsts.OpenGameTasksId:
                 regs.Need<IGameTasksService>().OpenTasksPopup();
@@ -185,9 +185,6 @@ public sealed class RingrollNavbarViewModel(
                 break;
         }
     }
-
-    void SwitchMode(GameplayStateCommandEnum command) => Request(
-        GameCommandEnum.SwitchGameplayState, CommandAddRuleEnum.AllowDuplicates, new() { [nameof(CommandParamEnum.CommandIdString)] = command.ToString() });
 
     void Request(GameCommandEnum command, CommandAddRuleEnum addRule, Dictionary<string, object?> parameters) => serverService.TryRequest(
         new DefaultServerCommandRequest(command.ToString(), new(AddRule: addRule), new(), parameters));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Core.UI;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.RoomBuild.Room.Lights;
 
@@ -29,11 +30,7 @@ public sealed class LightService(ITemplatesPool lightsPool, ILogsService logsSer
     public async Task SwitchLightAsync(string lightId, Transform lightContainer)
     {
         int request = ++_lastRequest;
-        if (CurrentLightView?.ThisSceneObject is { } previous)
-        {
-            previous.SetActive(false);
-            lightsPool.ReturnInstanceToPool(previous);
-        }
+        lightsPool.ReturnInstanceToPool(CurrentLightView?.ThisSceneObject);
         CurrentLightView = null;
 
         var light = await lightsPool.GetInstanceAsync(lightId);
@@ -45,12 +42,10 @@ public sealed class LightService(ITemplatesPool lightsPool, ILogsService logsSer
         if (request != _lastRequest)
         {
             // Another light was asked for meanwhile; two must not shine at once.
-            light.SetActive(false);
             lightsPool.ReturnInstanceToPool(light);
             return;
         }
         CurrentLightView = light.Get<ILightView>();
-        light.SetActive(true);
         light.Transform.SetParent(lightContainer);
         light.Transform.LocalScale = Vector3.One;
         light.Transform.LocalPosition = Vector3.Zero;
@@ -92,7 +87,7 @@ public sealed class LightIntializer(IRegs regs, ILogsService logsService, Servic
     protected override void DoInstallStep0()
     {
         var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["light"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);
+            new(1, 1, ["light"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
         regs.Bind<ILightService>(new LightService(pool, LogsService, serviceInitParams));
     }
 }

@@ -204,10 +204,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         Request(GameCommandEnum.CompleteRoom, CommandAddRuleEnum.SkipIfExists, callback);
     }
 
-    public void ExitBuildRoomMode() => Request(GameCommandEnum.SwitchGameplayState, CommandAddRuleEnum.AllowDuplicates, null, new()
-    {
-        [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToRingroll),
-    });
+    public void ExitBuildRoomMode() => _serverService.SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
 
     public void ExecuteCommand(CommandExecutionParams args)
     {

@@ -5,6 +5,7 @@ using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Core.Audio;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.RoomBuild.Room;
 
@@ -48,5 +49,6 @@ public sealed class RoomViewModels(
     }
 
     public static ITemplatesPool CreatePool(IRegs regs, ILogsService logsService, params string[] labels) =>
-        new ContentCatalogTemplatesPool(new(1, 1, labels, nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), logsService);
+        new ContentCatalogTemplatesPool(
+            new(1, 1, labels, nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), logsService);
 }

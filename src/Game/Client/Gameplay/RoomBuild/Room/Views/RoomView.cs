@@ -35,6 +35,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
 {
     RoomViewModel? _viewModel;
     ITemplatesPool? _roomViewProvider;
+    Sequence? _completing;
 
     public required IReadOnlyList<Transform> SlotTransforms { get; init; }
     public required IReadOnlyList<RoomItemContainer> ItemContainers { get; init; }
@@ -64,7 +65,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
         float length = args.TotalDuration + args.OneItemAnimDuration;
         CompleteAnimationStarted.Invoke(length);
         CompleteRoomFx?.Play();
-        var all = new Sequence(this).AppendInterval(length);
+        var all = _completing = new Sequence(this).AppendInterval(length);
         for (int i = 0; i < ItemContainers.Count; i++)
             all.Insert(args.TotalDuration / ItemContainers.Count * i, ItemContainers[i].RunCompleteAnimation(args.OneItemAnimDuration));
         all.AppendCallback(() =>
@@ -78,6 +79,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
     {
         // The layout may serve again: it must not go on listening for the room that it leaves.
         Forget();
+        _completing?.Kill(complete: true);
         _roomViewProvider?.ReturnInstanceToPool(ThisSceneObject);
         _roomViewProvider = null;
     }

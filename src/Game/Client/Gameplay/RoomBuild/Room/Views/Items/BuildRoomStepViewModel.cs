@@ -29,8 +29,8 @@ public sealed class BuildRoomStepViewModel(
         UpdateFlagView();
         if (_hideSequence is { IsPlaying: true })
         {
-            ReturnItem();
             _hideSequence.Kill();
+            ReturnItem();
         }
         _appearSequence?.Kill();
         _hideSequence = new Sequence().Paused();
@@ -48,11 +48,11 @@ public sealed class BuildRoomStepViewModel(
     {
         _isDisposed = true;
         _activeTemplateName = null;
-        _itemViewComponent?.Dispose();
-        ReturnItem();
         _appearSequence?.Kill();
         _hideSequence?.Kill();
         (_appearSequence, _hideSequence) = (null, null);
+        _itemViewComponent?.Dispose();
+        ReturnItem();
     }
 
     async Task CreateViewAsync(BuildRoomItemStateEnum state, RoomItemChangeSourceEnum source)

@@ -1,4 +1,5 @@
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Registry;
@@ -17,11 +18,22 @@ static class RoomScene
     public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress)
     {
         GameScene.Start();
-        // The services are there then, the room is not shown yet.
-        Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
-            new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
+        Know(RoomIdEnum.japan, 1, step, state);
         Tweens.After(1, () => Press("go_build"));
     }
+
+    /// <summary>A later room, finished. Best seen after eight seconds.</summary>
+    public static void Later(RoomIdEnum room, int index)
+    {
+        Build(15, RoomStateEnum.Done);
+        Know(room, index, 99, RoomStateEnum.Done);
+        Tweens.After(3, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(index - 1, null));
+    }
+
+    /// <summary>To be called when the game starts: the services are there then, the room is not shown yet.</summary>
+    public static void Know(RoomIdEnum room, int index, int step, RoomStateEnum state) => Tweens.After(0.1f, () =>
+        GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[room] =
+            new(room, index) { BuildStep = step, RoomState = state });
 
     /// <summary>The next step can't be paid.</summary>
     public static void WithoutGold()

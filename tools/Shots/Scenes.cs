@@ -109,6 +109,7 @@ static class Scenes
         ["merge-game"] = MergeScene.Game,
         ["merge-chain"] = MergeScene.Chain,
         ["merge-done"] = MergeScene.Done,
+        ["merge-later"] = MergeScene.Later,
         ["merge-drag"] = MergeScene.Drag,
         ["merge-stock"] = MergeScene.FromStock,
         ["merge-orders"] = MergeScene.Orders,

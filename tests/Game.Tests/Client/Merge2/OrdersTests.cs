@@ -107,6 +107,32 @@ public sealed class OrdersTests
         Assert.Contains("1840", told.Replace(",", ""), StringComparison.Ordinal);
     }
 
+    /// <summary>Even if chance sends the same customer five times, and one of them is served and comes again.</summary>
+    [Fact]
+    public void NoTwoCustomersInARowLookAlike()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        SendTheSame();
+        Assert.Equal(5, Faces().Distinct().Count());
+        Ask(2, Cherry9);
+        Put(Cherry9);
+        Board.TryCompleteOrder(2);
+        game.Host.Run(4);
+        SendTheSame();
+        Assert.Equal(("1 3 4 5 6", 5), (Waiting, Faces().Distinct().Count()));
+        Assert.Empty(game.Errors);
+
+        static void SendTheSame()
+        {
+            foreach (var (index, order) in Active)
+                order.Replace(new(index, CustomerIconTypeEnum.girl_redhair, new(CustomerIconTypeEnum.girl_redhair, order.Todo!, RewardGroupEnum.Basic1)));
+        }
+
+        IEnumerable<string?> Faces() => game.Host.Scene.Objects.Where(static thing => thing is { Name: "customer", ActiveInTree: true })
+            .Select(static customer => customer.Get<Image>()!.Sprite?.Name);
+    }
+
     [Fact]
     public void AGoalSurvivesARestart()
     {

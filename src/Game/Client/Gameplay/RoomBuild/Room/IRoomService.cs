@@ -41,6 +41,10 @@ public interface IRoomService : IService
     IReadOnlyList<Transform>? CurrentRoomSlots { get; }
 
     bool IsNewRoomWaitingToStart { get; }
+
+    /// <summary>No room follows the current one.</summary>
+    bool IsLastRoom { get; }
+
     int CurrentRoomIndex { get; }
     int LatestRoomIndex { get; }
     string CurrentRoomLevelNameLocalized { get; }

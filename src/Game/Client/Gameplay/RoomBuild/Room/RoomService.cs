@@ -107,6 +107,8 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public int MaxAvailableRoomIndex => _rooms.Saved.MaxAvailableRoomIndex;
     public RoomIdEnum MaxAvailableRoomId => GetRoomIdByIndex(MaxAvailableRoomIndex);
     public IReadOnlyDictionary<RoomIdEnum, RoomData> AllRoomDatas => _rooms.Saved.Rooms;
+    public bool IsLastRoom => !_rooms.TryGetNext(CurrentRoomId, 1, out _);
+
     public bool IsNewRoomWaitingToStart =>
         CurrentRoomId == LatestRoomId && CurrentRoomState == RoomStateEnum.Done && _rooms.TryGetNext(CurrentRoomId, 1, out var next)
         && GetRoomConfig(next) is not null;

@@ -66,7 +66,8 @@ public sealed class OrderCard
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
         _customer.Show(customer);
-        (_number.Text, _pay.Text, _take.Text) = (number.ToString(), pay, pay);
+        _number.Text = number.ToString();
+        _pay.Text = _take.Text = Texts.WithCommas(pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
         for (int i = 0; i < _wishes.Count; i++)

@@ -2,7 +2,9 @@ using Content;
 using Engine;
 using Engine.Desktop;
 
-string data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
+// Made by the guarded call below: there may be no place for it.
+string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+string data = Path.Combine(local, "Quorin");
 IDisposable? taken;
 try { taken = DiskFolder.TryHold(data); }
 catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -22,4 +24,6 @@ using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);
 while (engine.Frame()) { }
-return 0;
+if (GameStart.End()) return 0;
+EngineConsole.Error($"Your latest progress could not be saved in {data}.");
+return 1;

@@ -1,4 +1,3 @@
-using Client.Gameplay.RoomBuild;
 using Content.Models;
 using Content.Models.Board;
 using Engine;
@@ -24,9 +23,9 @@ static class Keepsakes
         ("readme-board", static () =>
         {
             BoardHudScenes.Calm();
-            RoomScene.Know(RoomIdEnum.japan, 1, 15, RoomStateEnum.Done);
+            RoomScene.FinishAll();
         }, 4),
-        ("readme-room", static () => RoomScene.Later(RoomIdEnum.beach, 9), 8), ("readme-merge", MergeScene.Later, 8),
+        ("readme-room", Scenes.All["beach-done"], 7), ("readme-merge", MergeScene.Later, 8),
     ];
 
     public static void Take(Photographer photographer)

@@ -2,6 +2,7 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Content.Models.Rooms;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
@@ -18,22 +19,33 @@ static class RoomScene
     public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress)
     {
         GameScene.Start();
-        Know(RoomIdEnum.japan, 1, step, state);
+        // The services are there then, the room is not shown yet.
+        Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
         Tweens.After(1, () => Press("go_build"));
     }
 
-    /// <summary>A later room, finished. Best seen after eight seconds.</summary>
-    public static void Later(RoomIdEnum room, int index)
+    /// <summary>A finished room, in room building or around the dice board, after five seconds.</summary>
+    /// <param name="number">Counted from 0, in the order in which they are played.</param>
+    public static void Finished(int number, bool isBoard)
     {
-        Build(15, RoomStateEnum.Done);
-        Know(room, index, 99, RoomStateEnum.Done);
-        Tweens.After(3, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(index - 1, null));
+        GameScene.Start();
+        FinishAll();
+        Tweens.After(2, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(number, null));
+        if (!isBoard) Tweens.After(3, () => Press("go_build"));
     }
 
-    /// <summary>To be called when the game starts: the services are there then, the room is not shown yet.</summary>
-    public static void Know(RoomIdEnum room, int index, int step, RoomStateEnum state) => Tweens.After(0.1f, () =>
-        GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[room] =
-            new(room, index) { BuildStep = step, RoomState = state });
+    /// <summary>To be called when the game starts.</summary>
+    public static void FinishAll() => Tweens.After(0.1f, () =>
+    {
+        var rooms = GlobalRegs.Regs.Need<IRoomService>();
+        var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        foreach (var (i, design) in RoomDesigns.All.Index())
+        {
+            var id = Enum.Parse<RoomIdEnum>(design.Name);
+            saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+        }
+    });
 
     /// <summary>The next step can't be paid.</summary>
     public static void WithoutGold()

@@ -63,6 +63,28 @@ public sealed class OrdersTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void CustomersWhoseOrderIsReadyStandFirstAlsoAfterADelivery()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Ask(1, Candy7);
+        Ask(2, Candy7);
+        Ask(3, Candy8);
+        Put(Candy8);
+        Orders.ActualizeOrders();
+        Put(Candy8, Candy7);
+        Orders.ActualizeOrders();
+        Assert.Equal("2 1 3 4 5", Row());
+        Board.TryCompleteOrder(2);
+        game.Host.Run(5);
+        Assert.Equal("3 1 4 5 6", Row());
+        Assert.Empty(game.Errors);
+
+        static string Row() => string.Join(' ', Board.ActivityScreenController.View!.OrdersPanelView.OrderViewPool.ActiveInstances
+            .OrderBy(static card => card.Value.Transform.SiblingIndex).Select(static card => card.Key));
+    }
+
     /// <summary>Whatever two quick taps leave on the disk, in any frame, has the item or its price, and never two prices.</summary>
     [Fact]
     public void OneItemFillsOneOrder()

@@ -120,4 +120,7 @@ public interface IRoomService : IService
     int GetClosestStepIndexByType(RoomIdEnum roomId, RoomStepTypeEnum stepType);
 
     int GetRoomBuildStep(RoomIdEnum roomId);
+
+    /// <summary>In all rooms, also in those that are still to come.</summary>
+    int BuildStepsLeft { get; }
 }

@@ -131,6 +131,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     public RoomStepTypeEnum CurrentRoomStepType => GetStepType(SelectedRoomBuildStep);
     public RoomStepTypeEnum NextStepType => GetStepType(SelectedRoomBuildStep + 1);
+    public int BuildStepsLeft => _rooms.BuildStepsLeft;
     public bool IsNextBuildStepAvailable => IsIdle && SelectedRoomBuildStep < CurrentRoomMaxBuildStep;
     public bool IsEnoughToPurchaseNextBuildStep => _prices.IsEnough(_prices.DescribeNext(""));
 
@@ -263,6 +264,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         var change = new RoomChangeParams(previousIndex, CurrentRoomIndex, previousId, next);
         ChangeRoom(change, callback);
         _eventBus.Fire(new RoomEvents.RoomIndexChangedEvent(change));
+        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "RoomIndexChanged");
         return true;
     }
 

@@ -7,9 +7,10 @@ public sealed class DesktopPlatform : IPlatform
     readonly DesktopNetwork _network = new();
     readonly DesktopMessages _messages;
 
-    public DesktopPlatform(string title, string dataFolder)
+    /// <param name="icon">Of the window: an .ico file.</param>
+    public DesktopPlatform(string title, string dataFolder, Stream? icon = null)
     {
-        Window = new(title);
+        Window = new(title, icon);
         // Not before the window: the library's log, which tells why there is none, is switched off meanwhile.
         _speakers = new();
         Devices = new(Window);

@@ -20,7 +20,8 @@ if (hold is null)
     return 1;
 }
 
-using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
+using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
+using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);
 while (engine.Frame()) { }
 if (GameStart.End()) return 0;

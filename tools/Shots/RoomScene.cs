@@ -30,19 +30,22 @@ static class RoomScene
     public static void Finished(int number, bool isBoard)
     {
         GameScene.Start();
-        Tweens.After(0.1f, () =>
-        {
-            var rooms = GlobalRegs.Regs.Need<IRoomService>();
-            var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
-            foreach (var (i, design) in RoomDesigns.All.Index())
-            {
-                var id = Enum.Parse<RoomIdEnum>(design.Name);
-                saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
-            }
-        });
+        FinishAll();
         Tweens.After(2, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(number, null));
         if (!isBoard) Tweens.After(3, () => Press("go_build"));
     }
+
+    /// <summary>To be called when the game starts.</summary>
+    public static void FinishAll() => Tweens.After(0.1f, () =>
+    {
+        var rooms = GlobalRegs.Regs.Need<IRoomService>();
+        var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        foreach (var (i, design) in RoomDesigns.All.Index())
+        {
+            var id = Enum.Parse<RoomIdEnum>(design.Name);
+            saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+        }
+    });
 
     /// <summary>The next step can't be paid.</summary>
     public static void WithoutGold()

@@ -17,8 +17,12 @@ using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 using Features.Tutorials;
+<<<<<<< HEAD
 using Gameplay.Rewards.Kinds;
 using Services.Profile;
+=======
+using Services.Store.Products;
+>>>>>>> first
 
 namespace Shots;
 
@@ -44,7 +48,10 @@ static class Scenes
         ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
+<<<<<<< HEAD
         ["room-last"] = RoomScene.Last,
+=======
+>>>>>>> first
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
         ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),
@@ -104,6 +111,7 @@ static class Scenes
         ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
         ["catapult"] = LandingScenes.Catapult,
         ["shop"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new())),
+        ["shop-gold"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new(), first: ShopProductGroupEnum.Gold)),
         ["rewards"] = static () => FeedbackScenes.Rewards(6),
         ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
         ["rewards-many"] = static () => FeedbackScenes.Rewards(9),
@@ -112,6 +120,7 @@ static class Scenes
         ["merge-game"] = MergeScene.Game,
         ["merge-chain"] = MergeScene.Chain,
         ["merge-done"] = MergeScene.Done,
+        ["merge-later"] = MergeScene.Later,
         ["merge-drag"] = MergeScene.Drag,
         ["merge-stock"] = MergeScene.FromStock,
         ["merge-orders"] = MergeScene.Orders,

@@ -18,7 +18,7 @@ public sealed class DesktopWindow : IWindow
     volatile bool _asksToEnd;
     volatile string? _endedBy;
 
-    internal DesktopWindow(string title)
+    internal DesktopWindow(string title, Stream? icon)
     {
         // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved.
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
@@ -36,6 +36,7 @@ public sealed class DesktopWindow : IWindow
         StartFailure.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);
+        if (icon != null) WindowIcon.Show(icon);
 
         var (place, size) = FirstPlace();
         Raylib.SetWindowSize(size.X, size.Y);

@@ -55,7 +55,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         CancelAutoskip();
         _autoskipModel = _autoskipFactory.Create();
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(_rootConfig.Config.AutoskipDelay, GameplayController!.Complete);
+        _autoskipModel.StartIfNotNull(_rootConfig.Config.AutoskipDelay, GameplayController!.Complete, waitsForEyes: true);
     }
 
     public override void CancelAutoskip()

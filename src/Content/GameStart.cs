@@ -1,6 +1,8 @@
 using Client.Startup;
 using Content.Models;
 using Content.Ui;
+using Core.Registry;
+using Services.Storage.Runtime;
 
 namespace Content;
 
@@ -14,4 +16,7 @@ public static class GameStart
         SpritePhotography.Begin(LoadingPicture.Sprite);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
+
+    /// <summary>After the last frame. False when some of what the player did could not be saved.</summary>
+    public static bool End() => GlobalRegs.Regs.Resolve<IFileIOService>()?.Flush() ?? true;
 }

@@ -2,7 +2,9 @@ using Content;
 using Engine;
 using Engine.Desktop;
 
-string data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
+// Made by the guarded call below: there may be no place for it.
+string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+string data = Path.Combine(local, "Quorin");
 IDisposable? taken;
 try { taken = DiskFolder.TryHold(data); }
 catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -21,4 +23,6 @@ if (hold is null)
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
 GameStart.Begin(engine);
 while (engine.Frame()) { }
-return 0;
+if (GameStart.End()) return 0;
+EngineConsole.Error($"Your latest progress could not be saved in {data}.");
+return 1;

@@ -6,6 +6,7 @@ using Engine;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Players;
+using Services.Profile;
 
 namespace Shots;
 
@@ -41,5 +42,12 @@ static class ChallengeScenes
             int egg = i * 4;
             Tweens.After(taps[i], () => LuckyBoxActivity.Instance.GameplayController!.HandleClick(egg));
         }
+    });
+
+    /// <summary>Nobody chooses an egg: the time runs out ten seconds after it has begun.</summary>
+    public static void LuckyBoxLate() => GameScene.Run(static regs =>
+    {
+        regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
+        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 2)], "shot"));
     });
 }

@@ -14,12 +14,16 @@ namespace Shots;
 static class RoomScene
 {
     /// <param name="step">How far the room is: at 1 nothing is built.</param>
-    public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress)
+    public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress, RoomIdEnum room = RoomIdEnum.japan)
     {
         GameScene.Start();
         // The services are there then, the room is not shown yet.
-        Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
-            new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
+        Tweens.After(0.1f, () =>
+        {
+            var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>();
+            saved.Rooms[room] = new(room, 1) { BuildStep = step, RoomState = state };
+            saved.CurrentRoomId = room;
+        });
         Tweens.After(1, () => Press("go_build"));
     }
 

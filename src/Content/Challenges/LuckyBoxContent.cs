@@ -44,6 +44,7 @@ static class LuckyBoxContent
         var view = new LuckyBoxContainerView { AnimatorProxy = proxy, LuckyBoxes = [.. eggs.Select(static egg => egg.Get<LuckyBoxView>()!)] };
         var rocking = new Rocking(eggs) { Enabled = false };
         view.ChoosingChanged.AddListener(isChoosing => rocking.Enabled = isChoosing);
+        view.EndsSoon.AddListener(isSoon => rocking.IsUrgent = isSoon);
         return new SceneObject("lucky boxes").With(
             new Animator().State(appear, isDefault: true).State(new AnimationClip("hide").Scale(body.Transform, 1, 0.01f, Ease.InBack)), proxy, view,
             rocking).Holding(body);
@@ -77,13 +78,16 @@ static class LuckyBoxContent
     /// <summary>Now and then one of the closed eggs rocks in the nest: take me!</summary>
     sealed class Rocking(IReadOnlyList<SceneObject> eggs) : Component
     {
-        const float Pause = 1.1f, Swing = 0.09f;
+        const float Pause = 1.1f, ShortPause = 0.12f, Swing = 0.09f;
 
         float _left = Pause;
 
+        /// <summary>Then all of them rock, one after the other.</summary>
+        public bool IsUrgent { get; set; }
+
         protected override void OnUpdate(float delta)
         {
-            _left -= delta;
+            _left = MathF.Min(_left, IsUrgent ? ShortPause : Pause) - delta;
             if (_left > 0) return;
             _left = Pause;
             var egg = eggs[RandomSource.Int(0, eggs.Count)].Get<LuckyBoxView>()!;

@@ -76,7 +76,13 @@ static class DebugTools
         return Buttons.Make("action", Entry, Palette.Go, text.Filling(24, 0, 24)).With(new DebugTextView { NameTextView = text.Text() });
     }
 
-    static SceneObject Info() => Saying(SceneObject.Ui("info"), Texts.Open("text", Texts.White(32))).Sized(0, 50);
+    static SceneObject Info()
+    {
+        var words = Texts.White(32);
+        words.Wraps = true;
+        var info = Texts.Open("info", words);
+        return info.With(new LayoutElement { FitsText = true }, new DebugTextView { NameTextView = info.Text() });
+    }
 
     static SceneObject Saying(SceneObject element, SceneObject text) =>
         element.With(new DebugTextView { NameTextView = text.Text() }).Holding(text.Filling(12, 0, 12));

@@ -89,6 +89,7 @@ public static class SpriteCatalogue
         ("restore", Signs.Restore, Small),
         ("offline", Signs.Offline, Item),
         ("tick", Signs.Tick, Small),
+        ("tick_white", static () => Signs.Tick(0.8f, 0xFFFFFF), Small),
         ("close", Signs.Close, Small),
         ("plus", Signs.Plus, Small),
         ("help", Signs.Help, Small),

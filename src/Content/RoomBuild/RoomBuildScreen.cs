@@ -28,8 +28,9 @@ static class RoomBuildScreen
         var close = Buttons.Close().Put(1, 1, -104, -92);
         close.Add(new ButtonMediatorComponent());
         close.TakesHome("", FlyAttractorTypeEnum.inventory);
-        SceneObject stars = Visiting(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
-            dice = Visiting(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66);
+        SceneObject stars = Visitors.Counter(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
+            dice = Visitors.Counter(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66),
+            mergeBoard = Visitors.MergeBoard().Put(0, 1, 690, -92);
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
@@ -65,6 +66,8 @@ static class RoomBuildScreen
             NextRoomAttentionMark = nextMark, PrevRoomAttentionMark = previousMark,
             LevelInfoInProgressVisibilityView = inProgress.Get<UIFooterComponent>()!, LevelInfoCompleteVisibilityView = done.Get<UIFooterComponent>()!,
         };
+        view.StepBuilt.AddListener(() => StayDown(build));
+        view.LastRoomShown.AddListener(Lock(next));
         view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
         view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
         complete.Button().Clicked += () =>
@@ -75,27 +78,7 @@ static class RoomBuildScreen
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(curtain, level, gold, keys, stars, dice, close, footer).Filling();
-    }
-
-    /// <summary>A counter of the board that comes to take what is won here, and leaves again.</summary>
-    static SceneObject Visiting(string currency, FlyAttractorTypeEnum type)
-    {
-        const float stay = 1.4f;
-        var counter = Counters.Balance(currency, type, 210);
-        var place = counter.Transform;
-        Tween? motion = null;
-        place.LocalScale = default;
-        var target = counter.Get<FlyAttractorComponent>()!;
-        target.BeforeFly.AddListener(_ => Move(1, 0.3f, Ease.OutBack));
-        target.FlyEnd.AddListener(() => Move(0, 0.2f, Ease.InQuad, stay));
-        return counter;
-
-        void Move(float size, float seconds, Ease ease, float delay = 0)
-        {
-            motion?.Kill();
-            motion = Tweens.After(delay, () => motion = place.ScaleTo(size, seconds).SetEase(ease));
-        }
+            .Holding(curtain, level, gold, keys, stars, dice, mergeBoard, close, footer).Filling();
     }
 
     /// <summary>A flash over the world while one room is exchanged for another.</summary>
@@ -119,7 +102,7 @@ static class RoomBuildScreen
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
         var made = Buttons.Make(
             "build", shape, Palette.Yes, build, unlock, tooDear, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
-        made.Add(new Breathing());
+        made.With(new Breathing(), new CanvasGroup());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(text => price.Text = text);
@@ -137,6 +120,28 @@ static class RoomBuildScreen
             padlock.SetActive(isLock);
             unlock.SetActive(isLock);
         }
+    }
+
+    /// <summary>It waits until the new piece stands, so that nothing is bought without being seen.</summary>
+    static void StayDown(SceneObject button)
+    {
+        const float seconds = 0.55f;
+        var (look, group) = (button.Get<ButtonLook>()!, button.Get<CanvasGroup>()!);
+        (look.IsHeldDown, group.IsInteractable) = (true, false);
+        Tweens.After(seconds, () => (look.IsHeldDown, group.IsInteractable) = (false, true), button);
+    }
+
+    /// <summary>Where no way leads on, the button is grey and says why.</summary>
+    static Action<bool> Lock(SceneObject next)
+    {
+        var (look, padlock) = (next.Get<ButtonLook>()!, Pictures.Of("lock").At(1, 1, -26, -16, 84, 84));
+        next.Holding(padlock);
+        return isLast =>
+        {
+            look.Show(isLast ? Palette.NotAvailable : look.Tone);
+            next.Get<Breathing>()!.Enabled = !isLast;
+            padlock.SetActive(isLast);
+        };
     }
 
     /// <summary>What the next lock asks for; a tap explains it.</summary>

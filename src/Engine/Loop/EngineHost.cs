@@ -96,6 +96,7 @@ public sealed class EngineHost : IDisposable
         Scene.Tell(static c => c.RunAppQuit());
         Scene.Update(0);
         Context.Run(Clock);
+        Device.Keep();
     }
 
     void TellWindowEvents()

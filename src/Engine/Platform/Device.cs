@@ -17,17 +17,27 @@ public static class Device
         get
         {
             if (_id != null) return _id;
-            var data = EngineHost.Current.Platform.Data;
-            if (Guid.TryParse(Encoding.UTF8.GetString(data.Read(IdFile) ?? []), out var kept)) return _id = kept.ToString("N");
-            _id = Guid.NewGuid().ToString("N");
-            try { data.Write(IdFile, Encoding.UTF8.GetBytes(_id)); }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                EngineConsole.Error("This device's id lasts only until the game ends.", e);
-            }
+            _id = ReadId() ?? Guid.NewGuid().ToString("N");
+            Keep();
             return _id;
         }
     }
 
     public static string Name => Environment.MachineName;
+
+    /// <summary>Writes the id's file if it is not there; somebody may have removed it while the game ran.</summary>
+    internal static void Keep()
+    {
+        try
+        {
+            if (_id != null && ReadId() != _id) EngineHost.Current.Platform.Data.Write(IdFile, Encoding.UTF8.GetBytes(_id));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineConsole.Error("This device's id lasts only until the game ends.", e);
+        }
+    }
+
+    static string? ReadId() =>
+        Guid.TryParse(Encoding.UTF8.GetString(EngineHost.Current.Platform.Data.Read(IdFile) ?? []), out var kept) ? kept.ToString("N") : null;
 }

@@ -39,6 +39,8 @@ public sealed class DiskFolder : IDataFolder
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
         string file = Of(name), unfinished = file + Unfinished;
+        // Somebody may have removed it while the game runs.
+        Directory.CreateDirectory(Path);
         using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
         {
             stream.Write(bytes);

@@ -9,6 +9,7 @@ using Features.Consent;
 using Services.Authentication;
 using Services.Profile;
 using Services.PushNotifications;
+using Services.Storage.Runtime;
 using Services.Store;
 using Services.UserInfo;
 
@@ -33,6 +34,8 @@ public sealed class SettingsPopupViewModel : PopupViewModel
     readonly IIAPService _iapService;
     readonly IAudioService _audioService;
     readonly IVibrationsService? _vibrations;
+    readonly IFileIOService _files;
+    readonly SavingNotice _savingNotice;
 
     public SettingsPopupViewModel(
         PopupContainerViewModel container, ISettingsPopupView view, IRegs regs, ILogsService logsService, IEventBus eventBus)
@@ -48,6 +51,8 @@ public sealed class SettingsPopupViewModel : PopupViewModel
         _iapService = regs.Need<IIAPService>();
         _audioService = regs.Need<IAudioService>();
         _vibrations = regs.Resolve<IVibrationsService>();
+        _files = regs.Need<IFileIOService>();
+        _savingNotice = regs.Need<SavingNotice>();
         if (_authService is { } auth) Watch(h => auth.Changed += h, h => auth.Changed -= h, OnAuthDataChanged);
     }
 
@@ -99,7 +104,12 @@ public sealed class SettingsPopupViewModel : PopupViewModel
         _clipboard.Copy(text.ToString());
     }
 
-    void SaveProfile() => EventBusInst.Fire(new ProfileGameEvents.SaveProfileEvent(SaveProfileLocationEnum.SettingsSaveButton));
+    void SaveProfile()
+    {
+        EventBusInst.Fire(new ProfileGameEvents.SaveProfileEvent(SaveProfileLocationEnum.SettingsSaveButton));
+        if (_files.CanWrite) _view.SetSaved();
+        else _savingNotice.Remind();
+    }
 
     void RestorePurchases()
     {
@@ -132,6 +142,9 @@ public interface ISettingsPopupView : IPopupView
     void SetMusicToggleValue(bool isOn);
     void SetSoundToggleValue(bool isOn);
     void SetVibrationsToggleVisible(bool isVisible);
+
+    /// <summary>The progress lies on the disk.</summary>
+    void SetSaved();
 }
 
 public sealed class SettingsPopupView : PopupView, ISettingsPopupView
@@ -176,14 +189,19 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
     public void SetMusicToggleValue(bool isOn) => MusicToggle.SetState(isOn, withEventRise: true);
     public void SetSoundToggleValue(bool isOn) => SoundToggle.SetState(isOn, withEventRise: true);
     public void SetVibrationsToggleVisible(bool isVisible) => VibrationsToggle.SetActive(isVisible);
+    public void SetSaved() => SaveButton.IsInteractive = false;
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
         PrivacyButton.Clicked += () => PrivacyClicked?.Invoke();
         TermsButton.Clicked += () => TermsClicked?.Invoke();
         RestoreButton.Clicked += () => RestoreClicked?.Invoke();
-        IdCopyButton.Clicked += () => UseOnce(IdCopyButton, CopyIdClicked);
-        SaveButton.Clicked += () => UseOnce(SaveButton, SaveClicked);
+        SaveButton.Clicked += () => SaveClicked?.Invoke();
+        IdCopyButton.Clicked += () =>
+        {
+            CopyIdClicked?.Invoke();
+            IdCopyButton.IsInteractive = false;
+        };
         MusicToggle.StateChanged += isOn => MusicToggleStateChanged?.Invoke(isOn);
         SoundToggle.StateChanged += isOn => SoundToggleStateChanged?.Invoke(isOn);
         VibrationsToggle.StateChanged += isOn => VibrationsToggleStateChanged?.Invoke(isOn);
@@ -203,13 +221,6 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         if (_pushNotifications is null) return;
         _pushNotifications.PermissionStatusChanged -= ShowPushPermission;
         _pushNotifications.PushServiceStateChanged -= ShowPushState;
-    }
-
-    /// <summary>One press in each showing is enough.</summary>
-    static void UseOnce(BaseButtonEx button, Action? clicked)
-    {
-        clicked?.Invoke();
-        button.IsInteractive = false;
     }
 
     void FollowPushNotifications(IPushNotificationsService? pushNotifications)

@@ -23,6 +23,10 @@ public sealed class DiskFolderTests : IDisposable
         Assert.Null(_folder.Read("save.dat"));
         Assert.Equal(["save.dat.damaged1", "save.dat.damaged2"], _folder.List("*.damaged*"));
         Assert.Throws<ArgumentException>(() => _folder.Write("../save.dat", [1]));
+
+        Directory.Delete(_folder.Path, recursive: true);
+        _folder.Write("save.dat", [4]);
+        Assert.Equal([4], _folder.Read("save.dat")!);
     }
 
     [Fact]

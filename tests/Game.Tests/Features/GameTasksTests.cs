@@ -2,7 +2,9 @@ using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Profile;
 using Client.Gameplay.Tower;
 using Core.Events;
 using Core.Registry;
@@ -134,6 +136,27 @@ public sealed class GameTasksTests
             Assert.Equal(3, Drawn(Day(game)).Split(' ').Length);
             Assert.Empty(game.Errors);
         }
+    }
+
+    [Fact]
+    public void WhoeverHasBuiltEverythingIsNotAskedToBuild()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var rooms = game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        var build = Day(game).AllTaskItemModels.Single(static task => task.Id == nameof(GameTaskIdEnum.BuildRoomSteps));
+        foreach (var room in Enum.GetValues<RoomIdEnum>().Where(static room => room != RoomIdEnum.none))
+        {
+            Assert.True(build.CanBeDone);
+            rooms[room] = new(room, rooms.Count + 1) { BuildStep = game.Get<IRoomService>().GetRoomConfig(room)?.MaxBuildStep ?? 1 };
+        }
+        for (int day = 0; day < 40; day++)
+        {
+            game.Get<IGameTasksService>().RestartAllGroups();
+            Assert.DoesNotContain(build.Id, Drawn(Day(game)));
+        }
+        rooms[RoomIdEnum.japan].BuildStep -= 3;
+        Assert.True(build.CanBeDone);
     }
 
     /// <summary>By the clock of the whole earth, whatever the player's own one shows.</summary>

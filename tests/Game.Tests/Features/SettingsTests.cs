@@ -1,7 +1,9 @@
+using Content;
 using Core.Audio;
 using Core.UI.Buttons;
 using Engine;
 using Features.Settings;
+using Game.Tests.Services.Storage;
 using Services.UserInfo;
 
 namespace Game.Tests.Features;
@@ -64,6 +66,34 @@ public class SettingsTests
         // What this machine can't do is not offered.
         Assert.Null(game.Host.Element("vibrations"));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void SavedIsOnlySaidOfWhatLiesOnTheDisk()
+    {
+        const string fails = "Your progress can't be saved", works = "Your progress is saved again";
+        var disk = new FullDisk();
+        using var game = new RunningGame(disk);
+        Open(game);
+        disk.IsFull = true;
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Tap("save");
+            game.Host.Run(1);
+            Assert.Equal((false, true), (game.Shows("Saved"), IsTold(fails)));
+            game.Host.Tap("notification");
+            game.Host.Run(1);
+        }
+        Assert.False(GameStart.End());
+
+        disk.IsFull = false;
+        game.Host.Tap("save");
+        game.Host.Run(1);
+        Assert.Equal((true, true), (game.Shows("Saved"), IsTold(works)));
+        Assert.True(GameStart.End());
+
+        bool IsTold(string sentence) => game.Shows(sentence)
+            && Screen.SafeArea.Contains(game.Host.Element("notification")!.RectTransform!.ScreenRect.Center);
     }
 
     static void Open(RunningGame game) => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());

@@ -2,10 +2,12 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Roll;
+using Core.Audio;
 using Engine;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Soak;
 
@@ -57,6 +59,7 @@ public class RestartTests
         folder.Write(SavedGame.FileName, Encoding.UTF8.GetBytes($$$"""{"components":{"{{{component}}}":{{{content}}}}}"""));
         using var game = new RunningGame(folder);
         game.Host.Run(3);
+        Assert.DoesNotMatch("\"(variant|roomState|currentRoomId)\":\\d", game.Get<IProfileService>().GetProfileJson());
         game.Host.Tap("roll_dice");
         game.Host.Run(1);
         Assert.Equal(1, game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0));
@@ -129,6 +132,26 @@ public class RestartTests
             next.Host.Engine.Quit();
         }
         Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
+        Directory.Delete(path, recursive: true);
+    }
+
+    [Fact]
+    public void AFolderRemovedWhileThePlayerPlaysIsThereAgainAtTheEnd()
+    {
+        string path = Directory.CreateTempSubdirectory("quorin").FullName, left, device;
+        using (var game = new RunningGame(new DiskFolder(path)))
+        {
+            game.Host.Run(2);
+            game.Get<IAudioService>().SetMusicMutedBy(true, AudioStateSetByEnum.BySettings);
+            game.Host.Run(2);
+            // Nobody can remove a folder in which something is being written.
+            game.Get<IFileIOService>().Flush();
+            Directory.Delete(path, recursive: true);
+            game.Host.Engine.Quit();
+            (left, device) = (Content(game), Device.Id);
+        }
+        using (var next = new RunningGame(new DiskFolder(path)))
+            Assert.Equal((left, device, false), (Content(next), Device.Id, next.Get<IAudioService>().IsMusicOn));
         Directory.Delete(path, recursive: true);
     }
 

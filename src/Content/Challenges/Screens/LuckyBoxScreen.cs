@@ -20,7 +20,7 @@ public sealed class LuckyBoxScreen
 
     public LuckyBoxScreen()
     {
-        _countdown = ChallengeParts.Countdown(out _ring).Put(0, 1, 96, -ChallengeParts.Top);
+        _countdown = ChallengeParts.Countdown(out _ring).Put(0.5f, 1, 0, -392);
         _chest = Pictures.Of("chest").At(0, 1, 96, -ChallengeParts.Top, 150, 150);
         for (int i = 0; i < Gifts; i++) _cells[i] = SceneObject.Repeatable(LuckyCell.Make);
 
@@ -35,7 +35,8 @@ public sealed class LuckyBoxScreen
 
         _info = SceneObject.Ui("info").With(new Panel { Style = Plates.Night with { Radius = 40 } }).Holding(
             Pictures.Of("egg").At(0, 0.5f, 16, 4, 96, 96), Texts.Open("opened", Texts.White(46)).Filling(50, 0, 10)).At(0.5f, 0, 0, 78, 210, 78);
-        _checkmark = Pictures.Of("tick").At(0.5f, 0, 0, 84, 130, 130);
+        _checkmark = SceneObject.Ui("complete").With(new Panel { Style = Plates.Tag(Palette.Yes, 59) }).Holding(Pictures.Of("tick_white").At(0, 2, 88, 88))
+            .At(0.5f, 0, 0, 82, 118, 118);
         _call = ChallengeParts.Call("LUCKYBOX_PICK", Palette.No).At(0.5f, 1, 0, -262, 960, 120);
         _coming = new((_gold, new(0, 300)), (_help, new(0, 300)), (_rewards, new(0, -800)));
         Element = SceneObject.Ui("lucky box screen").With(_coming).Filling()
@@ -63,7 +64,11 @@ public sealed class LuckyBoxScreen
             }),
             AutoskipView = ChallengeParts.Follow(Element, _countdown, _ring),
         };
-        view.CompletedChanged.AddListener(isCompleted => Show(!isCompleted, isCompleted));
+        view.CompletedChanged.AddListener(isCompleted =>
+        {
+            Show(!isCompleted, isCompleted);
+            if (isCompleted) LuckyCell.ClearEmpty(_rewards);
+        });
         view.EnterStarted.AddListener(() => _coming.SetVisible(new(new(true, isAnimated: true))));
         view.ExitStarted.AddListener(() =>
         {

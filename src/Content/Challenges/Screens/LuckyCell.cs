@@ -7,10 +7,13 @@ using Core.Animations.State;
 namespace Content.Challenges.Screens;
 
 /// <summary>The place of one egg's gift: an egg's shadow at first, then the gift and its stars.</summary>
-static class LuckyCell
+sealed class LuckyCell : Component
 {
     const float Width = 228, Height = 296;
     const int Most = 5;
+    const string Missed = "Missed";
+
+    bool _isFilled;
 
     public static SceneObject Make()
     {
@@ -26,18 +29,30 @@ static class LuckyCell
             SceneObject.Ui("picture").With(picture).At(0, 34, 172, 172), count.At(0.5f, 0, 0, 52, Width - 30, 66),
             SceneObject.Ui("stars").With(new HorizontalLayout { Spacing = new(-4, 0), Align = new(0.5f, 0.5f) }).At(0.5f, 1, 0, 2, Width, 50).Holding(stars));
 
-        var animator = new AnimatorProxy();
+        var (cell, animator, group) = (new LuckyCell(), new AnimatorProxy(), new CanvasGroup());
         var view = new LuckyBoxRewardItemView { Animator = animator, CountText = count.Text(), StarViews = stars };
         view.IdChanged.AddListener(sprite =>
         {
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
             plate.Style = Plates.Cell(RewardCell.TintOf(sprite));
+            cell._isFilled = true;
         });
         view.CameFrom.AddListener(place => Fly(card.Transform, place));
-        return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(view, animator, new Animator()
-            .State(new AnimationClip("Preview").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1), isDefault: true)
+        return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(cell, view, animator, group, new Animator()
+            .State(new AnimationClip("Preview").Do(0, () => (cell._isFilled, group.Alpha) = (false, 1)).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1),
+                isDefault: true)
+            .State(new AnimationClip(Missed, 0.3f).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 0, Ease.InQuad).Fade(group, 1, 0.45f))
             .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
+    }
+
+    /// <summary>Nothing more comes: places that are still empty look it.</summary>
+    public static void ClearEmpty(SceneObject cells)
+    {
+        var all = new List<LuckyCell>();
+        cells.GetAllInChildren(all);
+        foreach (var cell in all)
+            if (!cell._isFilled) cell.SceneObject.Get<Animator>()!.Play(Missed);
     }
 
     /// <summary>Out of the egg and in a bow into its cell, which may be on its way itself.</summary>

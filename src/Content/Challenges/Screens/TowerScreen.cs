@@ -16,7 +16,7 @@ public sealed class TowerScreen
     {
         Gold = ChallengeParts.Gold();
         Help = ChallengeParts.Help();
-        Countdown = ChallengeParts.Countdown(out _countdown).Put(0, 1, 96, -ChallengeParts.Top);
+        Countdown = ChallengeParts.Countdown(out _countdown).Put(0.5f, 0, 0, 486);
         SceneObject floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", _floors).Put(0, 1, 182, -246);
         SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).Put(1, 1, -182, -246);
         precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(

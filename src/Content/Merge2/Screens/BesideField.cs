@@ -9,22 +9,27 @@ sealed class BesideField : Component
     /// <summary>The rim around the cells stays visible.</summary>
     const float Rim = 14;
 
-    /// <summary>Things stay near to the field, however high the screen is.</summary>
-    const float Highest = 560;
-
     public required RectTransform Area { get; init; }
 
-    /// <summary>Holds them, and hangs at the field's edge.</summary>
-    public RectTransform? Things { get; init; }
+    /// <summary>Holds them, and hangs at the upper edge.</summary>
+    public required RectTransform Things { get; init; }
+
+    /// <summary>The things stay together, however high the screen is.</summary>
+    public required float Highest { get; init; }
+
+    /// <summary>Of the field with its rim.</summary>
+    public static float FieldHeight(RectTransform area) => 2 * (HalfHeight * FieldWidth(area) + Rim);
+
+    /// <summary>Of the cells.</summary>
+    public static float FieldWidth(RectTransform area) => MathF.Min(Canvas.Size.X, area.Size.Y);
 
     protected override void OnEnabled() => Fit();
     protected override void OnLateUpdate(float delta) => Fit();
 
     void Fit()
     {
-        var screen = Canvas.Size;
-        float height = screen.Y / 2 - HalfHeight * MathF.Min(screen.X, Area.Size.Y) - Rim;
+        float height = (Canvas.Size.Y - FieldHeight(Area)) / 2;
         RectTransform!.SizeDelta = new(0, height);
-        if (Things != null) Things.SizeDelta = new(0, MathF.Min(Highest, height));
+        Things.SizeDelta = new(0, MathF.Min(Highest, height));
     }
 }

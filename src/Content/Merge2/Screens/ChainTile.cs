@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Texts;
@@ -5,11 +6,11 @@ using Core.UI.Texts;
 namespace Content.Merge2.Screens;
 
 /// <summary>One item of its kind: unknown, with a present for its discovery, or with what it sells for.</summary>
-public sealed class ChainTile : Component
+public sealed partial class ChainTile : Component
 {
     public const float Width = 236, Height = 268;
 
-    const float Sign = 50;
+    const float ArrowSize = 50;
 
     public required Image Picture { get; init; }
 
@@ -32,7 +33,9 @@ public sealed class ChainTile : Component
     {
         var picture = new Image();
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
-        SceneObject price = Texts.Open("price", Texts.White(40)), gift = Texts.Open("gift", Texts.White(44, Palette.Yes.Edge));
+        SceneObject price = Texts.Open("price", Texts.Ink(40)), gift = Texts.Open("gift", Texts.White(44, Palette.Yes.Edge));
+        // The game writes it as something that is given.
+        (price.Text().Replaced, price.Text().Replacement) = (Sign(), "");
         var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());
         return SceneObject.Ui("chain tile")
             .With(new ChainTile
@@ -46,9 +49,10 @@ public sealed class ChainTile : Component
                 SceneObject.Ui("plate").With(new Panel { Style = Plates.Cell(0xFBE3C6) }).Filling(),
                 SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Tag(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 44) }).Filling()
                     .Holding(SceneObject.Ui("mark").With(new Label { Text = "?", Size = 130, Color = Color.Of(0xE9D6FF) }).Filling()),
-                SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 28, 186, 186)),
-                SceneObject.Ui("sells").With(sells, new Panel { Style = Plates.Night with { Radius = 28, RimWidth = 4 } }).Holding(price.Filling(10, 0, 10))
-                    .At(0.5f, 0, 0, 32, 176, 56),
+                SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 40, 170, 170)),
+                SceneObject.Ui("sells").With(sells).Filling().Holding(
+                    Texts.Fixed("M2_SELLS_FOR", Texts.Ink(30, Palette.InkSoft)).At(0.5f, 0, 0, 74, Width - 30, 36),
+                    price.At(0.5f, 0, 0, 36, Width - 30, 50)),
                 take.Put(0.5f, 0, 0, 30),
                 SceneObject.Ui("way").With(arrow).Filling().Holding(SceneObject.Ui("arrow")
                     .With(new Image { Sprite = EngineHost.Current.Sprites.Find("arrow"), Color = Color.Of(0x8E5BD8) })))
@@ -59,9 +63,11 @@ public sealed class ChainTile : Component
     internal void PointTo(int x, float gap)
     {
         var sign = SceneObject.Find("arrow")!;
-        sign.At(0.5f + x * 0.5f, x == 0 ? 0 : 0.5f, x * gap / 2, x == 0 ? -gap / 2 : 0, Sign, Sign);
+        sign.At(0.5f + x * 0.5f, x == 0 ? 0 : 0.5f, x * gap / 2, x == 0 ? -gap / 2 : 0, ArrowSize, ArrowSize);
         sign.Transform.LocalEuler = new(0, 0, x switch { 1 => 0, 0 => -90, _ => 180 });
     }
+
+    [GeneratedRegex(@"^\+")] private static partial Regex Sign();
 
     static CanvasGroup Hidden() => new() { Alpha = 0 };
 }

@@ -9,7 +9,7 @@ namespace Content.Merge2.Screens;
 /// <summary>The goal that the player works at: its picture, how far it has come, and the prize. A tap says it in words.</summary>
 public sealed class GoalPanel
 {
-    const float Width = 364, Height = 92;
+    const float Width = 344, Height = 92;
 
     readonly Image _mission = new(), _prize = new();
     readonly Label _count = Texts.White(40);
@@ -24,8 +24,8 @@ public sealed class GoalPanel
         Pay.SetActive(false);
         Element = SceneObject.Ui("goal").With(new Panel { Style = Plates.Paper with { Radius = 46, RimWidth = 6, Shadow = 0.3f }, IsPointerTarget = true })
             .With(new ButtonEx()).Sized(Width, Height).Holding(
-                _open, Pay, SceneObject.Ui("mission").With(_mission).At(0, 0.5f, 40, 8, 116, 116),
-                SceneObject.Ui("prize").With(_prize).At(1, 0.5f, -40, 8, 118, 118));
+                _open, Pay, SceneObject.Ui("mission").With(_mission).At(0, 0.5f, 38, 8, 108, 108),
+                SceneObject.Ui("prize").With(_prize).At(1, 0.5f, -38, 8, 108, 108));
         Bubble = SceneObject.Ui("goal bubble").With(new Panel { Style = Plates.Note, IsPointerTarget = true }, new ButtonEx(), new Popping())
             .Holding(
                 SceneObject.Ui("tip").With(new Panel { Style = Plates.Note with { Radius = 8, RimWidth = 0, Shadow = 0 } }).At(0.5f, 1, 0, -4, 44, 44),

@@ -13,7 +13,7 @@ public sealed class MergeScreen
     /// <summary>What is kept free above and below the field at least.</summary>
     const float Above = 428, Below = 410;
 
-    const float Top = 84, GoalAside = -112, RowWidth = 1024;
+    const float Top = 84, GoalAside = -127, RowWidth = 1024;
 
     readonly Label _level = Texts.White(50, Palette.Merge.Edge), _boxes = Texts.White(38);
     readonly SceneObject _progress;
@@ -24,7 +24,8 @@ public sealed class MergeScreen
         Orders = SceneObject.Ui("orders").With(new GlidingRow { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
         Orders.RectTransform!.Pivot = new(0.5f, 0);
-        Wall = ShopFront.Wall(Area.RectTransform!, Orders);
+        Wall = ShopFront.Wall(Area.RectTransform!, Orders, Above);
+        (LeftWall, RightWall) = (ShopFront.Side(Area.RectTransform!, -1), ShopFront.Side(Area.RectTransform!, 1));
 
         Exit = Buttons.Small("go_ringroll", "board", Palette.No).Put(0, 1, 84, -Top);
         Help = Buttons.Small("help", "help", Palette.Go).Put(1, 1, -84, -Top);
@@ -47,7 +48,7 @@ public sealed class MergeScreen
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
         Shelf = ShopFront.Shelf(Area.RectTransform!, LevelProgress, Item.Element, Stock.Element, NextLevel);
         Element = SceneObject.Ui("merge screen").Filling()
-            .Holding(Area, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+            .Holding(Area, LeftWall, RightWall, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
     public SceneObject Element { get; }
@@ -57,6 +58,12 @@ public sealed class MergeScreen
 
     /// <summary>With the customers, above the field.</summary>
     public SceneObject Wall { get; }
+
+    /// <summary>Beside the field, in wide windows.</summary>
+    public SceneObject LeftWall { get; }
+
+    /// <inheritdoc cref="LeftWall"/>
+    public SceneObject RightWall { get; }
 
     /// <summary>Below the field.</summary>
     public SceneObject Shelf { get; }

@@ -14,7 +14,7 @@ namespace Content.Merge2.Screens;
 /// <summary>Lets the game speak through the merge board's screen, and hear the player.</summary>
 static class MergeScreenTemplate
 {
-    const float Away = 300, FarAway = 700;
+    const float Away = 300, FarAway = 700, ToTheSide = 1400;
 
     public static SceneObject Build()
     {
@@ -29,7 +29,8 @@ static class MergeScreenTemplate
         screen.Item.Store.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove, TutorialTargets.Nothing);
         screen.Item.Sell.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell, TutorialTargets.Nothing);
         var overview = Overview(out var closeOverview);
-        Sliding exit = new((screen.Exit, new(0, Away))), wall = new((screen.Wall, new(0, FarAway))), shelf = new((screen.Shelf, new(0, -FarAway))),
+        Sliding exit = new((screen.Exit, new(0, Away))), shelf = new((screen.Shelf, new(0, -FarAway))),
+            wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))),
             header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));
         var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = new() { Alpha = 0 } };
         screen.Item.Info.Holding(SceneObject.Ui("attention").With(mark.AttentionContainerCanvasGroup, mark).Holding(Badge.Make()).Filling());

@@ -12,12 +12,11 @@ public sealed class OrderCard
 
     const float CardHeight = 142;
 
-    readonly Image _customer = new();
+    readonly Customer _customer = new();
     readonly Panel _paper = new() { Style = Paper(false) };
-    readonly Label _pay = Texts.White(38), _take = Texts.White(42, Palette.Yes.Edge), _number = Texts.Ink(30, Palette.InkSoft);
+    readonly Label _pay = Texts.White(38), _take = Texts.White(42, Palette.Yes.Edge), _number = Texts.Ink(30);
     readonly SceneObject _payPlate, _wishesRow = SceneObject.Ui("wishes").With(new HorizontalLayout { Spacing = new(6, 0), Align = new(0.5f, 0.5f) });
     readonly List<Wish> _wishes = [];
-    string _customerName = "";
 
     public OrderCard()
     {
@@ -25,16 +24,13 @@ public sealed class OrderCard
             .Holding(Texts.Open("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
         Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Open("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
         Take.SetActive(false);
-        var number = SceneObject.Ui("number").With(new Panel { Style = Plates.Well with { Radius = 20 } })
-            .Holding(Texts.Open("index", _number).Filling()).At(0, 1, 26, -2, 56, 42);
         Body = SceneObject.Ui("body").Filling().Holding(
-            SceneObject.Ui("customer").With(_customer).At(0.5f, 0, 0, 226, 172, 172),
-            SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight)
-                .Holding(_wishesRow.Filling(8, 20, 8, 0), number),
+            _customer.Picture.At(0.5f, 0, 0, 226, 172, 172), Ticket(),
+            SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight).Holding(_wishesRow.Filling(8, 20, 8, 0)),
             _payPlate, Take);
         var card = Body.Find("card")!.RectTransform!;
         (card.AnchorMin, card.AnchorMax) = (new(0, 0), new(1, 0));
-        Element = SceneObject.Ui("order").Sized(190, Height).Holding(Body);
+        Element = SceneObject.Ui("order").With(_customer).Sized(190, Height).Holding(Body);
     }
 
     /// <summary>Tells which of the wishes, from 0.</summary>
@@ -69,7 +65,7 @@ public sealed class OrderCard
     /// <summary>Wider by 50 for each further thing.</summary>
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
-        _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName = customer);
+        _customer.Show(customer);
         (_number.Text, _pay.Text, _take.Text) = (number.ToString(), pay, pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
@@ -93,11 +89,20 @@ public sealed class OrderCard
     public void ShowServed()
     {
         _payPlate.SetActive(false);
-        Tweens.After(ItemFlight.Length, () =>
-        {
-            _customer.Sprite = EngineHost.Current.Sprites.Find(_customerName + "_happy");
-            _customer.SceneObject.Hop();
-        }, Element);
+        Tweens.After(ItemFlight.Length, _customer.Laugh, Element);
+    }
+
+    /// <summary>Drawn at the door, it looks out from behind the card.</summary>
+    SceneObject Ticket()
+    {
+        var slip = new PlateStyle { Radius = 9, Top = Color.Of(0xFFF6C8), Bottom = Color.Of(0xFFE08A), RimWidth = 4, Shadow = 0.25f, ShadowDrop = 3 };
+        var ticket = SceneObject.Ui("ticket").With(new Panel { Style = slip }, new HorizontalLayout { Spacing = new(5, 0), Padding = new(11, 12, 11, 0), FitsWidth = true })
+            .Holding(
+                Texts.Fixed("M2_ORDER_NUMBER", Texts.Ink(30, Palette.InkSoft)).With(new LayoutElement { FitsText = true }).Sized(50, 34),
+                Texts.Open("index", _number).With(new LayoutElement { FitsText = true }).Sized(0, 34));
+        ticket.RectTransform!.Pivot = new(0, 0.5f);
+        ticket.Transform.LocalEuler = new(0, 0, 4);
+        return ticket.At(0, 0, 10, 32 + CardHeight + 8, 0, 46);
     }
 
     void AddWish()

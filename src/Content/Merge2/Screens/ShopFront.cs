@@ -3,34 +3,55 @@ using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>What lies above and below the field of the merge board: the front of a sweet shop with its awning, and the shelf under its counter.</summary>
+/// <summary>The sweet shop around the field of the merge board: its wall with the awning, the counter, and the shelf under it.</summary>
 static class ShopFront
 {
     /// <summary>Height of the counter's top, on which the pay of the orders lies.</summary>
     public const float Counter = 44;
 
+    /// <summary>So far from the counter its cloth ends at the field.</summary>
+    const float Hem = 34;
+
+    /// <summary>What lies on the shelf stays near to the field.</summary>
+    const float HighestShelf = 560;
+
     /// <param name="area">The part of the screen that is left to the field.</param>
     /// <param name="customers">They stand behind the counter and in front of the wall.</param>
-    public static SceneObject Wall(RectTransform area, SceneObject customers) => Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF)
-        .Holding(
-            SceneObject.Ui("shade").With(new Sides { Area = area, GoesBeyondScreen = true }).At(0.5f, 0, 0, 0, 0, 0),
-            SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers,
-            SceneObject.Ui("awning").With(new Awning { GoesBeyondScreen = true }).At(0.5f, 1, 0, 0, 0, 0));
+    /// <param name="height">Of both under the awning. Where there is more room, a cloth hangs down from the counter.</param>
+    public static SceneObject Wall(RectTransform area, SceneObject customers, float height)
+    {
+        var held = Held(out var place);
+        held.Holding(
+            Hanging(0xF79DB8, 0xFFB9CC, Counter, () => ((RectTransform)place.Parent!).Size.Y - place.Size.Y - Hem).At(0.5f, 0, 0, 0, 0, 0),
+            Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers);
+        return Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF, place, height).Holding(
+            Dots(), held, Hanging(0x8572D3, 0x9E84E3, 100, static () => 152).At(0.5f, 1, 0, 0, 0, 0));
+    }
 
     public static SceneObject Shelf(RectTransform area, params ReadOnlySpan<SceneObject?> things)
     {
-        var held = SceneObject.Ui("things").Holding(things);
-        var place = held.RectTransform!;
-        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place)
-            .Holding(SceneObject.Ui("dots").With(new Dots { GoesBeyondScreen = true }).Filling(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
+        var held = Held(out var place).Holding(things);
+        return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place, HighestShelf).Holding(Dots(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
     }
 
-    static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform? things = null)
+    /// <summary>Beside the field, in wide windows.</summary>
+    /// <param name="way">-1 for the left, 1 for the right.</param>
+    public static SceneObject Side(RectTransform area, int way) => SceneObject.Ui("side").With(new SideWall { Area = area, Way = way }).At(0, 0, 0, 0);
+
+    static SceneObject Held(out RectTransform place)
+    {
+        var held = SceneObject.Ui("things");
+        place = held.RectTransform!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        return held;
+    }
+
+    static SceneObject Ground(string name, RectTransform area, bool isAbove, uint top, uint bottom, RectTransform things, float highest)
     {
         var paint = Plates.Wash(top, bottom) with { Shadow = 0.5f, ShadowDrop = isAbove ? 14 : -4 };
         var ground = SceneObject.Ui(name).With(
-            new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true }, new BesideField { Area = area, Things = things });
+            new Panel { Style = paint, IsPointerTarget = true, GoesBeyondScreen = true },
+            new BesideField { Area = area, Things = things, Highest = highest });
         float edge = isAbove ? 1 : 0;
         var place = ground.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
@@ -40,23 +61,33 @@ static class ShopFront
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
 
-    /// <summary>In a wide window the room is seen on both sides of the field: it steps back, so that the items are the brightest.</summary>
-    sealed class Sides : Graphic
+    /// <param name="above">What holds it hides so much of it.</param>
+    static SceneObject Hanging(uint dark, uint light, float above, Func<float> length) =>
+        SceneObject.Ui("cloth").With(new Cloth(dark, light, above, length) { GoesBeyondScreen = true });
+
+    static SceneObject Dots() => SceneObject.Ui("dots").With(new Dotted { GoesBeyondScreen = true }).Filling();
+
+    /// <summary>The wall goes on from above the field to below it.</summary>
+    sealed class SideWall : Graphic
     {
         /// <summary>The rim of the field is seen beside it.</summary>
-        const float Rim = 30;
+        const float Rim = 22;
 
-        static readonly PlateStyle Dusk = Plates.Wash(0x4A2542, 0x4A2542, 0.5f, 0.5f);
+        static readonly PlateStyle Paper = Plates.Wash(0xE0BFEF, 0xD9B4EA) with { Rim = Color.Of(0xFFF1DC), RimWidth = 8, Shadow = 0.4f };
+
+        public SideWall() => GoesBeyondScreen = true;
 
         public required RectTransform Area { get; init; }
+        public required int Way { get; init; }
 
         protected override void Paint(IUiPainter painter)
         {
-            float field = MathF.Min(Canvas.Size.X, Area.Size.Y) / 2 + Rim, side = Canvas.WindowSize.X / 2 - field;
-            if (side <= 0) return;
-            float depth = Canvas.Size.Y;
-            painter.Plate(new(-field - side, -depth, side, depth), Dusk, Color);
-            painter.Plate(new(field, -depth, side, depth), Dusk, Color);
+            const float hidden = 20;
+            float inner = BesideField.FieldWidth(Area) / 2 + Rim, width = Canvas.WindowSize.X / 2 - inner, height = BesideField.FieldHeight(Area);
+            if (width <= 0) return;
+            Rect wall = new(Way > 0 ? inner : -inner - width - hidden, -height / 2 - hidden, width + hidden, height + 2 * hidden);
+            painter.Plate(wall, Paper, Color);
+            PaintDots(painter, new(wall.X + (Way > 0 ? 1 : 0) * Paper.RimWidth, wall.Y, wall.Width - Paper.RimWidth, wall.Height), Color);
         }
     }
 
@@ -71,39 +102,43 @@ static class ShopFront
         }
     }
 
-    /// <summary>Hangs from the upper edge of the screen.</summary>
-    sealed class Awning : Graphic
+    /// <summary>In stripes with round ends, from its place down.</summary>
+    sealed class Cloth(uint dark, uint light, float above, Func<float> length) : Graphic
     {
-        const float Length = 152, Stripe = 90;
+        const float Stripe = 90;
 
-        static readonly PlateStyle[] Cloth = [Of(0x8F74DB, 0x7C5FCB), Of(0xA68DE8, 0x967ADD)];
+        readonly PlateStyle[] _stripes = [Of(dark), Of(light)];
 
         protected override void Paint(IUiPainter painter)
         {
+            float drop = length();
+            if (drop < Stripe / 2) return;
             int half = (int)MathF.Ceiling(Canvas.WindowSize.X / 2 / Stripe);
-            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -Length, Stripe + 1, Length + 100), Cloth[i & 1], Color);
+            for (int i = -half - 1; i <= half; i++) painter.Plate(new(i * Stripe, -drop, Stripe + 1, drop + above), _stripes[i & 1], Color);
         }
 
-        static PlateStyle Of(uint top, uint bottom) => Plates.Wash(top, bottom) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
+        static PlateStyle Of(uint colour) =>
+            Plates.Wash(colour, Palette.Mix(colour, 0x5A3AA8, 0.12f)) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
+    }
+
+    sealed class Dotted : Graphic
+    {
+        protected override void Paint(IUiPainter painter) => PaintDots(painter, FilledRect, Color);
     }
 
     /// <summary>A quiet pattern: not empty, and nothing to look at.</summary>
-    sealed class Dots : Graphic
+    static void PaintDots(IUiPainter painter, Rect room, Color color)
     {
-        const float Pitch = 120, Size = 40;
-
-        static readonly PlateStyle Dot = new() { Radius = Size / 2, Top = Color.White.WithAlpha(0.13f), Bottom = Color.White.WithAlpha(0.13f) };
-
-        protected override void Paint(IUiPainter painter)
-        {
-            var room = FilledRect;
-            int rows = (int)(room.Height / Pitch * 2), half = (int)(room.Width / Pitch / 2) + 1;
-            for (int row = 0; row <= rows; row++)
-                for (int i = -half; i <= half; i++)
-                {
-                    Vector2 middle = new((i + row % 2 * 0.5f) * Pitch, room.MaxY - row * Pitch / 2 - Pitch / 4);
-                    if (middle.Y > room.Y + Size) painter.Plate(new(middle - new Vector2(Size / 2), new(Size)), Dot, Color);
-                }
-        }
+        const float pitch = 120, size = 40;
+        int rows = (int)(room.Height / pitch * 2), first = (int)MathF.Floor(room.X / pitch), last = (int)MathF.Ceiling(room.MaxX / pitch);
+        for (int row = 0; row <= rows; row++)
+            for (int i = first; i <= last; i++)
+            {
+                Vector2 middle = new((i + row % 2 * 0.5f) * pitch, room.MaxY - row * pitch / 2 - pitch / 4);
+                if (middle.Y > room.Y + size && middle.X > room.X + size / 2 && middle.X < room.MaxX - size / 2)
+                    painter.Plate(new(middle - new Vector2(size / 2), new(size)), Dot, color);
+            }
     }
+
+    static readonly PlateStyle Dot = new() { Radius = 20, Top = Color.White.WithAlpha(0.13f), Bottom = Color.White.WithAlpha(0.13f) };
 }

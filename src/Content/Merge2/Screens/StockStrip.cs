@@ -13,16 +13,28 @@ public sealed class StockStrip
 
     const float Tile = 136;
 
-    readonly SceneObject _row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(14, 0), Padding = new(24, 0, 24, 0), FitsWidth = true });
+    /// <summary>What is drawn to the side vanishes before the round ends, in so short a way.</summary>
+    const float End = 24, Fading = 70;
+
+    static readonly PlateStyle Drawer = Plates.Night with
+    {
+        Radius = 50,
+        RimWidth = 5,
+        Top = Color.Of(Palette.Night),
+        Bottom = Color.Of(Palette.Mix(Palette.Night, Palette.NightLight, 0.6f)),
+    };
+
+    readonly SceneObject _row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(14, 0), Padding = new(6, 0, 6, 0), FitsWidth = true });
 
     public StockStrip()
     {
         Empty = Texts.Fixed("M2_STOCK_EMPTY", Texts.White(40)).Filling(40, 0, 40);
         var place = _row.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
-        Element = SceneObject.Ui("stock").With(new Panel { Style = Plates.Night with { Radius = 50, RimWidth = 5 }, IsPointerTarget = true }).Holding(
+        Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
             Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), new ScrollArea { Content = place, Horizontal = true, Vertical = false })
-                .Filling(8, -20, 8, -20).Holding(_row));
+                .Filling(End, 8, End, 8).Holding(_row),
+            Vanishing(0, static row => -row.AnchoredPosition.X), Vanishing(1, static row => row.AnchoredPosition.X + row.Size.X - ((RectTransform)row.Parent!).Size.X));
     }
 
     public SceneObject Element { get; }
@@ -39,6 +51,20 @@ public sealed class StockStrip
         {
             DropViews = [tile.Get<DropView>()!], EmptyInfoView = Empty.Add(new TextMediatorComponent { VisibilityComponent = Shown.Of(Empty) }),
         });
+    }
+
+    /// <param name="side">0 for the left end, 1 for the right.</param>
+    /// <param name="hidden">How much of the row lies beyond it.</param>
+    SceneObject Vanishing(int side, Func<RectTransform, float> hidden)
+    {
+        var end = SceneObject.Ui("end").With(new SoftEnd
+        {
+            Top = Drawer.Top, Bottom = Drawer.Bottom, IsLeft = side == 0, Depth = () => Math.Clamp(hidden(_row.RectTransform!) / End, 0, 1),
+        });
+        var place = end.RectTransform!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(side, 0), new(side, 1), new(side, 0.5f));
+        (place.AnchoredPosition, place.SizeDelta) = (new(side == 0 ? End : -End, 0), new(Fading, -16));
+        return end;
     }
 
     static SceneObject MakeTile()

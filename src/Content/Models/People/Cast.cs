@@ -10,12 +10,25 @@ public static class Cast
         ["men_afro_suit"] = new(0x9A6242, 0x2E1D22, 0x3F4A78, HairStyle.Afro, Accent.Tie),
         ["men_bread_case"] = new(0xF5C39A, 0x8A5030, 0xF2953C, HairStyle.Short, Accent.Moustache),
         ["girl_redhair"] = new(0xFFDCC4, 0xE85A2E, 0x45BE8C, HairStyle.Long, Accent.Freckles),
-        ["girl_tray"] = new(0xE8AE84, 0x4A2A2A, 0xF05A78, HairStyle.Bun, Accent.Apron),
+        ["girl_tray"] = new(0xE8AE84, 0x96502E, 0xF05A78, HairStyle.Bun, Accent.Apron),
         ["boy_free"] = new(0xFFD2B0, 0xF2C14E, 0x9A5BE6, HairStyle.Short, Accent.Cap),
         ["girl_apron"] = new(0xB87A52, 0x3A2226, 0xFFD24A, HairStyle.Bun, Accent.Apron),
         ["girl_free_blackhair"] = new(0xFFD8BC, 0x2B2238, 0xEE4E55, HairStyle.Long, Accent.Glasses),
         ["boy_happy_masher"] = new(0xF0BC92, 0x6A3A28, 0x3FB650, HairStyle.Spikes, Accent.None),
     };
+
+    /// <summary>Customers whose hair and clothes are easily told apart.</summary>
+    static readonly string[] Lenders = ["girl_redhair", "boy_free", "girl_free_blackhair", "men_bread_case", "girl_jeans"];
+
+    /// <summary>A customer who would meet his twin: with the hair of another one, and in the clothes of a third.</summary>
+    /// <param name="twin">0 for the first, who comes as always.</param>
+    public static Look Customer(string name, int twin)
+    {
+        var look = Customers[name];
+        if (twin == 0) return look;
+        Look[] others = [.. Lenders.Where(other => other != name).Select(static other => Customers[other])];
+        return look with { Hair = others[(twin - 1) % others.Length].Hair, Clothes = others[(twin + 1) % others.Length].Clothes };
+    }
 
     /// <summary>Who speaks in dialogs: the hero, and the clients in the order of their rooms.</summary>
     public static readonly IReadOnlyDictionary<string, Look> Speakers = new Dictionary<string, Look>

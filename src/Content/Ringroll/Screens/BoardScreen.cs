@@ -22,8 +22,8 @@ public static class BoardScreen
     public static SceneObject Build()
     {
         var experience = ExperienceCounter.Make().With(new FadesAtSide()).Put(0, 1, 32 + ExperienceCounter.Width / 2, -Top);
-        var gold = Gold(out var goldBlockable).Put(0.475f, 1, 0, -Top);
-        var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 140).Put(0.72f, 1, 0, -Top);
+        var gold = Gold(out var goldBlockable).Put(0.46f, 1, 0, -Top);
+        var keys = Counters.Balance(GameCurrencyConsts.KEY, FlyAttractorTypeEnum.key, 172).Put(0.735f, 1, 0, -Top);
         SceneObject visitors = Visitors(out var offersBlockable), offers = SceneObject.Ui("offers").At(1, 1, -104, -494, 160, 624).Holding(visitors);
         var boosters = BoosterColumn.Build().With(new FadesAtSide()).Put(0, 1, 92, -444);
         SceneObject jail = JailScreen.Build(), catapult = CatapultScreen.Build();

@@ -28,10 +28,15 @@ static class BoosterColumn
     {
         var image = new Image();
         var icon = SceneObject.Ui("icon").Holding(SceneObject.Ui("picture").With(image).At(0, 0, 82, 82)).At(0, 4, 0, 0);
-        var number = Texts.White(38);
+        var number = Texts.White(34);
+        // It grows to the left: there is the edge of the column, and of the screen.
+        var count = SceneObject.Ui("count")
+            .With(new Panel { Style = Plates.Tag(Palette.Merge, 22) with { RimWidth = 4 } }, new HorizontalLayout { Padding = new(14, 0, 14, 0), FitsWidth = true })
+            .Holding(Texts.Open("number", number).With(new LayoutElement { FitsText = true }).Sized(0, 44));
+        count.RectTransform!.Pivot = new(1, 0.5f);
         var button = new ButtonEx();
         var made = SceneObject.Ui("booster").With(new Panel { Style = Plates.Night with { Radius = Size / 2 }, IsPointerTarget = true }, button)
-            .Holding(icon, Texts.Open("number", number).At(34, -36, 90, 50)).Sized(Size, Size);
+            .Holding(icon, count.At(1, 0, 14, 16, 0, 44)).Sized(Size, Size);
         button.PointerDownEvent.AddListener(() => made.Hop(0.94f));
 
         var view = new StatusItemView { Button = button, IconContainer = icon.Transform };

@@ -8,7 +8,7 @@ public static class BarCutscene
         new StoryPanel("CUTSCENE_BAR_1", Bar())
             .Show("piece bar lemonade tap", -330, 250, 330, isBehind: true)
             .Show("dialog_actor_lemonader", 30, 330, 330, isBehind: true).Alive().Rises(0.4f)
-            .Show("counter", 30, 178, 620)
+            .Show("counter", 30, 178, 620, isBehind: true)
             .Show("cherry5", -170, 335, 140)
             .Show("gold", 235, 255, 110).Arrives(1.2f, 3, fromRight: true),
         new StoryPanel("CUTSCENE_BAR_2", Bar())

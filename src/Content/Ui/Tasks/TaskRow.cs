@@ -62,7 +62,7 @@ public sealed class TaskRow : Component
             .Holding(
                 SceneObject.Ui("ground").With(new Panel { Style = Plates.Cell(0xD6EEFF) with { Radius = 36, RimWidth = 6 } })
                     .Holding(SceneObject.Ui("icon").With(icon).At(0, 0, 112, 112)).At(0, 0.5f, 93, 0, 138, 138),
-                title.At(0, 0.5f, 190 + 200, 32, 400, 56), bar.Put(0, 0.5f, 190 + 188, -34), well, take.With(new Breathing()).Put(1, 0.5f, RewardPlace, 4),
+                title.At(0, 0.5f, 190 + 188, 32, 376, 56), bar.Put(0, 0.5f, 190 + 188, -34), well, take.With(new Breathing()).Put(1, 0.5f, RewardPlace, 4),
                 reward.At(1, 0.5f, RewardPlace, 0, 180, 60), tick)
             .Sized(Width, Height);
 

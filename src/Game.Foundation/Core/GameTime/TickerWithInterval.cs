@@ -46,6 +46,9 @@ public sealed class CyclesTicker(float interval, int elapsedSeconds)
 {
     double _passed = elapsedSeconds;
 
+    /// <summary>Seconds since the first cycle that is counted here began.</summary>
+    public double PassedSec => _passed;
+
     /// <summary>Seconds until the next whole cycle.</summary>
     public float ElapsedInSec => (float)(interval - _passed % interval);
 

@@ -7,8 +7,8 @@ namespace Gameplay.Currencies;
 public enum RechargerStateEnum { Uninited = 0, Loop = 2, MaxedOutLoop = 6 }
 
 /// <summary>
-/// Refills one currency by itself up to its cap, one cycle after the other. Frames count the cycles while the game runs; a time stored on this device
-/// counts those that passed meanwhile. At the cap time stands still, and a new cycle begins when something is spent.
+/// Refills one currency by itself up to its cap, one cycle after the other. Frames count the cycle that runs; what passed is paid by a time stored on
+/// this device, so that it counts as well while the game is closed or sleeps. At the cap time stands still, and a new cycle begins when something is spent.
 /// </summary>
 public sealed class BalanceRechargerModel
 {
@@ -86,25 +86,22 @@ public sealed class BalanceRechargerModel
     void CountCycles(float deltaTimeSec)
     {
         _cycles!.Tick(deltaTimeSec);
-        if (_cycles.CyclesCount() is > 0 and var passed)
-        {
-            _cycles.Actualize();
-            StoreCycleStart(_dateTimeService.NowTimestamp);
-            Recharge(passed);
-        }
+        if (_cycles.CyclesCount() > 0) Actualize();
         _maxedOut.Invoke(IsMaxedOut);
         _elapsedChanged.Invoke(ElapsedInSec);
     }
 
-    /// <summary>Pays for the cycles that nobody counted, and goes on in the one that has begun.</summary>
+    /// <summary>Pays for the cycles that have passed, and goes on in the one that has begun.</summary>
     void Actualize()
     {
         long now = _dateTimeService.NowTimestamp;
         long cycleStart = _localDatabaseService.GetLong(DatabaseKey, 0);
         int cycle = OneCycleDurationSec;
-        // Time at the cap does not count, nor does time before the first start or after the clock was set back.
-        bool isCounted = cycleStart > 0 && cycleStart <= now && !IsMaxedOut && _state != RechargerStateEnum.MaxedOutLoop;
-        long passed = isCounted ? now - cycleStart : 0;
+        // Frames stand still while the machine sleeps, and a clock can be set back: whoever has seen more time is right.
+        long passed = Math.Max(cycleStart > 0 ? now - cycleStart : 0, (long)(_cycles?.PassedSec ?? 0));
+        // Time at the cap does not count.
+        bool isCounted = !IsMaxedOut && _state != RechargerStateEnum.MaxedOutLoop;
+        if (!isCounted) passed = 0;
         int inCycle = (int)(passed % cycle);
 
         // Before anything is paid: whatever happens then, no cycle is paid twice.

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
 
 namespace Services.JsonSerialization;
@@ -142,6 +143,23 @@ sealed class SavedRecordReader(JToken json) : JTokenReader(json)
 
     T? Check<T>(T? value) where T : struct =>
         value is null && TokenType == JsonToken.Null ? throw new JsonSerializationException($"An empty text is no {typeof(T).Name}. Path '{Path}'.") : value;
+}
+
+/// <summary>In a save, a number that an enumeration does not have is a wrong value too. What was never set is 0, whatever that stands for.</summary>
+sealed class EnumConverter(bool isWrittenByName) : StringEnumConverter
+{
+    public override bool CanWrite => isWrittenByName;
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    {
+        object? value = base.ReadJson(reader, objectType, existingValue, serializer);
+        return reader is SavedRecordReader && value is Enum found && !IsKnown(found)
+            ? throw new JsonSerializationException($"{found} is no {found.GetType().Name}. Path '{reader.Path}'.")
+            : value;
+    }
+
+    static bool IsKnown(Enum value) =>
+        Enum.IsDefined(value.GetType(), value) || Convert.ToInt64(value, null) == 0 || value.GetType().IsDefined(typeof(FlagsAttribute), false);
 }
 
 /// <summary>The same for objects, lists and maps inside others: whoever uses the missing one would fall into the hole.</summary>

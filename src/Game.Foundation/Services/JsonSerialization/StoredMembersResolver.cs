@@ -1,7 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Serialization;
 
 namespace Services.JsonSerialization;
@@ -27,7 +26,7 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     static readonly CamelCaseNamingStrategy Names = new();
-    static readonly StringEnumConverter ByName = new();
+    static readonly EnumConverter ByName = new(isWrittenByName: true), ByNumber = new(isWrittenByName: false);
     static readonly KeptJsonConverter AsRead = new();
     static readonly PartConverter Parts = new();
 
@@ -38,7 +37,8 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         foreach (var converter in converters)
             if (converter.CanConvert(objectType)) return converter;
         var plain = Nullable.GetUnderlyingType(objectType) ?? objectType;
-        return plain.IsEnum && plain.IsDefined(typeof(JsonByNameAttribute), false) ? ByName : base.ResolveContractConverter(objectType);
+        if (!plain.IsEnum) return base.ResolveContractConverter(objectType);
+        return plain.IsDefined(typeof(JsonByNameAttribute), false) ? ByName : ByNumber;
     }
 
     protected override JsonArrayContract CreateArrayContract(Type objectType)

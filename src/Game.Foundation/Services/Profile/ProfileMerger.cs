@@ -43,6 +43,7 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
             else if (responseA.IsOwn && ofA.Revision <= ofB.Revision) merged.Take(key, ofB);
             // It may be the newer copy, but something is missing from it.
             else if (ofA.Damaged is not null && ofB.Damaged is null) merged.Take(key, ofB);
+            else if (ofB.Damaged is not null && ofA.Damaged is null) merged.Take(key, ofA);
             else merged.Take(key, Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
         }
         merged.TakeSetAside(a);

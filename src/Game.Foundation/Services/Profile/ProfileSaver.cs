@@ -1,5 +1,8 @@
+using Core.UI.Localization;
 using Gameplay.Currencies;
 using Services.Configuration;
+using Services.PushNotifications;
+using Services.Storage.Runtime;
 using Services.Store;
 
 namespace Services.Profile;
@@ -60,4 +63,8 @@ public sealed class ProfileSaverInitializer(IRegs regs, ILogsService logsService
         var config = regs.Config<ProfileSaverConfig>(ProfileProjectConfigKeyEnum.SaverConfig);
         _ = new ProfileSaver(config, regs.Need<IProfileService>(), regs.Need<IEngineLifecycle>(), regs.Need<IEventBus>(), serviceInitArgs, LogsService);
     }
+
+    protected override void DoInstallStep1() => regs.Bind(new SavingNotice(
+        regs.Need<IFileIOService>(), regs.Need<InGameNotifications>(), regs.Need<ILocalizationService>(), regs.Need<IEngineLifecycle>(),
+        regs.Need<IEventBus>()));
 }

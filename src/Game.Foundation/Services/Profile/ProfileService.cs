@@ -71,7 +71,7 @@ public sealed class ProfileService(BaseProfileModel profileModel, IConfigProxy<P
             policy.IsLocationToSaveLocal(location), policy.IsLocationToSaveRemote(location), policy.IsLocationToTryReconnect(location))
         {
             IsUrgent = location is nameof(SaveProfileLocationEnum.AppPaused) or nameof(SaveProfileLocationEnum.AppQuit)
-                or nameof(SaveProfileLocationEnum.IAPPurchaseSuccess),
+                or nameof(SaveProfileLocationEnum.IAPPurchaseSuccess) or nameof(SaveProfileLocationEnum.SettingsSaveButton),
         };
         _logsService.Verbose($"[saveParams = {saveParams}]");
         profileModel.Save(saveParams);

@@ -5,12 +5,12 @@ namespace Services.PushNotifications;
 /// <summary>Shows notifications over the game, for a player who didn't see them elsewhere.</summary>
 public sealed class InGameNotifications(ITemplatesPool templates)
 {
-    NotificationBannerView? _view;
+    Task<SceneObject?>? _banner;
 
     public async Task ShowAsync(PushNotificationData notification)
     {
-        _view ??= (await templates.GetInstanceAsync("notification_banner"))?.Get<NotificationBannerView>();
-        _view?.Shown.Invoke(notification.Title ?? "", notification.Body ?? "");
+        _banner ??= templates.GetInstanceAsync("notification_banner");
+        (await _banner)?.Get<NotificationBannerView>()?.Shown.Invoke(notification.Title ?? "", notification.Body ?? "");
     }
 }
 

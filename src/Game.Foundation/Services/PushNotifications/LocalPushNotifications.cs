@@ -7,12 +7,13 @@ namespace Services.PushNotifications;
 
 /// <summary>
 /// Notifications of a game that can bring them only while it runs: where the system shows its messages, or in the game when the player looks at it again.
-/// Of what falls due while the game is closed, the newest counts as the one that brought the player back.
+/// Of what falls due while nobody plays, the newest that brings a gift counts as the one that brought the player back.
 /// </summary>
+/// <param name="hasGift">Whether there is something for coming by the notification with this id.</param>
 /// <param name="showInGame">Shows one over the game.</param>
 public sealed class LocalPushNotifications(
     IEngineLifecycle engineLifecycle, ILocalDatabaseService localDatabase, IJsonParserService jsonParser, ILogsService logsService,
-    Action<PushNotificationData> showInGame) : IPushNotificationsApi
+    Func<int, bool> hasGift, Action<PushNotificationData> showInGame) : IPushNotificationsApi
 {
     const string PlansKey = "PUSH_NOTIFICATIONS_PLANS";
 
@@ -35,7 +36,7 @@ public sealed class LocalPushNotifications(
         if (Initialized) return;
         Initialized = true;
         _plans = Load();
-        if (TakeDue() is [.., var newest]) _plans.BroughtBack = newest;
+        TakeDue();
         _isPlayerHere = EngineHost.Current.Platform.Window is { IsFocused: true, IsMinimised: false };
         engineLifecycle.AppFocusChanged += OnFocusChanged;
         // The database writes itself when the game ends.
@@ -105,6 +106,7 @@ public sealed class LocalPushNotifications(
         _plans.Pending.RemoveAll(due.Contains);
         _isChanged = true;
         due.Sort(static (a, b) => a.DeliveryTime.CompareTo(b.DeliveryTime));
+        if (!_isPlayerHere) _plans.BroughtBack = due.FindLast(pending => pending.Notification.Id is { } id && hasGift(id)) ?? _plans.BroughtBack;
         foreach (var pending in due) LocalNotificationDelivered?.Invoke(pending);
         return due;
     }

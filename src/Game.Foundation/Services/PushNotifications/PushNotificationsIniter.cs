@@ -18,11 +18,14 @@ public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService
         regs.Need<IProjectConfigService>().RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
         var (lifecycle, database) = (regs.Need<IEngineLifecycle>(), regs.Need<ILocalDatabaseService>());
         var inGame = new InGameNotifications(new ContentCatalogTemplatesPool(new("notices"), regs.Need<IDatabaseService>(), LogsService));
+        regs.Bind(inGame);
+        var gifts = regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig);
         var service = new PushNotificationsService(
             lifecycle, regs.Need<IDateTimeService>(), database, regs.Config<PushNotificationsCommonConfig>(PushProjectConfigKeyEnum.PushesCommonConfig),
             regs.Need<IGameConditionsService>(),
             () => new LocalPushNotifications(
-                lifecycle, database, regs.Need<IJsonParserService>(), LogsService, notification => inGame.ShowAsync(notification).Forget()),
+                lifecycle, database, regs.Need<IJsonParserService>(), LogsService, id => gifts.Config.TryGetPushTapConfigById(id, out _),
+                notification => inGame.ShowAsync(notification).Forget()),
             serviceInitParams, LogsService);
         regs.Bind<IPushNotificationsService>(service);
         regs.Need<IDebugService>().AddDebugPanel(new PushNotifications_DebugPanelConfigurer(service));

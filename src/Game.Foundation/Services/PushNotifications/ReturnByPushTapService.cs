@@ -18,7 +18,7 @@ public interface IReturnByPushTapService : IService
 /// <summary>Gives a player who has come back by a notification the gift that it is worth, once for each.</summary>
 public sealed class ReturnByPushTapService(
     IServerService serverService, IPushNotificationsService pushNotificationsService, IProfileService profileService,
-    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, IEngineLifecycle engineLifecycle, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IReturnByPushTapService, IGameCommandExecutor
 {
     /// <summary>In the registry, the time of the last rewarded notification, in minutes: seconds will not fit much longer.</summary>
@@ -50,10 +50,18 @@ public sealed class ReturnByPushTapService(
     protected override Task InitAsyncInternal()
     {
         Ready();
-        serverService.TryRequest(new DefaultServerCommandRequest(
-            nameof(GameCommandEnum.CheckRewardsByPushTap), new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One)));
+        RequestCheck();
+        // Most notifications are seen while the game waits behind another window, and what they promise must come as well.
+        engineLifecycle.AppFocusChanged += isFocused =>
+        {
+            if (isFocused) RequestCheck();
+        };
         return Task.CompletedTask;
     }
+
+    void RequestCheck() => serverService.TryRequest(new DefaultServerCommandRequest(
+        nameof(GameCommandEnum.CheckRewardsByPushTap),
+        new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true)));
 
     static int MinuteOf(DateTime time) => (int)(time.ToUnixTimestamp() / 60);
 }
@@ -97,7 +105,8 @@ public sealed class ReturnByPushTapServiceInitializer(IRegs regs, ILogsService l
             regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig), regs.Need<ILocalizationService>(),
             regs.Need<IRewardsService>());
         var service = new ReturnByPushTapService(
-            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], serviceInitParams, LogsService);
+            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], regs.Need<IEngineLifecycle>(),
+            serviceInitParams, LogsService);
         regs.Bind<IReturnByPushTapService>(service);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CheckRewardsByPushTap), service);
     }

@@ -22,7 +22,7 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         Register<CombinedConditionConfig>(
             GameConditionTypeEnum.Combined, regs => new CombinedConditionFactory(regs.Need<IRuntimeConditionsFactory>(), LogsService));
         Register<EventTriggerConditionConfig>(
-            GameConditionTypeEnum.EventTrigger, static regs => new EventTriggerConditionRuntimeFactory(regs.Need<IEventBus>()));
+            GameConditionTypeEnum.EventTrigger, regs => new EventTriggerConditionRuntimeFactory(regs.Need<IEventBus>(), LogsService));
         Register<IntervalGameConditionConfig>(
             GameConditionTypeEnum.Interval,
             static regs => new IntervalTimeConditionRuntimeFactory(regs.Need<IGameTimeService>(), regs.Need<IRandomService>()));

@@ -18,6 +18,7 @@ public sealed class GameTaskItemModel(GameTaskConfig config, TasksGroupModel gro
     public GameTaskStateEnum ItemState => group.GetItemState(Id);
     public bool HasRewardToTake => ItemState == GameTaskStateEnum.ReadyToTake;
     public bool IsTaken => ItemState == GameTaskStateEnum.Taken;
+    public bool CanBeDone => watcher.CanCount(config.TargetValue);
 
     public int ReceivedRewardPointsCount
     {

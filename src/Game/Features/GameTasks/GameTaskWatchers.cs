@@ -15,6 +15,9 @@ public abstract class GameTaskWatcher : IDisposable
     /// <summary>With how much has come in addition.</summary>
     public event Action<int>? WatchValueChanged;
 
+    /// <summary>Whether the game still has so much of it to offer.</summary>
+    public virtual bool CanCount(int times) => true;
+
     public void Dispose()
     {
         Unsubscribe();
@@ -65,6 +68,8 @@ public sealed class BuildRoomStepTaskWatcher : GameTaskWatcher
         _roomService = roomService;
         roomService.RoomStepChanged += OnRoomStepChanged;
     }
+
+    public override bool CanCount(int times) => _roomService.BuildStepsLeft >= times;
 
     protected override void Unsubscribe() => _roomService.RoomStepChanged -= OnRoomStepChanged;
 

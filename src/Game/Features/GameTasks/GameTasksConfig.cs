@@ -6,7 +6,7 @@ namespace Features.GameTasks;
 /// <summary>Which tasks there are, how many a day has, and what they pay.</summary>
 public sealed record GameTasksConfig
 {
-    public Dictionary<GameTaskGroupEnum, TasksGroupConfig> TaskGroups { get; init; } = [];
+    public Dictionary<GameTaskGroupEnum, TasksGroupConfig?> TaskGroups { get; init; } = [];
 
     /// <summary>The groups that the player gets.</summary>
     public GameTaskGroupEnum[] AvailableGroupTypes { get; init; } = [];
@@ -25,7 +25,7 @@ public sealed record TasksGroupConfig
     public TasksGroupProgressConfig ProgressConfig { get; init; } = new();
 
     /// <summary>By their ids: all that can be drawn.</summary>
-    public OrderedDictionary<string, GameTaskConfig> TaskConfigs { get; init; } = [];
+    public OrderedDictionary<string, GameTaskConfig?> TaskConfigs { get; init; } = [];
 
     /// <summary>So many are drawn.</summary>
     public int TasksMaxCount { get; init; }

@@ -3,6 +3,7 @@ using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
+using Services.JsonSerialization;
 using Services.Profile;
 using Services.PushNotifications;
 using static Gameplay.Currencies.GameCurrencyConsts;
@@ -37,7 +38,7 @@ public static class GameTasksConsts
                 [GameTaskGroupEnum.Day] = new()
                 {
                     TasksGroup = GameTaskGroupEnum.Day, FullIntervalSec = SecondsInDay, TasksMaxCount = 3,
-                    TaskConfigs = new(DayTasks.Select(static task => KeyValuePair.Create(task.Id, task))),
+                    TaskConfigs = new(DayTasks.Select(static task => KeyValuePair.Create<string, GameTaskConfig?>(task.Id, task))),
                     ProgressConfig = new() { TotalPointsPercent = 80, Checkpoints = [new() { PointsToCompletePercent = 100, Rewards = DayPrize }] },
                 },
             },
@@ -86,7 +87,12 @@ public sealed class GameTasksAvailabilityConfig(GameConditionConfig? condition)
 {
     public GameTasksAvailabilityConfig() : this(null) { }
 
+    [JsonMember("_condition")]
     public GameConditionConfig? Condition { get; private set; } = condition;
+
+    /// <summary>Configurations have it under either name.</summary>
+    [JsonMember("condition")]
+    internal GameConditionConfig? OtherName { get => null; private set => Condition = value; }
 }
 
 public enum GameTasksProjectConfigKeyEnum

@@ -110,7 +110,7 @@ public sealed class GameTasksService(
 
     void CreateGroup(GameTaskGroupEnum groupType)
     {
-        if (!config.Config.TaskGroups.ContainsKey(groupType))
+        if (config.Config.TaskGroups.GetValueOrDefault(groupType) is null)
         {
             _logsService.Warning($"No config for group {groupType}");
             return;

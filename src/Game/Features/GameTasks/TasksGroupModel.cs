@@ -82,9 +82,9 @@ public sealed class TasksGroupModel(
     /// <summary>Goes on with the saved cycle, or begins the first one.</summary>
     public void Start()
     {
-        foreach (var task in Config.TaskConfigs.Values)
-            if (watcherFactory.GetWatcher(task) is { } watcher) _allTaskItemModels.Add(new(task, this, watcher, _localizationService));
-            else logsService.Warning($"The task {task.Id} is left out: its record does not fit its type {task.Type}.");
+        foreach (var (id, task) in Config.TaskConfigs)
+            if (task is not null && watcherFactory.GetWatcher(task) is { } watcher) _allTaskItemModels.Add(new(task, this, watcher, _localizationService));
+            else logsService.Error($"The task {id} is left out: {(task is null ? "it has no record" : $"its record does not fit its type {task.Type}")}.");
         TryRebuildData();
         foreach (var item in _allTaskItemModels) item.Init();
         for (int i = 0; i < MaxCheckpoints; i++) _progressCheckpointModels.Add(new(i, this));
@@ -108,7 +108,7 @@ public sealed class TasksGroupModel(
     {
         if (FindTask(taskId) is not { } task) return;
         var state = task.IsTaken ? GameTaskStateEnum.Taken
-            : Config.TaskConfigs.TryGetValue(taskId, out var goal) && task.ReceivedRewardPointsCount >= goal.TargetValue ? GameTaskStateEnum.ReadyToTake
+            : Config.TaskConfigs.GetValueOrDefault(taskId) is { } goal && task.ReceivedRewardPointsCount >= goal.TargetValue ? GameTaskStateEnum.ReadyToTake
             : GameTaskStateEnum.InProgress;
         if (state != task.State) Component.SetTaskItemState(group, taskId, state);
     }
@@ -202,7 +202,8 @@ public sealed class TasksGroupModel(
     {
         if (DataOrNull != null) return;
         var settings = Config;
-        var drawn = _allTaskItemModels.Select(static item => item.Config).Randomize().DistinctBy(static task => task.Id).Take(settings.TasksMaxCount);
+        var drawn = _allTaskItemModels.Where(static item => item.CanBeDone).Select(static item => item.Config)
+            .Randomize().DistinctBy(static task => task.Id).Take(settings.TasksMaxCount);
         Component.SetGroupData(group, new()
         {
             TaskGroup = settings.TasksGroup,

@@ -110,12 +110,16 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
 
     void RestoreOrWatch(string offerId)
     {
+        if (_regs.Config<OfferConditionsConfig?>(OfferUtils.GetOfferConfigName_Conditions(offerId)).Config is not { } conditions)
+        {
+            _logsService.Error($"There is no offer \"{offerId}\": it is left out.");
+            return;
+        }
         if (_activeOfferModels.ContainsKey(offerId))
         {
             _logsService.Verbose($"Offer {offerId} is already in offerModels");
             return;
         }
-        var conditions = _regs.Config<OfferConditionsConfig>(OfferUtils.GetOfferConfigName_Conditions(offerId)).Config;
         var state = Saved.GetOfferState(offerId);
         if (state != OfferStateEnum.None) _logsService.Verbose($"Offer {offerId} is already in profile with state: {state}");
         if (state is OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)

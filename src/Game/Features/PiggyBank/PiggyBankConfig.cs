@@ -3,6 +3,7 @@ using Core.UI.Screens;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies;
+using Services.Configuration;
 using Services.JsonSerialization;
 using Services.Store.Products;
 
@@ -55,7 +56,10 @@ public sealed record PiggyPrizeDescription
 [JsonByName]
 public enum PiggyBankTrackActionEnum { DiceRoll = 0 }
 
-public sealed record PiggyBankCTAButtonConfig(CTAButtonInfo Info);
+public sealed record PiggyBankCTAButtonConfig(CTAButtonInfo? Info) : ICheckedConfig
+{
+    public string? Fault => Info is null ? "describes no button" : null;
+}
 
 public static class PiggyBankConsts
 {

@@ -119,7 +119,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         Bank.DataComponentChanged += (_, _) => RewardChanged?.Invoke();
         // The event of the service keeps it alive.
         _ = new PiggyBankCTAButtonViewModel(
-            regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info, this,
+            regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info!, this,
             regs.Need<IGameUIService>(), regs.Need<IDatabaseService>(), regs.Need<ILocalizationService>(), _logsService);
         Ready();
         return Task.CompletedTask;

@@ -63,6 +63,28 @@ public sealed class OrdersTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void CustomersWhoseOrderIsReadyStandFirstAlsoAfterADelivery()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Ask(1, Candy7);
+        Ask(2, Candy7);
+        Ask(3, Candy8);
+        Put(Candy8);
+        Orders.ActualizeOrders();
+        Put(Candy8, Candy7);
+        Orders.ActualizeOrders();
+        Assert.Equal("2 1 3 4 5", Row());
+        Board.TryCompleteOrder(2);
+        game.Host.Run(5);
+        Assert.Equal("3 1 4 5 6", Row());
+        Assert.Empty(game.Errors);
+
+        static string Row() => string.Join(' ', Board.ActivityScreenController.View!.OrdersPanelView.OrderViewPool.ActiveInstances
+            .OrderBy(static card => card.Value.Transform.SiblingIndex).Select(static card => card.Key));
+    }
+
     /// <summary>Whatever two quick taps leave on the disk, in any frame, has the item or its price, and never two prices.</summary>
     [Fact]
     public void OneItemFillsOneOrder()
@@ -105,6 +127,32 @@ public sealed class OrdersTests
         Assert.Contains("120", told, StringComparison.Ordinal);
         Active[1].Replace(new(1, CustomerIconTypeEnum.girl_tray, new(CustomerIconTypeEnum.girl_tray, new() { Todos = [Cherry9] }, RewardGroupEnum.Rare6)));
         Assert.Contains("1840", told.Replace(",", ""), StringComparison.Ordinal);
+    }
+
+    /// <summary>Even if chance sends the same customer five times, and one of them is served and comes again.</summary>
+    [Fact]
+    public void NoTwoCustomersInARowLookAlike()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        SendTheSame();
+        Assert.Equal(5, Faces().Distinct().Count());
+        Ask(2, Cherry9);
+        Put(Cherry9);
+        Board.TryCompleteOrder(2);
+        game.Host.Run(4);
+        SendTheSame();
+        Assert.Equal(("1 3 4 5 6", 5), (Waiting, Faces().Distinct().Count()));
+        Assert.Empty(game.Errors);
+
+        static void SendTheSame()
+        {
+            foreach (var (index, order) in Active)
+                order.Replace(new(index, CustomerIconTypeEnum.girl_redhair, new(CustomerIconTypeEnum.girl_redhair, order.Todo!, RewardGroupEnum.Basic1)));
+        }
+
+        IEnumerable<string?> Faces() => game.Host.Scene.Objects.Where(static thing => thing is { Name: "customer", ActiveInTree: true })
+            .Select(static customer => customer.Get<Image>()!.Sprite?.Name);
     }
 
     [Fact]

@@ -186,6 +186,8 @@ public sealed class SlotFeaturesTests : IDisposable
         var charger = new ChargerService(
             _game.Profile, _game.Screen, _game.Rewards, Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), _game.Screen,
             _game.Regs.Need<ICoroutineService>(), null!, null!, () => hasEnoughKeys, () => blocked, _game.Logs);
+        int begun = 0;
+        charger.Begun += _ => begun++;
         foreach (string charge in charges.Split(' '))
         {
             Assert.Empty(_game.Screen.Seen);
@@ -193,6 +195,7 @@ public sealed class SlotFeaturesTests : IDisposable
             charger.CheckChargerCompleted();
         }
         Assert.Equal(["CompleteChargerSlot "], _game.Screen.Seen);
+        Assert.Equal(1, begun);
         Assert.Equal(expected, string.Join(", ", charger.GetChargerRewards().Select(reward => reward.ShortInfo)));
     }
 }

@@ -44,6 +44,17 @@ public sealed class SlotPayTests : IDisposable
         Assert.Equal(["1 GoToJail", "1 Catapult", "-24 gold"], new[] { 20, 0, 6 }.Select(Pay));
     }
 
+    [Fact]
+    public void ATileTellsWhenABoosterChangesWhatItPays()
+    {
+        _game.Host.Run(1);
+        var slot = RingrollActivity.Instance.FieldController.GetSlotViewModel(1);
+        var shown = new List<string>();
+        slot.Updated += () => shown.Add(slot.MainBalanceRewardInfo);
+        foreach (int delta in new[] { 1, -1 }) _game.Get<IInventoryService>().TryChangeItemCount("x2", delta, out _, "test");
+        Assert.Equal(["+60$", "+30$"], shown);
+    }
+
     [Theory]
     [InlineData(28, 5, 1), InlineData(26, 4, 1), InlineData(30, 4, 0), InlineData(31, 9, 0)]
     public void ALapCountsWhenTheTokenComesToItsStartAndTheMarketPaysForIt(int from, int total, int laps)

@@ -83,6 +83,7 @@ public sealed class HiddenPrizeTests
         using var next = new RunningGame(folder);
         next.Host.Run(2);
         Assert.Equal(Belongings(next) == before, next.Get<IHiddenPrizeService>().IsThereAnyHiddenPrizeToGet);
+        if (frames >= 40) Assert.NotEqual(before, Belongings(next));
     }
 
     [Fact]

@@ -54,6 +54,21 @@ public sealed class RoomSwitchTests
     }
 
     [Fact]
+    public void WhoeverKillsTheGameInANewRoomFindsIt()
+    {
+        var folder = new MemoryFolder();
+        using (var game = new RunningGame(folder))
+        {
+            game.Host.Run(2);
+            game.Get<IRoomService>().TryChangeRoomIndex(1, null);
+            game.Host.Frames(3);
+        }
+        using var next = new RunningGame(folder);
+        next.Host.Run(2);
+        Assert.Equal(2, next.Get<IRoomService>().CurrentRoomIndex);
+    }
+
+    [Fact]
     public void AnImpatientPlayerPassesOverNoRoom()
     {
         using var game = new RunningGame();

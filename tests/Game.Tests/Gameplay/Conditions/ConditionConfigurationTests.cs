@@ -49,6 +49,7 @@ public sealed class ConditionConfigurationTests : IDisposable
     [InlineData("""{"conditionType":"AnimationChanged","animationIdRegex":"(","changeType":"Ended"}""")]
     [InlineData("""{"conditionType":"AnimationChanged","animationIdRegex":".*","changeType":"ended"}""")]
     [InlineData("""{"conditionType":"Combined","combineType":"and"}""")]
+    [InlineData("""{"conditionType":"EventTrigger","eventTriggerId":"any","passState":7}""")]
     public void WhatCannotBeUnderstoodInsideARecordCostsOneLineAndNeverPasses(string json)
     {
         Assert.True(_game.Json.TryDeserialize<GameConditionConfig>(json, out var config));

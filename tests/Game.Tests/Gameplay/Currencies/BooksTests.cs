@@ -112,7 +112,8 @@ public sealed class BooksTests : IDisposable
         if (_isFull && _books["dice"] < Cap) _secondsInCycle = 0;
         _isFull = _books["dice"] >= Cap;
         if (_isFull) return;
-        _secondsInCycle = Math.Max(0, _secondsInCycle + seconds);
+        // A clock that is set back takes nothing.
+        _secondsInCycle += Math.Max(0, seconds);
         for (; _secondsInCycle >= Cycle && !_isFull; _isFull = _books["dice"] >= Cap)
         {
             _secondsInCycle -= Cycle;

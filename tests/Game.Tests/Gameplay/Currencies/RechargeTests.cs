@@ -59,6 +59,22 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal(2, Dice);
     }
 
+    /// <summary>Another window is in front, and nobody tells the game that the machine sleeps, or that its clock was set.</summary>
+    [Theory]
+    [InlineData(8 * 3600, 40)]
+    [InlineData(Cycle, 2)]
+    [InlineData(-3600, 1)]
+    public void ACycleEndsByTheDateAndNeverPaysLessThanWasPlayed(int secondsMoved, int after)
+    {
+        _game.Host.Platform.Window.IsFocused = false;
+        _game.Host.Run(Cycle - 20);
+        _game.Host.Clock.UtcNow += TimeSpan.FromSeconds(secondsMoved);
+        _game.Host.Run(21);
+        Assert.Equal(after, Dice);
+        SwitchAwayAndBack();
+        Assert.Equal(after, Dice);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -4,6 +4,9 @@ using Client.Gameplay.LuckyBox;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.Tower;
 using Engine;
+using Features.GameTasks;
+using Features.Offers;
+using Features.PiggyBank;
 using Gameplay.Currencies;
 using Services.Configuration;
 using Services.JsonSerialization;
@@ -49,6 +52,36 @@ public sealed class EveryConfigurationTests
             Assert.Single(game.Errors));
         game.Get<IGameCurrencyService>().TryGetPrice(new GenericRequestDescription("product_blocks_room", 2, "test"), out var price);
         Assert.Equal("1 (key)", price?.ToString());
+
+        void Write(string key, string text) => data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+    }
+
+    [Fact]
+    public void OneBadEntryCostsItselfAndNotItsFeature()
+    {
+        var data = new MemoryFolder();
+        string tasks;
+        using (var game = new RunningGame()) tasks = game.Get<IJsonParserService>().Serialize(Read(game, "GameTasksConfig", typeof(GameTasksConfig)));
+        Write("GameTasksConfig", tasks.Replace("\"taskConfigs\":{", "\"taskConfigs\":{\"Nothing\":null,"));
+        Write("GameTasksAvailabilityConfig", """{"condition":{"conditionType":"SessionNumber","sessionIndex":1,"compareType":"EQUAL"}}""");
+        Write("OffersCommonConfig", """{"offers":["Ghost",null,"StarterPack"],"tickIntervalSec":1}""");
+        Write("Economy_PiggyBankCTAButton", """{"info":null}""");
+        using (var game = new RunningGame(data))
+        {
+            game.Host.Run(3);
+            Assert.Equal((true, true, true), (game.Get<IGameTasksService>().IsReady, game.Get<IOffersService>().IsReady, game.Get<IPiggyBankService>().IsReady));
+            Assert.Equal(16, game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count);
+            Assert.Equal(4, game.Errors.Count(static error => error.Contains("left out")));
+            game.Host.Tap("OpenGameTasks");
+            game.Host.Run(1);
+            Assert.True(game.Shows("Today's jobs"));
+        }
+        Write("GameTasksConfig", """{"availableGroupTypes":["Day"],"taskGroups":{"Day":null}}""");
+        using (var game = new RunningGame(data))
+        {
+            game.Host.Run(3);
+            Assert.True(game.Get<IGameTasksService>().IsReady);
+        }
 
         void Write(string key, string text) => data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }

@@ -51,6 +51,13 @@ public sealed class DebugConsoleTests : IDisposable
         _game.Host.Tap("PATH_ADD_CAPS_10000");
         Assert.Equal(gold + 10000, currencies.GetBalanceValue(GameCurrencyConsts.GOLD));
 
+        // A text takes the place that it needs. The first notifications are planned when the dice run low.
+        currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        _game.Host.Run(5);
+        _game.Host.Tap("PUSHES");
+        _game.Host.Frames(3);
+        Assert.InRange(_game.Host.Element("PendingNotifications")!.RectTransform!.Size.Y, 600, 2000);
+
         _game.Get<IDebugService>().Console!.OpenTab("Debug/");
         Assert.NotNull(_game.Host.Element("RESET TIME SCALE"));
         Assert.Null(_game.Host.Element("PATH_ADD_CAPS_10000"));

@@ -159,6 +159,15 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void TheWholeCopyOfTheCloudTakesThePlaceOfADamagedNewerOne()
+    {
+        File.WriteAllText(SaveFile, """{"components":{"Inventory":{"type":"Inventory","rev":9,"items":{"x4":{"id":"x4","count":""}}}}}""");
+        var cloud = new FakeCloud { Entries = { ["Inventory"] = """{"type":"Inventory","rev":5,"items":{"x4":{"id":"x4","count":7}}}""" } };
+        using var game = new SavedGame(new DiskFolder(_path), cloud);
+        Assert.Equal(7, game.Inventory.GetCount("x4"));
+    }
+
+    [Fact]
     public void WhatWasSetAsideComesBackWithTheBuildThatCanReadIt()
     {
         File.WriteAllText(SaveFile, """

@@ -21,8 +21,10 @@ public sealed class ReturningTests
         {
             SpendDice(game);
             var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications;
-            Assert.Equal(("Dice ready: 10", "Time for another round."), (planned[1000].Title, planned[1000].Body));
+            Assert.Equal(("Dice ready: 10", "And 5 more if you come now."), (planned[1000].Title, planned[1000].Body));
             Assert.Equal([80, 80 + 1440, 80 + 2880], planned.Where(push => push.Key % 1000 == 0).Select(push => push.Value.IntervalMinutes));
+            // The newest, but there is no gift for it.
+            PlanTea(game, minutes: 90);
             Quit(game);
         }
         byte[] plans = _folder.Read(LocalData)!;
@@ -85,6 +87,26 @@ public sealed class ReturningTests
     }
 
     [Fact]
+    public void WhatAMessagePromisesComesAlsoWhenTheGameHasWaitedBehindAnotherWindow()
+    {
+        using var game = Start(hoursLater: 0);
+        SpendDice(game);
+        foreach (bool isCalled in new[] { true, false })
+        {
+            game.Host.Platform.Window.IsFocused = false;
+            game.Host.Run(1);
+            if (isCalled) game.Host.Clock.UtcNow += TimeSpan.FromMinutes(81);
+            game.Host.Run(2);
+            game.Host.Platform.Window.IsFocused = true;
+            game.Host.Run(3);
+            Assert.Equal(isCalled, game.Shows("You came!"));
+            game.Host.Run(10);
+        }
+        Assert.Equal(45, Dice(game));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void NeitherWhoeverPlaysNorWhoeverSleepsIsDisturbed()
     {
         using var game = Start(hoursLater: 0);
@@ -140,7 +162,8 @@ public sealed class ReturningTests
         }
     }
 
-    static void PlanTea(RunningGame game) => game.Get<IPushNotificationsService>().Schedule(new(Tea, "Tea", "It is ready", 1, RemoveIfAlreadyExists: true));
+    static void PlanTea(RunningGame game, int minutes = 1) =>
+        game.Get<IPushNotificationsService>().Schedule(new(Tea, "Tea", "It is ready", minutes, RemoveIfAlreadyExists: true));
 
     [Fact]
     public void NewPlayersAreRemindedMoreOften()

@@ -65,29 +65,4 @@ public sealed class FileWritingTests : IDisposable
     }
 
     public void Dispose() => _host.Dispose();
-
-    sealed class FullDisk : IDataFolder
-    {
-        readonly MemoryFolder _memory = new();
-
-        public bool IsFull { get; set; }
-        public int Tries { get; private set; }
-        public string Path => _memory.Path;
-        public bool IsInstant => true;
-
-        public void Write(string name, ReadOnlySpan<byte> bytes)
-        {
-            Tries++;
-            if (IsFull) throw new IOException("No space left on device");
-            _memory.Write(name, bytes);
-        }
-
-        public bool Exists(string name) => _memory.Exists(name);
-        public byte[]? Read(string name) => _memory.Read(name);
-        public byte[]? ReadPrevious(string name) => _memory.ReadPrevious(name);
-        public void SetAside(string name) => _memory.SetAside(name);
-        public void Delete(string name) => _memory.Delete(name);
-        public IReadOnlyList<string> List(string pattern) => _memory.List(pattern);
-        public IDataFolder Folder(string name) => this;
-    }
 }

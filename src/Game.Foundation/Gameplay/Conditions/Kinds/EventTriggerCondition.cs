@@ -20,25 +20,28 @@ public sealed class EventTriggerConditionConfig(string eventTriggerId, EventTrig
     public EventTriggerPassedEnum PassState { get; private set; } = passState;
 }
 
-public sealed class EventTriggerConditionRuntime(EventTriggerConditionConfig config, IEventBus eventBus) : ConditionRuntime(config)
+public sealed class EventTriggerConditionRuntime(EventTriggerConditionConfig config, IEventBus eventBus, ILogsService logsService) : ConditionRuntime(config)
 {
     bool _isRaised;
 
-    protected internal override void OnStart() => Watch<CommonGameEvents.GameTriggerEvent>(eventBus, trigger =>
+    protected internal override void OnStart()
     {
-        if (!trigger.Id.Equals(config.EventTriggerId, StringComparison.InvariantCultureIgnoreCase)) return;
-        _isRaised = true;
-        CheckIfReady();
-    });
+        if (!Enum.IsDefined(config.PassState)) logsService.Error($"{config} has no pass state that exists, and never passes.");
+        Watch<CommonGameEvents.GameTriggerEvent>(eventBus, trigger =>
+        {
+            if (!trigger.Id.Equals(config.EventTriggerId, StringComparison.InvariantCultureIgnoreCase)) return;
+            _isRaised = true;
+            CheckIfReady();
+        });
+    }
 
     protected override bool Evaluate() => config.PassState switch
     {
         EventTriggerPassedEnum.AlwaysTrue => true,
-        EventTriggerPassedEnum.AlwaysFalse => false,
         EventTriggerPassedEnum.TrueAfterRise => _isRaised,
-        var other => throw new ArgumentOutOfRangeException(nameof(EventTriggerConditionConfig.PassState), other, null),
+        _ => false,
     };
 }
 
-public sealed class EventTriggerConditionRuntimeFactory(IEventBus eventBus)
-    : ConditionRuntimeFactory<EventTriggerConditionConfig>(config => new EventTriggerConditionRuntime(config, eventBus));
+public sealed class EventTriggerConditionRuntimeFactory(IEventBus eventBus, ILogsService logsService)
+    : ConditionRuntimeFactory<EventTriggerConditionConfig>(config => new EventTriggerConditionRuntime(config, eventBus, logsService));

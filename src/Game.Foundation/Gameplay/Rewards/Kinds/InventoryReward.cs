@@ -5,7 +5,8 @@ namespace Gameplay.Rewards.Kinds;
 /// <summary>Items for the inventory.</summary>
 public sealed class InventoryRewardData : RewardEntity
 {
-    const string MERGE_BOARD_TARGET = "merge2";
+    /// <summary>Where all items of the merge board fly.</summary>
+    public const string MERGE_BOARD_TARGET = "merge2";
 
     public InventoryRewardData() : this("") { }
 

@@ -59,7 +59,8 @@ public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseServ
         };
         lifecycle.AppQuit += () =>
         {
-            SaveChanges();
+            // Also without a change: the file may be gone.
+            Save(isUrgent: true);
             // Others may still change something while they end: one more frame follows.
             lifecycle.FrameTick2 += _ => SaveChanges();
         };

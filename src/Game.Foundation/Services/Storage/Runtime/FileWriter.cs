@@ -14,6 +14,17 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
     int _failures;
     double _lastTry;
 
+    /// <summary>Raised on the main thread.</summary>
+    public event Action? CanWriteChanged;
+
+    public bool CanWrite
+    {
+        get
+        {
+            lock (_gate) return _failures == 0;
+        }
+    }
+
     public void Write(string name, Func<byte[]> data)
     {
         lock (_gate)
@@ -93,7 +104,9 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
     {
         lock (_gate)
         {
+            bool couldWrite = _failures == 0;
             _failures = failed.Count == 0 ? 0 : _failures + 1;
+            if (couldWrite != (_failures == 0)) MainLoop.Post(() => CanWriteChanged?.Invoke());
             if (failed.Count == 0) return true;
             foreach (var (name, data, _) in failed) _waiting.TryAdd(name, data);
             _isWorking = false;

@@ -94,7 +94,8 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
     Func<byte[]> MakeContent(T value)
     {
         string plainText = _jsonParserService.Serialize(value);
-        if (plainText.Length == 0) throw new InvalidDataException($"{typeof(T).Name} could not be written as JSON, and the file keeps what it has.");
+        if (plainText.Length == 0)
+            return static () => throw new InvalidDataException($"{typeof(T).Name} could not be written as JSON, and the file keeps what it has.");
         return _isEncryptionEnabledGetter?.Invoke() == true
             ? () => _encryptionService.Encrypt(plainText, _encryptionKey)
             : () => Encoding.UTF8.GetBytes(plainText);

@@ -17,6 +17,11 @@ public interface IFileIOService
     /// <param name="data">Makes the bytes, on another thread.</param>
     void SaveSoon(string filePath, Func<byte[]> data);
 
+    /// <summary>False from the first write that fails until the disk takes everything again.</summary>
+    bool CanWrite { get; }
+
+    event Action? CanWriteChanged;
+
     /// <summary>Returns when all that was asked for lies on the disk; false when some of it could not be written.</summary>
     bool Flush();
 
@@ -48,6 +53,9 @@ public sealed class SimpleFileIOService : IFileIOService
         ArgumentNullException.ThrowIfNull(logsService);
         (_folder, _logsService, _writer) = (folder, logsService, new(folder, logsService));
     }
+
+    public bool CanWrite => _writer.CanWrite;
+    public event Action? CanWriteChanged { add => _writer.CanWriteChanged += value; remove => _writer.CanWriteChanged -= value; }
 
     public void Save(string filePath, byte[] data)
     {

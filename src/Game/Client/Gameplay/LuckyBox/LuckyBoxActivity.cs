@@ -26,6 +26,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 {
     const float ScreenAnimationLength = 1, RewardFlight = 1;
 
+    /// <summary>Seconds before the end in which the boxes ask to be chosen.</summary>
+    const float LastCall = 5;
+
     readonly List<ChainHandler> _rewardsToTake = [];
     IProfileService _profileService = null!;
     IRewardsService _rewardsService = null!;
@@ -51,11 +54,14 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     public override void TryStartAutoskip()
     {
         if (!IsAutoskipEnabled) LogsService.Verbose("Autoskip is not enabled");
-        if (!IsAutoskipEnabled || _rootConfig.Config.AutoskipDelay <= 0) return;
+        float delay = _rootConfig.Config.AutoskipDelay;
+        if (!IsAutoskipEnabled || delay <= 0) return;
         CancelAutoskip();
         _autoskipModel = _autoskipFactory.Create();
+        _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
+        _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(_rootConfig.Config.AutoskipDelay, GameplayController!.Complete, waitsForEyes: true);
+        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, waitsForEyes: true);
     }
 
     public override void CancelAutoskip()

@@ -16,6 +16,9 @@ public sealed class LuckyBoxContainerView : SceneBehaviourEx
     /// <summary>Output for the template: whether the player may choose a box now.</summary>
     public EngineEvent<bool> ChoosingChanged { get; } = new();
 
+    /// <summary>Output for the template: whether the visit is about to end, because nobody chooses.</summary>
+    public EngineEvent<bool> EndsSoon { get; } = new();
+
     public void PlayAppear(float lengthSec) => AnimatorProxy.Play(new AnimationRunParams(Appear, lengthSec));
     public void PlayHide(float lengthSec) => AnimatorProxy.Play(new AnimationRunParams(Hide, lengthSec));
 }

@@ -23,6 +23,9 @@ public interface ILuckyBoxGameplayController
     Vector3? GetBurstPlace(int boxIndex);
 
     void HandleClick(int boxIndex);
+
+    /// <summary>Whether the visit is about to end by itself.</summary>
+    void ShowEndsSoon(bool isSoon);
 }
 
 public enum LuckyBoxStateEnum
@@ -81,6 +84,8 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     public void Complete() => State = LuckyBoxStateEnum.ReadyToGetRewards;
     public bool IsBoxCompleted(int boxIndex) => _openedBoxIndexes.Contains(boxIndex);
     public Vector3? GetBurstPlace(int boxIndex) => _container?.LuckyBoxes.ElementAtOrDefault(boxIndex)?.Fx.Transform.Position;
+
+    public void ShowEndsSoon(bool isSoon) => _container?.EndsSoon.Invoke(isSoon);
 
     public void HandleClick(int boxIndex)
     {

@@ -47,6 +47,9 @@ public sealed class ChargerService(
 
     public event Action? Changed;
 
+    /// <summary>The first charge of a meter was made, at this slot. It gives nothing yet.</summary>
+    public event Action<int>? Begun;
+
     public int MaxChargeValue => config.Config.MaxChargeValue;
     public int CurrentChargesCount => Profile.Charges.Count;
 
@@ -66,6 +69,7 @@ public sealed class ChargerService(
     {
         Profile.AddCharge(value);
         Changed?.Invoke();
+        if (CurrentChargesCount == 1 && !IsFull) Begun?.Invoke(slotIndex);
     }
 
     /// <summary>Asks for the payout, which waits until the roll is over.</summary>

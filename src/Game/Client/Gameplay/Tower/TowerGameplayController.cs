@@ -53,6 +53,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     const float AppearDuration = 0.5f, MoverAppearDuration = 0.2f, AttentionDuration = 0.15f, PerfectDuration = 0.35f, ExitDuration = 0.7f,
         LightDuration = 0.5f, FocusDelay = 0.8f, LevelUpSoundDelay = 0.65f, ClearingTime = 0.25f;
 
+    /// <summary>So many slices are worth confetti, even if there could be more.</summary>
+    const int GoodHeight = 5;
+
     static readonly Vector3 Attention = new(0, 0.05f, 0), PerfectAttention = new(0.12f, 0.2f, 0.12f);
 
     readonly ITowerActivity _activity;
@@ -245,6 +248,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     {
         _audioService.PlaySound("slice_miss");
         _mover?.SetPhysicsEnabled(true);
+        if (CurrentLevel >= GoodHeight) _towerView?.Finished.Invoke();
         Complete();
     }
 

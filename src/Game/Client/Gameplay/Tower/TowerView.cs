@@ -30,7 +30,7 @@ public sealed class TowerView : Component
 
     public EngineEvent PerfectSliced { get; } = new();
 
-    /// <summary>No slice is left to be laid.</summary>
+    /// <summary>The tower is as high as can be, or high enough to be proud of.</summary>
     public EngineEvent Finished { get; } = new();
 
     public void ShowBoard() => Board.ScaleTo(1, BoardDuration).From(new(0.01f));

@@ -20,6 +20,16 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
 
     Tween? _motion;
 
+    bool IsReady
+    {
+        get;
+        set
+        {
+            field = value;
+            (value ? ReadyToGetReward : NotReadyToGetReward).Invoke();
+        }
+    }
+
     /// <summary>Tells its place in the order.</summary>
     public event Action<int>? TodoClicked;
 
@@ -45,13 +55,15 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
     /// <summary>Cards that are ready lead the row.</summary>
     public void SetReadyToTakeReward(bool isReady)
     {
-        (isReady ? ReadyToGetReward : NotReadyToGetReward).Invoke();
+        IsReady = isReady;
         if (isReady) Transform.SetAsFirstSibling();
+        else if (Transform.Parent!.Children.LastOrDefault(static card => card.SceneObject.Get<OrderView>() is { IsReady: true }) is { } lastReady)
+            Transform.SiblingIndex = Math.Max(Transform.SiblingIndex, lastReady.SiblingIndex);
     }
 
     public void SetTaken()
     {
-        SetReadyToTakeReward(false);
+        IsReady = false;
         RewardTaken.Invoke();
     }
 
@@ -79,7 +91,7 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
     public void OnSpawned()
     {
         SceneObject.SetActive(true);
-        SetReadyToTakeReward(false);
+        IsReady = false;
     }
 
     public void OnReturnToPool()

@@ -79,7 +79,11 @@ public sealed class MultiplierService(
         Set(HighestCovered(Values.Length - 1) ?? Index);
     }
 
-    public void RegisterMultiplier(IRollMultiplier multiplier) => _multipliers.Add(multiplier);
+    public void RegisterMultiplier(IRollMultiplier multiplier)
+    {
+        _multipliers.Add(multiplier);
+        multiplier.Changed += () => MultiplierValueChanged?.Invoke();
+    }
 
     public void ConsumeMultipliers(int delta) => inventoryService.ChangeByStatusGroup(StatusItemGroupEnum.Multipliers, delta, RequestPoint);
 
@@ -116,6 +120,8 @@ public sealed class MultiplierService(
 /// <summary>A further factor of every roll's rewards.</summary>
 public interface IRollMultiplier
 {
+    event Action? Changed;
+
     int Multiplier { get; }
 }
 

@@ -21,7 +21,13 @@ public sealed class StatusesService : IStatusesService, IRollMultiplier
     {
         _inventoryService = inventoryService;
         multiplierService.RegisterMultiplier(this);
+        inventoryService.Changed += (_, change) =>
+        {
+            if (change.ChangedItem is { } item && InventoryUtils.IsMultiplier(item.ItemTypeParsed)) Changed?.Invoke();
+        };
     }
+
+    public event Action? Changed;
 
     public InventoryItemTypeEnum[] AllStatusTypes =>
         field ??= [.. InventoryUtils.AllItemTypes.Where(type => InventoryUtils.IsStatusItem(type.ToString())).Order()];

@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.RollMultiplier;
@@ -34,7 +35,7 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
         view.Transform.SetParent(root);
         field.ShowAsync(view.Get<RingrollFieldView>()!, resources.Load<Template>("Ringroll/slot")!).Forget();
         // Its input subscription keeps it alive.
-        _ = new SlotTooltips(field, Get<IInputService>(), Get<ITooltipsService>(), Get<ICameraService>());
+        _ = new SlotTooltips(field, Get<IInputService>(), Get<ITooltipsService>(), Get<ICameraService>(), Get<ChargerService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

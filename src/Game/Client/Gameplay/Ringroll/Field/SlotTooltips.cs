@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Core.Cameras;
 using Core.Input;
@@ -7,7 +8,7 @@ using Core.Utilities;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-/// <summary>Explains a slot that is tapped.</summary>
+/// <summary>Explains a slot that is tapped, and a charger when it only begins to fill.</summary>
 public sealed class SlotTooltips
 {
     public const string Layer = "ringroll_slot";
@@ -28,10 +29,11 @@ public sealed class SlotTooltips
     readonly ITooltipsService _tooltips;
     readonly ICameraService _cameras;
 
-    public SlotTooltips(IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras)
+    public SlotTooltips(IRingrollFieldController field, IInputService input, ITooltipsService tooltips, ICameraService cameras, ChargerService charger)
     {
         (_field, _tooltips, _cameras) = (field, tooltips, cameras);
         input.InputTick += OnInputTick;
+        charger.Begun += Show;
     }
 
     void OnInputTick(InputData input)

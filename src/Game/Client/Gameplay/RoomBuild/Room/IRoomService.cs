@@ -41,6 +41,10 @@ public interface IRoomService : IService
     IReadOnlyList<Transform>? CurrentRoomSlots { get; }
 
     bool IsNewRoomWaitingToStart { get; }
+
+    /// <summary>No room follows the current one.</summary>
+    bool IsLastRoom { get; }
+
     int CurrentRoomIndex { get; }
     int LatestRoomIndex { get; }
     string CurrentRoomLevelNameLocalized { get; }
@@ -116,4 +120,7 @@ public interface IRoomService : IService
     int GetClosestStepIndexByType(RoomIdEnum roomId, RoomStepTypeEnum stepType);
 
     int GetRoomBuildStep(RoomIdEnum roomId);
+
+    /// <summary>In all rooms, also in those that are still to come.</summary>
+    int BuildStepsLeft { get; }
 }

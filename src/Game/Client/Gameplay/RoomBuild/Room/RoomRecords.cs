@@ -31,6 +31,17 @@ public sealed class RoomRecords(IProfileService profileService, IConfigProxy<Roo
 
     public bool IsCurrentComplete => CurrentConfig is { } config && Current.BuildStep >= config.MaxBuildStep;
 
+    public int BuildStepsLeft
+    {
+        get
+        {
+            int left = 0;
+            for (int place = 1; TryGetNext(RoomIdEnum.none, place, out var room); place++)
+                if (GetConfig(room) is { } config) left += Math.Max(0, config.MaxBuildStep - (Saved.Rooms.GetValueOrDefault(room) ?? new()).BuildStep);
+            return left;
+        }
+    }
+
     /// <summary>Stores a record for a room that has none yet, with the next free index.</summary>
     public RoomData Get(RoomIdEnum roomId)
     {

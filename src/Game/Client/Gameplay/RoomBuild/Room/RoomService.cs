@@ -107,6 +107,8 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public int MaxAvailableRoomIndex => _rooms.Saved.MaxAvailableRoomIndex;
     public RoomIdEnum MaxAvailableRoomId => GetRoomIdByIndex(MaxAvailableRoomIndex);
     public IReadOnlyDictionary<RoomIdEnum, RoomData> AllRoomDatas => _rooms.Saved.Rooms;
+    public bool IsLastRoom => !_rooms.TryGetNext(CurrentRoomId, 1, out _);
+
     public bool IsNewRoomWaitingToStart =>
         CurrentRoomId == LatestRoomId && CurrentRoomState == RoomStateEnum.Done && _rooms.TryGetNext(CurrentRoomId, 1, out var next)
         && GetRoomConfig(next) is not null;
@@ -129,6 +131,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     public RoomStepTypeEnum CurrentRoomStepType => GetStepType(SelectedRoomBuildStep);
     public RoomStepTypeEnum NextStepType => GetStepType(SelectedRoomBuildStep + 1);
+    public int BuildStepsLeft => _rooms.BuildStepsLeft;
     public bool IsNextBuildStepAvailable => IsIdle && SelectedRoomBuildStep < CurrentRoomMaxBuildStep;
     public bool IsEnoughToPurchaseNextBuildStep => _prices.IsEnough(_prices.DescribeNext(""));
 
@@ -261,6 +264,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         var change = new RoomChangeParams(previousIndex, CurrentRoomIndex, previousId, next);
         ChangeRoom(change, callback);
         _eventBus.Fire(new RoomEvents.RoomIndexChangedEvent(change));
+        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "RoomIndexChanged");
         return true;
     }
 

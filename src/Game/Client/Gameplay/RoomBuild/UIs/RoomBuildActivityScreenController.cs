@@ -127,6 +127,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         RoomService.RoomStepChanged += _ =>
         {
             _buildButtonViewModel.OnStepBuilt();
+            view.StepBuilt.Invoke();
             ActualizeViewState();
         };
         RoomService.RoomStateChanged += change =>
@@ -220,6 +221,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         View!.CompleteRewardView.SetText(RewardUtils.AsBeautyStringWithSprites(RoomService.GetRoomRewards(RoomService.CurrentRoomId)));
         View.LevelIndexTextView.SetText($"{RoomService.CurrentRoomIndex}");
         View.LevelNameTextView.SetText(RoomService.CurrentRoomLevelNameLocalized);
+        View.LastRoomShown.Invoke(RoomService.IsLastRoom);
         ActualizeViewState();
     }
 

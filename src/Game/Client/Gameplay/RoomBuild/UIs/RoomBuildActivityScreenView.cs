@@ -40,6 +40,12 @@ public interface IRoomBuildActivityView : IActivityScreenView
     // Outputs for the template: between them there is no room to be seen.
     EngineEvent RoomLeft { get; }
     EngineEvent RoomEntered { get; }
+
+    /// <summary>Output for the template: the new piece is on its way.</summary>
+    EngineEvent StepBuilt { get; }
+
+    /// <summary>Output for the template: whether no room follows the one that is shown.</summary>
+    EngineEvent<bool> LastRoomShown { get; }
 }
 
 public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuildActivityView
@@ -65,6 +71,8 @@ public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuild
     public required VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; init; }
     public EngineEvent RoomLeft { get; } = new();
     public EngineEvent RoomEntered { get; } = new();
+    public EngineEvent StepBuilt { get; } = new();
+    public EngineEvent<bool> LastRoomShown { get; } = new();
 }
 
 /// <summary>Any part of the screen that is only shown and hidden.</summary>

@@ -112,6 +112,7 @@ public sealed class HiddenPrizeService(
         Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
         chain.Run(new(new(() => callback.Done(CommandResult.Success), _ => callback.Done(CommandResult.Fail))));
         RestartHiddenPrizeTimer(prize.RoomId);
+        _profile.Save(nameof(SaveProfileLocationEnum.ForceSave), nameof(RewardRequestPointEnum.RoomHiddenPrize));
     }
 
     protected override Task InitAsyncInternal()

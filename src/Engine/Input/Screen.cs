@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The area of the window in which the game is played, in pixels from its own bottom left. It is as high as the window and at most 3:4 wide;
-/// on both sides of it the world goes on, without anything to read or to press.
+/// on both sides of it the world goes on, without anything to read or to press but for what fills the window.
 /// </summary>
 public static class Screen
 {

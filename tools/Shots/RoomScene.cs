@@ -1,6 +1,8 @@
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Content.Models.Rooms;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
@@ -25,6 +27,25 @@ static class RoomScene
             saved.CurrentRoomId = room;
         });
         Tweens.After(1, () => Press("go_build"));
+    }
+
+    /// <summary>A finished room, in room building or around the dice board, after five seconds.</summary>
+    /// <param name="number">Counted from 0, in the order in which they are played.</param>
+    public static void Finished(int number, bool isBoard)
+    {
+        GameScene.Start();
+        Tweens.After(0.1f, () =>
+        {
+            var rooms = GlobalRegs.Regs.Need<IRoomService>();
+            var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+            foreach (var (i, design) in RoomDesigns.All.Index())
+            {
+                var id = Enum.Parse<RoomIdEnum>(design.Name);
+                saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+            }
+        });
+        Tweens.After(2, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(number, null));
+        if (!isBoard) Tweens.After(3, () => Press("go_build"));
     }
 
     /// <summary>The next step can't be paid.</summary>

@@ -145,10 +145,14 @@ static class Scenes
     static bool IsItem(string name) => MergeItems.Chains.Any(chain => name.StartsWith(chain.Name, StringComparison.Ordinal));
     static bool IsPerson(string name) => Cast.Customers.ContainsKey(name) || name.StartsWith("dialog_", StringComparison.Ordinal);
 
-    /// <summary>Each room from afar, as in room building: "japan" finished, "japan-broken" as it is found.</summary>
-    static Dictionary<string, Action> Rooms() => RoomDesigns.All.SelectMany(design => new (string Name, Action Build)[]
+    /// <summary>
+    /// Each room from afar, as in room building: "japan" finished, "japan-broken" as it is found. In the running game, finished: "japan-done", "japan-board".
+    /// </summary>
+    static Dictionary<string, Action> Rooms() => RoomDesigns.All.SelectMany((design, i) => new (string Name, Action Build)[]
     {
         (design.Name, () => FromAfar(design, _ => true)), (design.Name + "-broken", () => FromAfar(design, _ => false)),
+        (design.Name + "-done", () => RoomScene.Finished(i, isBoard: false)),
+        (design.Name + "-board", () => RoomScene.Finished(i, isBoard: true)),
     }).ToDictionary(scene => scene.Name, scene => scene.Build);
 
     /// <summary>"focus_room_buttonbuild", "info_tower" and so on.</summary>

@@ -34,6 +34,14 @@ public static class Outline
     public static Vector2[] Card(float width, float height, float round) =>
         Of(round, (-width / 2, 0), (width / 2, 0), (width / 2, height), (-width / 2, height));
 
+    /// <summary>Like a doorway, standing on y = 0: straight sides, and half a circle above them.</summary>
+    public static Vector2[] Arch(float width, float height)
+    {
+        int steps = Detail.Around(width / 2) / 2;
+        var middle = new Vector2(0, height - width / 2);
+        return [new(-width / 2, 0), new(width / 2, 0), .. Enumerable.Range(0, steps + 1).Select(i => middle + Polar(width / 2, i * 180f / steps))];
+    }
+
     public static Vector2 Polar(float radius, float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));

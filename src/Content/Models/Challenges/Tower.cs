@@ -24,7 +24,7 @@ public static class Tower
     {
         float border = MathF.Min(Border, MathF.Min(width, depth) / 3), thin = border / Border, x = width - 2 * border, z = depth - 2 * border;
         return Join(
-            Centre().Scale(x, 1, z),
+            Centre().Scale(x + 0.03f, 1, z + 0.03f).At(0, 0.02f, 0),
             Many(4, side => Side().Scale(side % 2 == 0 ? x : z, 1, thin).At(0, 0, -(side % 2 == 0 ? depth : width) / 2 + border / 2).Turn(side * 90)),
             Join(new[] { (-1, -1, 0), (-1, 1, 90), (1, 1, 180), (1, -1, 270) }.Select(c => Corner().Scale(thin, 1, thin).Turn(c.Item3)
                 .At(c.Item1 * (width - border) / 2, 0, c.Item2 * (depth - border) / 2))));

@@ -23,11 +23,11 @@ public static class BarRoom
         },
         new("neon lemon", new(-RoomDesign.Reach + 0.3f, 0, 3), -90, () => Sign(1), () => Wreck.Dusty(Sign(0).At(0, -5, 0).Lean(15).At(0, 5, 0)),
             new(1.4f, 0, 1.6f)) { Flickers = true },
-        new("lemonade tap", new(4.8f, 0, 8.9f), 0, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
+        new("lemonade tap", new(4.8f, 0, 8.9f), -30, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
         {
             Arrival = Arrival.Falls,
         },
-        new("jukebox", new(-9, 0, 0.4f), -90, () => Jukebox(isOn: true), () => Wreck.Of(Jukebox(isOn: false).Lean(5)), new(1.4f, 0, -0.9f))
+        new("jukebox", new(-8.9f, 0, 0.4f), -60, () => Jukebox(isOn: true), () => Wreck.Of(Jukebox(isOn: false).Lean(5)), new(1.4f, 0, -0.9f))
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-0.6f, 7.8f, 1.4f),
         },
@@ -51,7 +51,7 @@ public static class BarRoom
         {
             Decor = [() => Palm().At(9, 0, 9)],
         },
-        new("stage", new(8.3f, 0, -5.4f), 90, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(-1.3f, 0.5f, 0.6f))
+        new("stage", new(8.2f, 0, -5.6f), -45, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
         },
@@ -63,6 +63,11 @@ public static class BarRoom
     };
 
     static Shape Shell() => Join(
-        Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f), Walls(0xFFE69A, 0xF28A3C, Teal), Cloth(Cream, 0x12605E, 0x1F807C),
+        Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f),
+        Walls(0xFFE69A, 0xF28A3C, Teal),
+        OnWalls(Stripes),
+        Cloth(Cream, 0x12605E, 0x1F807C),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
+
+    static Shape Stripes() => Many(9, i => Patch(1.15f, 7.6f).At((i - 4) * 2.3f, 3.3f, 0)).Fade(0xFFE2A0, 0xFFF4C4, 0);
 }

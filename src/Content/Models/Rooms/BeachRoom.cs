@@ -42,7 +42,7 @@ public static class BeachRoom
         {
             Flickers = true, Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.4f, 0, -0.2f), () => Torch(0.9f).At(-9.4f, 0, -4.6f)],
         },
-        new("treasure chest", new(8.4f, 0, 5.2f), 60, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
+        new("treasure chest", new(8.4f, 0, 5.2f), -40, TreasureChest,
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(1.9f).Lean(20)), new(-1.4f, 0, -0.7f))
         {
             Arrival = Arrival.Falls,
@@ -52,7 +52,7 @@ public static class BeachRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("flamingo", new(8.2f, 0, -7), -60, () => Flamingo(isFull: true), () => Wreck.Of(Flamingo(isFull: false)), new(-1.5f, 0, 0))
+        new("flamingo", new(8.3f, 0, -7.4f), 45, () => Flamingo(isFull: true), () => Wreck.Of(Flamingo(isFull: false)), new(-1.5f, 0, 0))
         {
             Decor = Gulls,
         },
@@ -65,12 +65,35 @@ public static class BeachRoom
 
     static Shape Shell() => Join(
         Box(2 * Reach + 0.6f, 0.6f, 2 * Reach + 0.6f).At(0, -0.6f, 0).Fade(0xD0A060, Sand, 0),
-        Many(14, i => Ball(1.8f + i % 3 * 0.6f, 0.07f, 1.0f).Turn(i * 40).At(-8.4f + i * 41 % 15 * 1.14f, -0.04f, -8 + i * 29 % 14 * 1.18f)).Paint(0xF5D698, 0),
-        Horizon().At(0, 0, Reach + 0.15f), Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0),
-        Plate(Outline.Circle(1.3f), 0.1f).At(3.6f, 8.4f, Reach - 0.1f).Paint(0xFFF0A0, 0, 0.7f), Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
+        Many(14, Dune),
+        Horizon().At(0, 0, Reach + 0.15f),
+        Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0),
+        OnWalls(Seascape),
+        OnRightWall(Sun(), 4.4f, 8),
+        Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
         Veranda(0xC89850, 0xF5D698, 0xEFCB88));
 
+    static Shape Dune(int i) => Stripe(1, 0.5f).Scale(1.8f + i % 3 * 0.6f, 1, 1).Turn(i * 40)
+        .At(-8.4f + i * 41 % 15 * 1.14f, 0.02f, -8 + i * 29 % 14 * 1.18f).Paint(0xF5D698, 0);
+
     static Shape Horizon() => Join(
-        Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f), Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
-        Many(10, i => Ball(1.2f, 0.22f, 0.5f).At(-9.4f + i * 2.1f, -0.05f, -0.3f)).Paint(0xFFFFFF, 0.2f));
+        Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f),
+        Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
+        Many(10, i => Ball(0.3f, 0.22f, 0.5f).Scale(4, 1, 1).At(-9.4f + i * 2.1f, -0.05f, -0.3f)).Paint(0xFFFFFF, 0.2f));
+
+    /// <summary>Clouds, sails, and light on the waves.</summary>
+    static Shape Seascape() => Join(
+        Many(3, i => Cloud().Scale(1.1f).At(-9 + i * 7.6f, 5.6f - i % 2 * 0.6f, 0)),
+        Many(2, i => Sail().Scale(1 - i * 0.3f).At(-2.4f + i * 7.6f, 2.8f, -0.06f)),
+        Many(16, i => Patch(0.9f, 0.1f).At(-9.6f + i * 1.28f, 1 + i * 5 % 7 * 0.26f, -0.04f)).Paint(0xD4FFF8, 0, 0.1f));
+
+    static Shape Sail() => Join(
+        Patch(1.5f, 0.3f).Paint(Coral),
+        Plate(Outline.Of(0, (0.08f, 0.4f), (0.9f, 0.4f), (0.08f, 2)), 0.02f, 0).Paint(0xFFFFFF, 0, 0.1f),
+        Plate(Outline.Of(0, (-0.08f, 0.4f), (-0.6f, 0.4f), (-0.08f, 1.6f)), 0.02f, 0).Paint(Yellow, 0));
+
+    /// <summary>Slanted on the wall so that it is round for the viewer, who always looks from the same side.</summary>
+    static Shape Sun() => Join(
+        Plate(Outline.Star(12, 1.5f, 1.1f, 0), 0.04f, 0).Paint(0xFFD24A, 0, 0.6f),
+        Plate(Outline.Circle(1), 0.04f, 0).At(0, 0, -0.04f).Paint(0xFFF0A0, 0, 0.8f)).Warp(p => new(1.41f * p.X, 1.41f * p.Y + p.X, p.Z));
 }

@@ -19,16 +19,15 @@ public static class ChristmasRoom
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(4.4f, 7.6f, 1.4f),
         },
-        new("stockings", new(-3.8f, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(5), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
+        new("stockings", new(-3.8f, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(4), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
         new("presents", new(-4, 0, 8.3f), 0, Presents, BrokenPresents, new(1.4f, 0, -0.6f)) { Followers = [Teddy] },
-        new("armchair", new(-8.6f, 0, 2.8f), -90, () => Sofa(1.9f, Green, Gold, 1.9f).Scale(1.35f),
-            () => Wreck.Of(Sofa(1.9f, Green, Gold, 1.9f).Scale(1.35f).Lean(-7)), new(1.5f, 0, -0.7f))
+        new("armchair", new(-8.6f, 0, 2.8f), -90, () => Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f),
+            () => Wreck.Of(Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f).Lean(-7)), new(1.5f, 0, -0.7f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(3, 7.8f, 1.4f),
         },
-        new("rug", new(-4.6f, 0, -8.3f), 0, () => Rug(1.7f, Snow, Red, Snow, Green),
-            () => Wreck.Of(Rug(1.7f, Snow, Red, Snow, Green).Scale(1, 1, 0.6f).Add(Cylinder(0.3f, 3, 0).Lean(90).At(-1.5f, 0.3f, 0.9f).Paint(Red, 0))),
-            new(0, 0.3f, 0)),
+        new("rug", new(-4.6f, 0, -8.3f), 0, StarRug,
+            () => Wreck.Of(StarRug().Scale(1, 1, 0.6f).Add(Cylinder(0.3f, 3, 0).Lean(90).At(-1.5f, 0.3f, 0.9f).Paint(Red, 0))), new(0, 0.3f, 0)),
         new("window", new(-RoomDesign.Reach + 0.2f, 0, -3.4f), -90, SnowyWindow, BrokenWindow, new(1.3f, 0, 1.4f))
         {
             Wear = Wreck.LeftWall(-7.6f, 7.8f, 1.3f),
@@ -56,7 +55,7 @@ public static class ChristmasRoom
             Arrival = Arrival.Slides, Followers = [Sack],
         },
         new("snow globe", new(-8.9f, 0, -0.8f), -60, () => SnowGlobe(isWhole: true), () => Wreck.Of(SnowGlobe(isWhole: false).Lean(8)), new(1.2f, 0, -0.3f)),
-        new("wreath", new(1.6f, 0, RoomDesign.Reach - 0.2f), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
+        new("wreath", new(1.6f, 0, 9), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
         new("cocoa table", new(-8.7f, 0, -5.4f), -90, CocoaTable, () => Wreck.Of(CocoaTable().Lean(16)), new(1.2f, 0, 0.9f)) { Followers = Cocoa },
         new("snowman", new(9, 0, 8.9f), -45, () => Snowman(3), () => Wreck.Of(Snowman(1)), new(-1.4f, 0, -0.8f)) { Arrival = Arrival.Falls },
         new("reindeer", new(-8.9f, 0, -8.8f), -60, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(70).At(-0.6f, 0.6f, 0)),
@@ -72,6 +71,12 @@ public static class ChristmasRoom
     };
 
     static Shape Shell() => Join(
-        Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f), Walls(0xC8384A, Snow, 0x2F7A58), Cloth(Snow, 0x1E2A5E, 0x2C3C80),
+        Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f),
+        Walls(0xC8384A, Snow, 0x2F7A58),
+        OnWalls(Diamonds),
+        Cloth(Snow, 0x1E2A5E, 0x2C3C80),
         Veranda(0x8A5040, Snow, 0xEADFD6));
+
+    static Shape Diamonds() => Many(40, i => Sheet(0.7f, 0.7f).Turn(45).Scale(1, 1, 1.5f).Tip(90)
+        .At(-9.4f + i % 10 * 2 + i / 10 % 2, 4.4f + i / 10 * 1.7f, 0)).Paint(0xD4505E, 0);
 }

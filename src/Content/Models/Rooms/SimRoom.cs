@@ -15,13 +15,12 @@ public static class SimRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(-6, 7.8f, 1.4f),
         },
-        new("chair", new(0.6f, 0, 7.3f), 160, () => Sofa(1.4f, Yellow, 0xFFFFFF, 1.9f), () => Wreck.Of(Sofa(1.4f, Yellow, 0xFFFFFF, 1.9f).Lean(14)),
-            new(1.2f, 0, 0)),
+        new("chair", new(0.8f, 0, 7.2f), 130, () => Chair(arms: 2), () => Wreck.Of(Chair(arms: 1).Lean(14)), new(1.2f, 0, 0)),
         new("computer", new(-0.6f, 0, 9), 0, () => Computer(isOn: true), () => Wreck.Dusty(Computer(isOn: false).Lean(4)), new(0.2f, 3.4f, 0))
         {
             Wear = Wreck.RightWall(2.6f, 7.6f, 1.4f),
         },
-        new("arcade machine", new(-9, 0, 3.6f), -90, () => Arcade(isOn: true), () => Wreck.Of(Arcade(isOn: false).Lean(6)), new(1.5f, 0, -0.8f))
+        new("arcade machine", new(-8.9f, 0, 3.6f), -65, () => Arcade(isOn: true), () => Wreck.Of(Arcade(isOn: false).Lean(6)), new(1.5f, 0, -0.8f))
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(4.4f, 8, 1.4f),
         },
@@ -38,7 +37,7 @@ public static class SimRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-2, 8, 1.4f),
         },
-        new("robot", new(1.4f, 0, -8.3f), 20, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(-1.3f, 0, 0.2f))
+        new("robot", new(1.4f, 0, -8.3f), -30, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(-1.3f, 0, 0.2f))
         {
             Arrival = Arrival.Falls,
         },
@@ -64,10 +63,14 @@ public static class SimRoom
     };
 
     static Shape Shell() => Join(
-        Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)), Walls(0x8FDCF7, 0xFFFFFF),
-        Many(4, i => Cloud().At(-8 + i * 4.6f, 6.2f + i % 2 * 1.6f, RoomDesign.Reach - 0.1f)),
-        Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4), Veranda(0xA87A30, 0xFFE45A, Yellow));
+        Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)),
+        Walls(0x8FDCF7, 0xFFFFFF),
+        OnWalls(Meadow),
+        Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4),
+        Veranda(0xA87A30, 0xFFE45A, Yellow));
 
-    static Shape Cloud() => Join(Ball(0.45f, 0.28f, 0.08f), Ball(0.35f, 0.34f, 0.08f).At(0.4f, 0.05f, 0), Ball(0.35f, 0.22f, 0.08f).At(0.8f, 0, 0))
-        .Scale(2, 2, 1).Paint(0xFFFFFF, 0, 0.15f);
+    /// <summary>Hills on the horizon, and clouds above them.</summary>
+    static Shape Meadow() => Join(
+        Many(4, i => Bow(1, 0.5f, 0, 180).Scale(3.2f, 1.9f + i % 2 * 0.9f, 1).At(-7.2f + i * 4.8f, 0.5f, 0)).Fade(0x7CCB74, 0xA4E394, 0),
+        Many(4, i => Cloud().Scale(1.1f).At(-8.8f + i * 4.8f, 6.2f + i % 2 * 1.6f, -0.02f)));
 }

@@ -33,7 +33,8 @@ public sealed class TutorialFocus
         var frame = new HoleGraphic { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
         Shade = new() { Frame = frame, Hole = Area.RectTransform };
         Element = SceneObject.Ui("focus").With(Group).Filling().Holding(
-            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble, SceneObject.Ui("anywhere").With(new TouchArea(), Close).Filling());
+            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble,
+            SceneObject.Ui("anywhere").With(new TouchArea { GoesBeyondScreen = true }, Close).Filling());
     }
 
     public SceneObject Element { get; }

@@ -77,17 +77,10 @@ sealed class Evenings : IDisposable
         Open("shop", () =>
         {
             player.Press("gold");
-<<<<<<< HEAD
-            // Nobody has seen the prices sooner.
-            player.Wait(1.5);
-        }, IAPConsts.DicePacks[0]);
-        player.Until(() => State.Dice > dice, "What is paid does not come", 10);
-=======
             // Nothing is sold before the prices have been seen.
             player.Wait(2);
         }, IAPConsts.GoldPacks[0]);
         player.Until(() => State.Gold > gold, "What is paid does not come", 10);
->>>>>>> first
         Open("bought", () => { }, "collect");
         player.Press("close");
 

@@ -17,12 +17,9 @@ using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 using Features.Tutorials;
-<<<<<<< HEAD
 using Gameplay.Rewards.Kinds;
 using Services.Profile;
-=======
 using Services.Store.Products;
->>>>>>> first
 
 namespace Shots;
 
@@ -48,10 +45,7 @@ static class Scenes
         ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
-<<<<<<< HEAD
         ["room-last"] = RoomScene.Last,
-=======
->>>>>>> first
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
         ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),

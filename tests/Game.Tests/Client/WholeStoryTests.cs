@@ -77,7 +77,7 @@ public sealed class WholeStoryTests : IDisposable
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
         Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));
-        Assert.Empty(_warnings.Where(static warning => warning.Contains("counts as passed")));
+        Assert.DoesNotContain(_warnings, static warning => warning.Contains("counts as passed"));
         Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));

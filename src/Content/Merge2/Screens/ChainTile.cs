@@ -32,12 +32,8 @@ public sealed class ChainTile : Component
     {
         var picture = new Image();
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
-<<<<<<< HEAD
-        SceneObject price = Texts.Open("price", Texts.Ink(40)), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
-=======
         var worth = Texts.Ink(40);
         SceneObject price = Texts.Amount("price", worth), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
->>>>>>> first
         // The game writes it as something that is given.
         price.Text().Changed += written => worth.Text = written.TrimStart('+');
         var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());

@@ -80,11 +80,7 @@ public sealed class GoalPanel
     public void ShowWords(string goal, string prize)
     {
         _words.Text = goal;
-<<<<<<< HEAD
-        foreach (var amount in (Label[])[_prizeText, _payText]) amount.SceneObject.Text().SetText(prize);
-=======
         _prizeText.Text = _payText.Text = Texts.WithCommas(prize);
->>>>>>> first
     }
 
     public void ShowReached(bool isReached)

@@ -67,11 +67,7 @@ public sealed class OrderCard
     {
         _customer.Show(customer);
         _number.Text = number.ToString();
-<<<<<<< HEAD
-        foreach (var amount in (Label[])[_pay, _take]) amount.SceneObject.Text().SetText(pay);
-=======
         _pay.Text = _take.Text = Texts.WithCommas(pay);
->>>>>>> first
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
         for (int i = 0; i < _wishes.Count; i++)

@@ -13,7 +13,7 @@ public static class GameStart
     {
         SpriteCatalogue.Register(engine.Sprites);
         GameContent.Register();
-        SpritePhotography.Begin(LoadingPicture.Sprite);
+        SpritePhotography.Begin(LoadingPicture.Sprites);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 

@@ -31,7 +31,7 @@ public static class Palette
 
     public const uint White = 0xFFFFFF;
     public const uint Ink = 0x5B2F45;        // text on paper
-    public const uint InkSoft = 0xA07A7E;    // small print on paper
+    public const uint InkSoft = 0x8A6069;    // small print on paper
     public const uint Night = 0x4A2542;      // plates over the world, outline of white text
     public const uint NightLight = 0x7A3E63;
     public const uint TooDear = 0xFF6A5E;    // a price that can't be paid

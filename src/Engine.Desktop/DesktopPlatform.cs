@@ -3,15 +3,18 @@ namespace Engine.Desktop;
 /// <summary>A real window with its devices. All of it dies with the window, so nothing here is static.</summary>
 public sealed class DesktopPlatform : IPlatform
 {
-    readonly DesktopSpeakers _speakers = new();
+    readonly DesktopSpeakers _speakers;
     readonly DesktopNetwork _network = new();
     readonly DesktopMessages _messages;
 
-    public DesktopPlatform(string title, string dataFolder)
+    /// <param name="icon">Of the window: an .ico file.</param>
+    public DesktopPlatform(string title, string dataFolder, Stream? icon = null)
     {
-        Window = new(title);
+        Window = new(title, icon);
+        // Not before the window: the library's log, which tells why there is none, is switched off meanwhile.
+        _speakers = new();
         Devices = new(Window);
-        Renderer = new(Window.Pace);
+        Renderer = new(Window);
         _messages = new(title, Window);
         Window.Pace.Waiting += () =>
         {
@@ -38,11 +41,12 @@ public sealed class DesktopPlatform : IPlatform
 
     public void Dispose()
     {
-        _speakers.Dispose();
         _network.Dispose();
         _messages.Dispose();
         Renderer.Dispose();
         Devices.Dispose();
         Window.Close();
+        // Last, as it may take a second.
+        _speakers.Dispose();
     }
 }

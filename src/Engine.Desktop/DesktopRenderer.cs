@@ -13,14 +13,14 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     readonly UiPainter _ui;
     readonly SpriteStudio _studio;
     readonly PictureFiles _files = new();
-    readonly FramePace _pace;
+    readonly DesktopWindow _window;
     readonly RenderScale _scale = new();
     float? _fixedScale;
     string? _picture;
 
-    internal DesktopRenderer(FramePace pace)
+    internal DesktopRenderer(DesktopWindow window)
     {
-        _pace = pace;
+        _window = window;
         _world = new(_glyphs, _meshes);
         _ui = new(_glyphs);
         _studio = new();
@@ -38,7 +38,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases)
     {
         var area = Screen.InWindow;
-        var window = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var window = _window.Size.ToVector();
         long begin = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
@@ -51,13 +51,13 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _picture = null;
         Raylib.EndDrawing();
         if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);
-        _pace.EndFrame();
+        _window.Pace.EndFrame();
     }
 
     public void Skip()
     {
         Raylib.PollInputEvents();
-        _pace.EndFrame();
+        _window.Pace.EndFrame();
     }
 
     /// <summary>Draws the last frame once more without a look at the game: what its triangles alone cost on this machine.</summary>
@@ -77,9 +77,9 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 
     public void SavePicture(string path) => _picture = path;
 
-    static void Write(string path, Rect area)
+    void Write(string path, Rect area)
     {
-        int width = Raylib.GetScreenWidth(), height = Raylib.GetScreenHeight();
+        var (width, height) = _window.Size;
         var image = new Raylib_cs.Image
         {
             Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,

@@ -9,20 +9,21 @@ IDisposable? taken;
 try { taken = DiskFolder.TryHold(data); }
 catch (Exception e) when (e is IOException or UnauthorizedAccessException)
 {
-    EngineConsole.Error($"The game can't keep your progress in {data}. {e.Message}");
+    Alert.Show($"The game can't keep your progress in {data}. {e.Message}");
     return 1;
 }
 
 using var hold = taken;
 if (hold is null)
 {
-    EngineConsole.Error($"Quorin is running already. Close it first: two games at once would overwrite each other's progress in {data}.");
+    Alert.Show($"Quorin is running already. Close it first: two games at once would overwrite each other's progress in {data}.");
     return 1;
 }
 
-using var engine = new EngineHost(new DesktopPlatform("Quorin", data), new RealClock());
+using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
+using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);
 while (engine.Frame()) { }
 if (GameStart.End()) return 0;
-EngineConsole.Error($"Your latest progress could not be saved in {data}.");
+Alert.Show($"Your latest progress could not be saved in {data}.");
 return 1;

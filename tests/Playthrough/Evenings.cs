@@ -73,14 +73,14 @@ sealed class Evenings : IDisposable
         if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
         Open("levels", () => player.Press("exp"), "close");
         Open("piggy bank", () => player.Press("piggy bank"), "close");
-        int dice = State.Dice;
+        int gold = State.Gold;
         Open("shop", () =>
         {
             player.Press("gold");
-            // Nobody has seen the prices sooner.
-            player.Wait(1.5);
-        }, IAPConsts.DicePacks[0]);
-        player.Until(() => State.Dice > dice, "What is paid does not come", 10);
+            // Nothing is sold before the prices have been seen.
+            player.Wait(2);
+        }, IAPConsts.GoldPacks[0]);
+        player.Until(() => State.Gold > gold, "What is paid does not come", 10);
         Open("bought", () => { }, "collect");
         player.Press("close");
 

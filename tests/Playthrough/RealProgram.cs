@@ -7,9 +7,7 @@ static class RealProgram
     public static void StartsAndEnds()
     {
         string home = Directory.CreateTempSubdirectory("quorin").FullName;
-        string name = OperatingSystem.IsWindows() ? "Quorin.exe" : "Quorin";
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, name)) { Environment = { ["XDG_DATA_HOME"] = home } };
-        using var program = Process.Start(start)!;
+        using var program = Start(home);
         try
         {
             if (program.WaitForExit(TimeSpan.FromSeconds(3))) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
@@ -23,4 +21,21 @@ static class RealProgram
             Directory.Delete(home, recursive: true);
         }
     }
+
+    public static void SaysThatItCanNotKeepProgress()
+    {
+        string file = Path.GetTempFileName();
+        using var program = Start(Path.Combine(file, "home"), isHeard: true);
+        string said = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+        File.Delete(file);
+        if (program.ExitCode != 1 || !said.StartsWith("The game can't keep your progress", StringComparison.Ordinal))
+            throw new InvalidOperationException($"It ended with {program.ExitCode} and said: {said}");
+    }
+
+    static Process Start(string home, bool isHeard = false) => Process.Start(
+        new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Quorin.exe" : "Quorin"))
+        {
+            Environment = { ["XDG_DATA_HOME"] = home }, RedirectStandardError = isHeard,
+        })!;
 }

@@ -44,10 +44,11 @@ static class ChallengeScenes
         }
     });
 
-    /// <summary>Nobody chooses an egg: the time runs out ten seconds after it has begun.</summary>
-    public static void LuckyBoxLate() => GameScene.Run(static regs =>
+    /// <summary>Nobody plays: the time runs out.</summary>
+    /// <param name="visits">Counts them; the first one waits for ever.</param>
+    public static void Late(RewardActionTypeEnum challenge, RegistryKeyEnum visits) => GameScene.Run(regs =>
     {
-        regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
-        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 2)], "shot"));
+        regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().ChangeInt(visits.ToString(), 1);
+        regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(challenge, 2)], "shot"));
     });
 }

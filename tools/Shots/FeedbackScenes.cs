@@ -19,8 +19,8 @@ static class FeedbackScenes
     {
         var tooltips = regs.Need<ITooltipsService>();
         float width = Screen.Width, height = Screen.Height;
-        Note("No free cells", 0.5f, 0.75f, 2);
-        Note("Bring the keys home\nto open the next room", 0.5f, 0.62f, 2);
+        Note(Words.Of("RINGROLL_SLOT_TOOLTIP_CHARGER"), 0.5f, 0.75f, 2);
+        Note(Words.Of("ROOM_LOCK_VIEW_CLICK_TOOLTIP"), 0.5f, 0.62f, 2);
         // At the edge it moves aside.
         Note("Shop", 1, 0.5f, 3);
         tooltips.ShowTooltip(new TextOnlyTooltipShowParams("+120<sprite name=gold>", TooltipTypeEnum.reward, new(width * 0.3f, height * 0.4f, 0), 2.5f, 2));

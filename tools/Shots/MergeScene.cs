@@ -82,6 +82,25 @@ static class MergeScene
         Tweens.After(5, static () => M2Activity.Instance.ScheduleSwitchToNextLevel());
     }
 
+    /// <summary>A later level, half of its boxes gone. Best seen after eight seconds.</summary>
+    public static void Later()
+    {
+        Game();
+        Tweens.After(2.5f, static () =>
+        {
+            M2Activity.Instance.Merge2ProfileComponent.CurrentLevelIndex = 9;
+            M2Activity.Instance.ScheduleSwitchToNextLevel();
+        });
+        Tweens.After(5, static () =>
+        {
+            var board = M2Activity.Instance;
+            foreach (var (x, z) in ((int, int)[])[(2, 2), (3, 2), (4, 2), (2, 4), (4, 4), (3, 1), (3, 5), (2, 3), (4, 3), (1, 3)])
+                board.FieldController.GetCellModel(x, z).Unblock();
+            board.FieldController.RecalculateBlocks();
+            board.ActivityScreenController.Actualize();
+        });
+    }
+
     /// <summary>The overview of a chain, with a present in it.</summary>
     public static void Chain()
     {

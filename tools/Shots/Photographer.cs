@@ -31,7 +31,8 @@ sealed class Photographer : IDisposable
 
     /// <param name="sizes">Of the window: the first from the beginning, the others after all else.</param>
     /// <param name="moments">Seconds of the scene at which a picture is taken, in their order.</param>
-    public void Take(string name, Action build, IReadOnlyList<Vector2Int> sizes, IReadOnlyList<float> moments)
+    /// <returns>The last picture's file.</returns>
+    public string Take(string name, Action build, IReadOnlyList<Vector2Int> sizes, IReadOnlyList<float> moments)
     {
         var clock = new ManualClock();
         Hand = new();
@@ -42,6 +43,7 @@ sealed class Photographer : IDisposable
         build();
         Directory.CreateDirectory(Folder);
         int frame = 0;
+        string file = "";
         foreach (float moment in moments)
         {
             for (; frame < moment * 60; frame++) Step();
@@ -53,6 +55,7 @@ sealed class Photographer : IDisposable
             for (int i = 0; i < SettlingFrames; i++) Step();
             Save($"{name}-{size.X}x{size.Y}");
         }
+        return file;
 
         void Step()
         {
@@ -62,7 +65,7 @@ sealed class Photographer : IDisposable
 
         void Save(string picture)
         {
-            string file = Path.GetFullPath(Path.Combine(Folder, picture + ".png"));
+            file = Path.GetFullPath(Path.Combine(Folder, picture + ".png"));
             engine.Platform.Renderer.SavePicture(file);
             engine.Frame();
             Console.WriteLine($"{file}: {_platform.Renderer.StillVertices} still vertices");

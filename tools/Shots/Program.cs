@@ -9,6 +9,7 @@ using Shots;
 //   dotnet run --project tools/Shots -- game 540x960 1200x800    the same again after its window has got another size
 //   dotnet run --project tools/Shots -- roll 4s            later than usual
 //   dotnet run --project tools/Shots -- roll 1s 1.2s 1.4s  a series
+//   dotnet run --project tools/Shots -- keepsakes          the README's picture and the icon, where they are kept
 string[] names = [.. args.Where(arg => !IsSize(arg) && !IsTime(arg))];
 if (names.Length == 0)
 {
@@ -20,6 +21,11 @@ Vector2Int[] sizes = [.. args.Where(IsSize).Select(arg => arg.Split('x')).Select
     .DefaultIfEmpty(new Vector2Int(1080, 1920))];
 float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).DefaultIfEmpty(2.5f).Order()];
 using var photographer = new Photographer();
+if (names is ["keepsakes"])
+{
+    Keepsakes.Take(photographer);
+    return 0;
+}
 foreach (string name in names)
 {
     if (Scenes.Find(name) is not { } build)

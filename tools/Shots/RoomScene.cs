@@ -16,16 +16,12 @@ namespace Shots;
 static class RoomScene
 {
     /// <param name="step">How far the room is: at 1 nothing is built.</param>
-    public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress, RoomIdEnum room = RoomIdEnum.japan)
+    public static void Build(int step, RoomStateEnum state = RoomStateEnum.InProgress)
     {
         GameScene.Start();
         // The services are there then, the room is not shown yet.
-        Tweens.After(0.1f, () =>
-        {
-            var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>();
-            saved.Rooms[room] = new(room, 1) { BuildStep = step, RoomState = state };
-            saved.CurrentRoomId = room;
-        });
+        Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
         Tweens.After(1, () => Press("go_build"));
     }
 
@@ -34,19 +30,22 @@ static class RoomScene
     public static void Finished(int number, bool isBoard)
     {
         GameScene.Start();
-        Tweens.After(0.1f, () =>
-        {
-            var rooms = GlobalRegs.Regs.Need<IRoomService>();
-            var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
-            foreach (var (i, design) in RoomDesigns.All.Index())
-            {
-                var id = Enum.Parse<RoomIdEnum>(design.Name);
-                saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
-            }
-        });
+        FinishAll();
         Tweens.After(2, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(number, null));
         if (!isBoard) Tweens.After(3, () => Press("go_build"));
     }
+
+    /// <summary>To be called when the game starts.</summary>
+    public static void FinishAll() => Tweens.After(0.1f, () =>
+    {
+        var rooms = GlobalRegs.Regs.Need<IRoomService>();
+        var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        foreach (var (i, design) in RoomDesigns.All.Index())
+        {
+            var id = Enum.Parse<RoomIdEnum>(design.Name);
+            saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+        }
+    });
 
     /// <summary>The next step can't be paid.</summary>
     public static void WithoutGold()
@@ -68,6 +67,20 @@ static class RoomScene
     {
         Build(15, RoomStateEnum.Done);
         Tweens.After(3, () => Press("next room"));
+    }
+
+    /// <summary>All is built, everywhere.</summary>
+    public static void Last()
+    {
+        const RoomIdEnum last = RoomIdEnum.record;
+        Build(15, RoomStateEnum.Done);
+        Tweens.After(2, () =>
+        {
+            var rooms = GlobalRegs.Regs.Need<IRoomService>();
+            GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[last] =
+                new(last, 1) { BuildStep = rooms.GetRoomConfig(last)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+            rooms.TryChangeRoomIndex(9, null);
+        });
     }
 
     /// <summary>A finished room with the present that hides there now and then.</summary>

@@ -17,6 +17,9 @@ using Features.Dialogs;
 using Features.Settings;
 using Features.Shop;
 using Features.Tutorials;
+using Gameplay.Rewards.Kinds;
+using Services.Profile;
+using Services.Store.Products;
 
 namespace Shots;
 
@@ -42,7 +45,7 @@ static class Scenes
         ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
-        ["room-last"] = () => RoomScene.Build(20, RoomStateEnum.Done, RoomIdEnum.record),
+        ["room-last"] = RoomScene.Last,
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
         ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),
@@ -52,7 +55,8 @@ static class Scenes
         ["cover"] = SlotScene.Cover,
         ["charger"] = SlotScene.Payout,
         ["luckybox-screen"] = ChallengeScenes.LuckyBoxScreen,
-        ["luckybox-late"] = ChallengeScenes.LuckyBoxLate,
+        ["luckybox-late"] = static () => ChallengeScenes.Late(RewardActionTypeEnum.StartLuckyBox, RegistryKeyEnum.LuckyBoxEntersInt),
+        ["tower-late"] = static () => ChallengeScenes.Late(RewardActionTypeEnum.StartTower, RegistryKeyEnum.TowerEntersInt),
         ["tower-screen"] = ChallengeScenes.TowerScreen,
         ["consent"] = NoticeScenes.Consent,
         ["terms"] = () => GameScene.Run(static regs => regs.Need<SmallPrint>().ShowTerms()),
@@ -101,6 +105,7 @@ static class Scenes
         ["jail-free"] = () => LandingScenes.Jail(static view => view.CompleteView),
         ["catapult"] = LandingScenes.Catapult,
         ["shop"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new())),
+        ["shop-gold"] = () => GameScene.Run(static regs => regs.Need<IShopService>().TryOpenShop("shot", new(), first: ShopProductGroupEnum.Gold)),
         ["rewards"] = static () => FeedbackScenes.Rewards(6),
         ["rewards-one"] = static () => FeedbackScenes.Rewards(1),
         ["rewards-many"] = static () => FeedbackScenes.Rewards(9),
@@ -109,6 +114,7 @@ static class Scenes
         ["merge-game"] = MergeScene.Game,
         ["merge-chain"] = MergeScene.Chain,
         ["merge-done"] = MergeScene.Done,
+        ["merge-later"] = MergeScene.Later,
         ["merge-drag"] = MergeScene.Drag,
         ["merge-stock"] = MergeScene.FromStock,
         ["merge-orders"] = MergeScene.Orders,

@@ -35,7 +35,7 @@ static class WindowScenes
     /// <summary>One is taken, one can be, one is not done yet.</summary>
     public static void Tasks() => Tasks(static day =>
     {
-        foreach (var (id, done) in new[] { ("ArriveAtSlotRent", 6), ("ArriveAtSlotGo", 2), ("BuildRoomSteps", 3) })
+        foreach (var (id, done) in new[] { ("ArriveAtSlotRent", 6), ("ArriveAtSlotGo", 2), ("ReachTowerLevel1", 1) })
             day.AllTaskItemModels.First(task => task.Id == id).ChangeProgress(done);
         day.ChangeGroupProgressPoints(4);
         day.SetItemTaken("ArriveAtSlotGo", GameTaskStateEnum.Taken);
@@ -57,7 +57,7 @@ static class WindowScenes
     {
         var tasks = regs.Need<IGameTasksService>();
         var day = tasks.GetGroupModel(GameTaskGroupEnum.Day)!;
-        day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "BuildRoomSteps"])
+        day.Data.Tasks = ((string[])["ArriveAtSlotRent", "ArriveAtSlotGo", "ReachTowerLevel1"])
             .ToDictionary(static id => id, static id => new GameTaskItemData { TaskId = id, State = GameTaskStateEnum.InProgress });
         play(day);
         tasks.OpenTasksPopup();

@@ -78,7 +78,7 @@ static class LuckyBoxContent
     /// <summary>Now and then one of the closed eggs rocks in the nest: take me!</summary>
     sealed class Rocking(IReadOnlyList<SceneObject> eggs) : Component
     {
-        const float Pause = 1.1f, ShortPause = 0.12f, Swing = 0.09f;
+        const float Pause = 1.1f, ShortPause = 0.07f, Swing = 0.09f;
 
         float _left = Pause;
 
@@ -91,9 +91,8 @@ static class LuckyBoxContent
             if (_left > 0) return;
             _left = Pause;
             var egg = eggs[RandomSource.Int(0, eggs.Count)].Get<LuckyBoxView>()!;
-            if (!egg.View.ActiveSelf || egg.OffsetTransform.LocalPosition != Vector3.Zero) return;
-            var rocking = new Sequence(egg.OffsetTransform);
-            foreach (int angle in (ReadOnlySpan<int>)[11, -9, 6, -3, 0]) rocking.Append(egg.OffsetTransform.SpinTo(new(0, 0, angle), Swing));
+            bool isResting = egg.OffsetTransform.LocalPosition == Vector3.Zero && egg.OffsetTransform.LocalRotation.IsIdentity;
+            if (egg.View.ActiveSelf && isResting) Sway(egg.OffsetTransform, Swing, 11, -9, 6, -3, 0);
         }
     }
 
@@ -102,8 +101,18 @@ static class LuckyBoxContent
     {
         const int beats = 9;
         shell.PunchScale(new(0.14f, -0.12f, 0.14f), seconds / 2);
-        var shaking = new Sequence(shell);
-        for (int i = 1; i <= beats; i++)
-            shaking.Append(shell.SpinTo(new(0, 0, i == beats ? 0 : (i % 2 * 2 - 1) * 2.5f * i), seconds / beats));
+        Sway(shell, seconds / beats, [.. Enumerable.Range(1, beats).Select(static i => i == beats ? 0 : (i % 2 * 2 - 1) * 2.5f * i)]);
+    }
+
+    /// <summary>To one side and the other. Each swing knows where it begins: read back, a little to the left is nearly once around.</summary>
+    static void Sway(Transform egg, float seconds, params ReadOnlySpan<float> angles)
+    {
+        var swaying = new Sequence(egg);
+        float from = 0;
+        foreach (float angle in angles)
+        {
+            swaying.Append(egg.SpinTo(new(0, 0, angle), seconds).From(new(0, 0, from)));
+            from = angle;
+        }
     }
 }

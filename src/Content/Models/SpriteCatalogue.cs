@@ -30,7 +30,7 @@ public static class SpriteCatalogue
         ("speedup reward_inventory_speedup", Signs.Bolt, Item),
         ("dices opencard_dices", Riches.ThreeDice, Large),
 
-        ("actor_gold icon_small icon_large", Tokens.King, Item),
+        ("actor_gold icon_small icon_large", Tokens.King, Large),
 
         // Chance cards
         ("opencard_x2", Signs.TimesTwo, Large),

@@ -59,7 +59,12 @@ static class DiceLooks
                     Sound.Play("dice");
                     dust.Play();
                 })
-                .Do(DiceThrow.SecondBounce, dust.Play));
+                .Do(DiceThrow.SecondBounce, () =>
+                {
+                    Sound.Play("dice_bounce");
+                    dust.Play();
+                })
+                .Do(DiceThrow.Landed, Sound.Of("dice_rest")));
         }
         var proxy = new AnimatorProxy();
         return new SceneObject("thrower")

@@ -9,8 +9,7 @@ namespace Content.Ringroll;
 sealed class DiceThrow(float tumble, float spin, float swerve)
 {
     /// <summary>Shares of the time.</summary>
-    public const float FirstBounce = 0.34f, SecondBounce = 0.6f;
-    const float Landed = 0.76f;
+    public const float FirstBounce = 0.34f, SecondBounce = 0.6f, Landed = 0.76f;
 
     /// <summary>Grown by then: it comes out of nowhere, but not at once.</summary>
     const float Grown = 0.14f;

@@ -78,12 +78,13 @@ static class TokenLooks
                 .Value(height => body.LocalScale = Stretched(height), 0.7f, 1.3f, Ease.OutQuad, 0.3f, 0.4f)
                 .Value(height => body.LocalPosition = new(0, height, 0), 0, OutOfSight, Ease.InQuad, 0.32f)
                 .Turn(middle, default, new(1080, 0, 0), Ease.Linear, 0.32f)
-                .Do(0.3f, static () => Sound.Play("catapult")))
+                .Do(0.3f, Sound.Of("catapult")))
             .State(Still(new("catapult_end"), body, middle)
                 .Value(height => body.LocalPosition = new(0, height, 0), OutOfSight, 0, Ease.Linear, end: 0.6f)
                 .Value(height => body.LocalScale = Stretched(height), 1.3f, 0.6f, Ease.OutQuad, 0.6f, 0.7f)
                 .Value(height => body.LocalScale = Stretched(height), 0.6f, 1, Ease.OutBack, 0.7f)
-                .Do(0.6f, static () => Sound.Play("slot_shock_wave_0")));
+                .Do(0, Sound.Of("catapult_fall"))
+                .Do(0.6f, Sound.Of("slot_shock_wave_0")));
         var proxy = new AnimatorProxy();
         var spot = new SceneObject("spot").With(new ModelView { Model = Tokens.Spot().ToModel(), ShadowRadius = 0 });
         return new SceneObject("actor").With(animator, proxy, new ActorContainerView

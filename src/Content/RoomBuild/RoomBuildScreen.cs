@@ -93,13 +93,14 @@ static class RoomBuildScreen
         SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
             unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
         var price = Texts.White(54, Palette.Yes.Edge);
+        var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
         var made = Buttons.Make(
-            "build", shape, Palette.Yes, build, unlock, tooDear, Texts.Open("price", price).At(0.5f, 0.5f, 64, -42, 360, 70), hammer, padlock);
+            "build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock);
         made.With(new Breathing(), new CanvasGroup());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
-        buy.PriceInfoChanged.AddListener(text => price.Text = text);
+        buy.PriceInfoChanged.AddListener(amount.Text().SetText);
         buy.ShowWhetherEnough(price, tooDear);
         buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         buy.PurchaseFailed.AddListener(made.Refuse);
@@ -162,7 +163,7 @@ static class RoomBuildScreen
         progress.ProgressChanged.AddListener(steps => text.Text = steps);
         progress.ProgressNormalizedChanged.AddListener(share => bar.Get<Bar>()!.Share = share);
         inProgress = Popped("in progress", bar.With(progress).Put(0, 0)).At(24, -34, 450, 46);
-        done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-30, 0, 300, 54), Pictures.Of("tick").At(104, 4, 60, 60))
+        done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-46, 0, 300, 54), Pictures.Of("tick").At(88, 4, 60, 60))
             .At(24, -34, 450, 54);
         done.SetActive(false);
         var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);

@@ -15,7 +15,7 @@ public static class SoundLibrary
     ];
 
     /// <summary>Of music, in decibels: well below the effects.</summary>
-    const float MusicLoudness = -25;
+    const float MusicLoudness = -24.5f;
 
     static readonly IReadOnlyList<SoundClip> Music =
     [

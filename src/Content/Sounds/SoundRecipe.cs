@@ -6,13 +6,15 @@ namespace Content.Sounds;
 /// <summary>How loud a sound is beside the others, in decibels.</summary>
 public enum Loudness
 {
-    Faint = -30,
+    Faint = -29,
     /// <summary>Heard all the time, noticed by nobody.</summary>
-    Soft = -24,
+    Soft = -23,
     /// <summary>The answer to something the player did.</summary>
-    Normal = -18,
+    Normal = -17,
     /// <summary>Something has happened.</summary>
     Strong = -14,
+    /// <summary>Nothing else may be as loud.</summary>
+    Loudest = -10,
 }
 
 /// <summary>The sound of one key.</summary>
@@ -27,22 +29,27 @@ public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, F
     /// <summary>It has no note that could be out of tune, so that its pitch may vary: what sounds the same each time soon sounds like a machine.</summary>
     public bool IsNoise { get; init; }
 
-    /// <summary>Variants, each a step of the scale above the last; quick repetitions climb them.</summary>
-    public int Steps { get; init; } = 1;
+    /// <summary>Of notes each is a step of the scale above the last, and quick repetitions climb them. Those of noises are drawn by chance.</summary>
+    public int Variants { get; init; } = 1;
 
     /// <summary>How long the next one may take to sound one step higher.</summary>
     public float ClimbPause { get; init; } = AudioPreset.UsualClimbPause;
 
-    public IEnumerable<SoundClip> Clips => Enumerable.Range(0, Steps).Select(step =>
-        new SoundClip(ClipId(step), Seconds, () => Mastering.Finish(Make(step), Seconds, (float)Loudness)));
+    /// <inheritdoc cref="AudioPreset.LeastPause"/>
+    public float LeastPause { get; init; }
 
-    public AudioPreset Preset => new(Key, [.. Enumerable.Range(0, Steps).Select(ClipId)])
+    public IEnumerable<SoundClip> Clips => Enumerable.Range(0, Variants).Select(variant =>
+        new SoundClip(ClipId(variant), Seconds, () => Mastering.Finish(Make(variant), Seconds, (float)Loudness)));
+
+    public AudioPreset Preset => new(Key, [.. Enumerable.Range(0, Variants).Select(ClipId)])
     {
-        IsClimbing = Steps > 1,
+        IsClimbing = Variants > 1 && !IsNoise,
         ClimbPause = ClimbPause,
+        LeastPause = LeastPause,
+        HushesMusic = Loudness >= Loudness.Strong && !IsNoise,
         VolumeRange = new(0.9f, 1),
         PitchRange = IsNoise ? new(0.97f, 1.03f) : new(1, 1),
     };
 
-    string ClipId(int step) => Steps == 1 ? Key : $"{Key}_{step + 1}";
+    string ClipId(int variant) => Variants == 1 ? Key : $"{Key}_{variant + 1}";
 }

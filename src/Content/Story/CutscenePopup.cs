@@ -8,6 +8,7 @@ namespace Content.Story;
 public sealed class CutscenePopup
 {
     readonly Bar _progress;
+    readonly SceneObject _goOn = NextButton.Caption("STORY_NEXT"), _leave = NextButton.Caption("STORY_LAST");
 
     public CutscenePopup()
     {
@@ -16,9 +17,11 @@ public sealed class CutscenePopup
         // What is full becomes the hint to go on.
         Progress = Bar.Make("progress", 330, 34, Palette.Merge).Put(0.5f, 0, 0, 66);
         _progress = Progress.Get<Bar>()!;
-        Next = SceneObject.Ui("next").With(new Breathing()).At(0.5f, 0, 0, 66, 330, 76).Holding(
-            SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 38 } }).Filling(),
-            Texts.Fixed("STORY_NEXT", Texts.White(42)).Filling(20, 0, 70), Pictures.Of("hand").At(1, 0.5f, -44, 12, 92, 92));
+        Next = NextButton.Make(300, _goOn, _leave).Put(0.5f, 0, 0, 80);
+        // The page below takes the press, wherever it comes: a button that has just come up would not listen yet.
+        Next.Get<ButtonLook>()!.Edge.IsPointerTarget = false;
+        Main.PointerDownEvent.AddListener(Next.Button().PointerDownEvent.Invoke);
+        Main.PointerUpEvent.AddListener(Next.Button().PointerUpEvent.Invoke);
         Next.SetActive(false);
         CanvasGroup all = new(), content = new();
         var paper = new Panel { Style = Plates.Wash(StoryPage.Paper, StoryPage.Paper), IsPointerTarget = true, GoesBeyondScreen = true };
@@ -48,5 +51,12 @@ public sealed class CutscenePopup
     {
         _progress.Share = 1 - left;
         Progress.SetActive(left > 0);
+    }
+    /// <param name="isLast">Nothing comes after what has just been told.</param>
+    public void ShowNext(bool isLast)
+    {
+        _goOn.SetActive(!isLast);
+        _leave.SetActive(isLast);
+        Next.SetActive(true);
     }
 }

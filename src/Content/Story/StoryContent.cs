@@ -63,7 +63,7 @@ public static class StoryContent
         var cutscene = new CutscenePopup();
         var view = new CutscenePopupView { ContentRoot = cutscene.Content.Transform, CloseButton = cutscene.Skip.Button(), MainButton = cutscene.Main };
         view.SlideProgressElapsedNormalized.AddListener(cutscene.ShowProgress);
-        view.NextLabelVisible.AddListener(() => cutscene.Next.SetActive(true));
+        view.NextLabelVisible.AddListener(() => cutscene.ShowNext(cutscene.Content.GetInChildren<CutsceneView>()!.IsAtLastSlide));
         view.NextLabelHidden.AddListener(() => cutscene.Next.SetActive(false));
         return cutscene.Element.With(view, new AnimatorProxy());
     }

@@ -149,12 +149,10 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     internal SceneObject Make(float usualHeight)
     {
         foreach (var stage in (SceneObject[])[_behind, _front]) stage.Get<FitsPanel>()!.Height = MathF.Max(SceneHeight, usualHeight);
-        var group = new CanvasGroup();
         var body = SceneObject.Ui("body").Filling();
-        body.With(group).Holding(SceneObject.Ui("scene").With(new ClipArea()).Filling().Holding(backdrop.Filling(), _behind), Frame(), _front);
-        _steps.Insert(0, new(body.Transform, TweenLibAnimationTypeEnum.LocalScale_TargetToOne, 0.86f, Ease.OutBack, 0, 0.4f));
-        _steps.Insert(1, new(body.Transform, TweenLibAnimationTypeEnum.AlphaZeroToTarget, 1, Ease.OutQuad, 0, 0.25f));
-        _beginnings.Add(() => group.Alpha = 0);
+        body.Holding(SceneObject.Ui("scene").With(new ClipArea()).Filling().Holding(backdrop.Filling(), _behind), Frame(), _front);
+        // Without fading: while it did, one would see through everything in it.
+        _steps.Insert(0, new(body.Transform, TweenLibAnimationTypeEnum.LocalScale_TargetToOne, 0.9f, Ease.OutBack, 0, 0.4f));
         if (captionKey != null) body.Holding(Caption(captionKey));
         // A motion jumps to its beginning as soon as it is made. So the last come first, and all begin with the first that they do.
         StoryStep[] steps = [.. _steps.OrderByDescending(static step => step.At)];
@@ -170,7 +168,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         // A second line lies above the first.
         caption.RectTransform!.Pivot = new(0.5f, 0);
         var says = new StoryActor(caption.At(0, 0, 100, 78), 0, 0);
-        _steps.Insert(2, new(says.Grown, TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, 1, Ease.OutBack, 0.3f, 0.4f));
+        _steps.Insert(1, new(says.Grown, TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, 1, Ease.OutBack, 0.3f, 0.4f));
         _beginnings.Add(() => says.Grown.LocalScale = new(0.01f));
         return says.Place.At(0.5f, 0, 0, -12, 0, 0);
     }

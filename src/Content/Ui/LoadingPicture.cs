@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Content.Ui.Kit;
 using Content.Wording;
@@ -6,23 +7,28 @@ using Core.UI.Screens;
 
 namespace Content.Ui;
 
-/// <summary>What the player sees until the game is there: the name, tumbling dice, and how far it has come.</summary>
+/// <summary>What the player sees until the game is there: its name, the little king on tumbling dice, and how far it has come.</summary>
 public static class LoadingPicture
 {
     const int SortingOrder = 1000;
 
-    /// <summary>The only sprite in it. It is photographed first.</summary>
-    public const string Sprite = "dices";
+    const string Dice = "dices", King = "actor_gold";
+
+    /// <summary>Its parts.</summary>
+    internal const string Name = "name", Hero = "hero", Progress = "progress";
+
+    /// <summary>All that it shows. They are photographed first.</summary>
+    public static IReadOnlyList<string> Sprites { get; } = [Dice, King];
 
     public static Template Template { get; } = new("loading_picture", Build);
 
     static SceneObject Build()
     {
-        var dice = Dice();
-        var bar = Bar.Make("progress", 560, 50, Palette.Gold);
+        var (hero, king) = MakeHero();
+        var bar = Bar.Make(Progress, 560, 50, Palette.Gold);
         EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(static _ => Open());
-        return Sky().With(new Animator().State(Tumble(dice), isDefault: true))
-            .Holding(dice, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
+        return Sky().With(new Animator().State(Tumble(hero, king), isDefault: true))
+            .Holding(hero, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }
 
     /// <summary>The game waits for nothing, but its picture takes a moment to part.</summary>
@@ -30,7 +36,7 @@ public static class LoadingPicture
     {
         const float seconds = 0.4f;
         var group = new CanvasGroup { BlocksPointer = false };
-        var curtain = Sky().With(group).Holding(Dice());
+        var curtain = Sky().With(group).Holding(MakeHero().Hero);
         Tweens.Value(1, 0, seconds, alpha => group.Alpha = alpha, curtain).SetEase(Ease.InOutQuad).OnComplete(() => curtain.Destroy());
         Canvas.Make("failures", SortingOrder).Holding(Failure("GAME_FAILED"));
     }
@@ -41,18 +47,23 @@ public static class LoadingPicture
             Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true, GoesBeyondScreen = true,
         }).Filling(),
         Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
-        SceneObject.Ui("name").With(new Label { Text = "Quorin", Size = 230, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 500, 900, 260));
+        SceneObject.Ui(Name).With(new Label { Text = "Quorin", Size = 276, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 640, 930, 310));
 
-    static SceneObject Dice() => Pictures.Of(Sprite).At(0, 60, 420, 420);
-
-    /// <summary>They jump, turn in the air, and squash where they land.</summary>
-    static AnimationClip Tumble(SceneObject dice)
+    static (SceneObject Hero, SceneObject King) MakeHero()
     {
-        var place = dice.Transform;
-        var rest = dice.RectTransform!.AnchoredPosition;
+        var king = Pictures.Of(King).At(14, 352, 380, 380);
+        return (SceneObject.Ui(Hero).Holding(Pictures.Of(Dice).Filling(), king).At(0, -140, 520, 520), king);
+    }
+
+    /// <summary>The dice jump, turn in the air, and squash where they land. The king is thrown up by them, and lands a little later.</summary>
+    static AnimationClip Tumble(SceneObject hero, SceneObject king)
+    {
+        var place = hero.Transform;
+        Vector2 rest = hero.RectTransform!.AnchoredPosition, seat = king.RectTransform!.AnchoredPosition, thrown = seat + new Vector2(0, 46);
         return new AnimationClip("Tumble", 1.1f).Looping()
-            .Slide(dice.RectTransform, rest, rest + new Vector2(0, 120), Ease.OutQuad, 0.12f, 0.42f)
-            .Slide(dice.RectTransform, rest + new Vector2(0, 120), rest, Ease.InQuad, 0.42f, 0.72f)
+            .Slide(hero.RectTransform, rest, rest + new Vector2(0, 56), Ease.OutQuad, 0.12f, 0.42f)
+            .Slide(hero.RectTransform, rest + new Vector2(0, 56), rest, Ease.InQuad, 0.42f, 0.72f)
+            .Slide(king.RectTransform, seat, thrown, Ease.OutQuad, 0.36f, 0.6f).Slide(king.RectTransform, thrown, seat, Ease.InQuad, 0.6f, 0.82f)
             .Turn(place, Vector3.Zero, new(0, 0, -12), Ease.InOutSine, 0.12f, 0.42f).Turn(place, new(0, 0, -12), Vector3.Zero, Ease.InOutSine, 0.42f, 0.72f)
             .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), 0, 0.1f, Ease.OutQuad, end: 0.08f)
             .Value(squash => place.LocalScale = new(1 + squash, 1 - squash, 1), 0.1f, -0.05f, Ease.OutQuad, 0.08f, 0.2f)
@@ -82,7 +93,8 @@ public static class LoadingPicture
         var view = new StartupFailureView();
         view.StartupFailed.AddListener(step =>
         {
-            message.Text = $"{TextTables.Find(textKey)}\n<color=#a07a7e>{step}</color>";
+            string code = string.Format(CultureInfo.InvariantCulture, TextTables.Find("FAILURE_CODE"), step);
+            message.Text = $"{TextTables.Find(textKey)}\n<color=#{Palette.InkSoft:x6}>{code}</color>";
             note.SetActive(true);
         });
         return SceneObject.Ui("failures").With(view).Filling().Holding(note);

@@ -24,9 +24,9 @@ public sealed class SpritePhotography : Component
     public static float Progress => EngineHost.Current.Sprites.All.Count is var all and > 0 ? (float)_taken / all : 1;
 
     /// <param name="first">Needed at once.</param>
-    public static void Begin(string first)
+    public static void Begin(IEnumerable<string> first)
     {
-        Take(first);
+        foreach (string name in first) Take(name);
         new SceneObject("sprite_photography").Add<SpritePhotography>();
     }
 

@@ -35,8 +35,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
     public void Sample(DeviceState state)
     {
         Collect();
-        var mouse = Raylib.GetMousePosition();
-        state.Pointer = new Vector2(mouse.X, _window.Size.Y - mouse.Y);
+        state.Pointer = _window.Pointer;
         // A click may be over before anybody has looked.
         for (int i = 0; i < Buttons.Length; i++) state.Buttons[i] = _clicked[i] || Raylib.IsMouseButtonDown(Buttons[i]);
         state.Wheel = _wheel;

@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -8,27 +10,33 @@ public sealed class DesktopWindow : IWindow
     const int FirstWidth = 540, FirstHeight = 960;
     const float ShareOfMonitor = 0.85f;
 
-    readonly PosixSignalRegistration[] _endsOfSession;
-    volatile bool _asksToEnd;
-    volatile string? _signal;
+    /// <summary>Milliseconds for which Windows lets a program finish, once it has told it of the end.</summary>
+    const int Respite = 4000;
 
-    internal DesktopWindow(string title)
+    readonly PosixSignalRegistration[] _endsOfSession;
+    readonly ManualResetEventSlim _isClosed = new();
+    volatile bool _asksToEnd;
+    volatile string? _endedBy;
+
+    internal DesktopWindow(string title, Stream? icon)
     {
         // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved.
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
         _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
         {
-            _signal = signal.Signal.ToString();
-            _asksToEnd = signal.Cancel = true;
+            signal.Cancel = true;
+            EndFromOutside(signal.Signal.ToString());
         }))];
-        StartFailure.Watch();
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
+        try { StartFailure.Watch(); }
+        catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
-        try { Raylib.InitWindow(FirstWidth, FirstHeight, title); }
-        catch (DllNotFoundException e) { StartFailure.End($"A library of the system is missing or too old: {e.Message}"); }
+        Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);
+        if (icon != null) WindowIcon.Show(icon);
 
         var (place, size) = FirstPlace();
         Raylib.SetWindowSize(size.X, size.Y);
@@ -37,6 +45,15 @@ public sealed class DesktopWindow : IWindow
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    void EndWithSession(object sender, SessionEndedEventArgs end) => EndFromOutside("the end of the session");
+
+    void EndFromOutside(string by)
+    {
+        _endedBy = by;
+        _asksToEnd = true;
+        if (OperatingSystem.IsWindows()) _isClosed.Wait(Respite);
     }
 
     /// <summary>In the middle of the monitor, as large to the eye on a dense one as on any other.</summary>
@@ -53,7 +70,20 @@ public sealed class DesktopWindow : IWindow
         return (new(left, top), new(width, height));
     }
 
-    public Vector2Int Size => new(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+    /// <summary>In pixels of the picture. On fine screens macOS measures windows, and the way of the pointer, in points of several pixels.</summary>
+    public Vector2Int Size => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+
+    /// <summary>The pixel under the pointer, from the bottom left.</summary>
+    internal Vector2 Pointer
+    {
+        get
+        {
+            var size = Size.ToVector();
+            var pixel = Raylib.GetMousePosition() * size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+            return pixel with { Y = size.Y - pixel.Y };
+        }
+    }
+
     public bool IsFocused => Raylib.IsWindowFocused();
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
@@ -75,8 +105,10 @@ public sealed class DesktopWindow : IWindow
     internal void Close()
     {
         // A window that vanishes without a word looks like a crash.
-        if (_signal != null) EngineConsole.Info($"The game was ended from outside, by {_signal}.");
+        if (_endedBy != null) EngineConsole.Info($"The game was ended from outside, by {_endedBy}.");
+        _isClosed.Set();
         foreach (var end in _endsOfSession) end.Dispose();
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;
         Raylib.CloseWindow();
     }
 }

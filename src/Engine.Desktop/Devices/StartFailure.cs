@@ -20,7 +20,7 @@ static unsafe class StartFailure
 
     public static void End(string reason)
     {
-        EngineConsole.Error($"The game can't open its window. {reason}");
+        Alert.Show($"The game can't open its window: {reason}.");
         Environment.Exit(1);
     }
 
@@ -28,9 +28,9 @@ static unsafe class StartFailure
     static void Listen(int level, sbyte* format, sbyte* arguments)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (text.StartsWith("GLFW: Failed to initialize")) End("There is no display.");
+        if (text.StartsWith("GLFW: Failed to initialize")) End("there is no display");
         if (!text.StartsWith("GLFW: Error:")) return;
-        if (text.Contains("65550")) End("There is no display.");
-        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End("The graphics driver lacks OpenGL 3.3.");
+        if (text.Contains("65550")) End("there is no display");
+        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End("the graphics driver lacks OpenGL 3.3");
     }
 }

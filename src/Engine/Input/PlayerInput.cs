@@ -9,6 +9,7 @@ public sealed class PlayerInput
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
     readonly List<Touch> _touches = [];
+    bool _isHeldInside;
 
     internal PlayerInput(IPlatform platform) => _platform = platform;
 
@@ -34,7 +35,7 @@ public sealed class PlayerInput
     /// <summary>Down now, the frame of the press included.</summary>
     public bool IsDown(int button = 0) => _down[button];
 
-    /// <summary>Went down in this frame, inside the area.</summary>
+    /// <summary>Went down in this frame: inside the area, or beside it on something that fills the window.</summary>
     public bool WasPressed(int button = 0) => _down[button] && !_was[button];
 
     public bool WasReleased(int button = 0) => !_down[button] && _was[button];
@@ -58,11 +59,15 @@ public sealed class PlayerInput
         for (int i = 0; i < _down.Length; i++)
         {
             _was[i] = _down[i];
-            // A press outside the area is no press; one that began inside goes on wherever the pointer goes.
-            _down[i] = _state.Buttons[i] && (_was[i] || (inside && !_held[i]));
+            // What has begun goes on wherever the pointer goes.
+            _down[i] = _state.Buttons[i] && (_was[i] || (!_held[i] && IsFelt()));
         }
         _touches.Clear();
         foreach (var touch in _state.Touches) _touches.Add(touch with { Position = touch.Position - area.Min });
-        Pointer = _down[0] || _was[0] ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
+        if (WasPressed()) _isHeldInside = inside;
+        Pointer = _isHeldInside && (_down[0] || _was[0]) ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
+
+        // Beside the area the world goes on, but only what fills the window can be pressed.
+        bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) != null;
     }
 }

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The area of the window in which the game is played, in pixels from its own bottom left. It is as high as the window and at most 3:4 wide;
-/// on both sides of it the world goes on, without anything to read or to press.
+/// on both sides of it the world goes on, without anything to read or to press but for what fills the window.
 /// </summary>
 public static class Screen
 {
@@ -16,6 +16,9 @@ public static class Screen
 
     /// <summary>Dots per inch. It is a phone game in a window, so the answer makes the area as large as a phone.</summary>
     public static float Dpi => MathF.Sqrt((float)Width * Width + (float)Height * Height) / 6;
+
+    /// <summary>The window is minimised: what needs the player's eyes has to wait.</summary>
+    public static bool IsHidden => EngineHost.Current.Platform.Window.IsMinimised;
 
     /// <summary>The part without notches or bars of the system: on a desktop all of it.</summary>
     public static Rect SafeArea => new(Vector2.Zero, Size);

@@ -5,7 +5,13 @@ public sealed class DiskFolder : IDataFolder
 {
     const string Previous = ".previous", Unfinished = ".new";
 
-    public DiskFolder(string path) => Path = Directory.CreateDirectory(path).FullName;
+    /// <summary>Makes the folder if it is not there. Where none can be made it is an empty one, and each write says why.</summary>
+    public DiskFolder(string path)
+    {
+        Path = System.IO.Path.GetFullPath(path);
+        try { Directory.CreateDirectory(Path); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
 
     public string Path { get; }
     public bool IsInstant => false;
@@ -71,8 +77,8 @@ public sealed class DiskFolder : IDataFolder
         File.Delete(Of(name));
     }
 
-    public IReadOnlyList<string> List(string pattern) =>
-        [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> List(string pattern) => !Directory.Exists(Path) ? []
+        : [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
 
     public IDataFolder Folder(string name) => new DiskFolder(Of(name));
 

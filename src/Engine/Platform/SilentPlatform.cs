@@ -6,7 +6,7 @@ public sealed class SilentPlatform : IPlatform
     public SilentWindow Window { get; } = new();
     public ScriptedDevices Devices { get; } = new();
     public SilentRenderer Renderer { get; } = new();
-    public ISpeakers Speakers { get; } = new SilentSpeakers();
+    public ISpeakers Speakers { get; init; } = new SilentSpeakers();
     public IDataFolder Data { get; init; } = new MemoryFolder();
     public IClipboard Clipboard { get; } = new MemoryClipboard();
     public ILinks Links { get; } = new RecordedLinks();

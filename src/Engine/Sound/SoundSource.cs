@@ -6,6 +6,7 @@ public sealed class SoundSource : Component
     float _volume = 1, _pitch = 1;
     double _startedAt;
     IVoice? _voice;
+    bool _isEndless;
 
     static SoundSource() => TestReset.Register(static () => IsListening = true);
 
@@ -49,7 +50,7 @@ public sealed class SoundSource : Component
     /// <summary>From the beginning. A clip that is not ready yet is left out, as it would come too late; a loop begins as soon as it can.</summary>
     public void Play()
     {
-        Stop();
+        Leave();
         if (Clip is null) return;
         IsPlaying = true;
         _startedAt = EngineTime.RealNow;
@@ -63,8 +64,17 @@ public sealed class SoundSource : Component
         _voice = null;
     }
 
+    /// <summary>What ends by itself rings out beside what comes next: broken off it would click.</summary>
+    void Leave()
+    {
+        if (_isEndless) _voice?.Stop();
+        _voice = null;
+        IsPlaying = false;
+    }
+
     void Start()
     {
+        _isEndless = Loop;
         _voice = EngineHost.Current.Platform.Speakers.Play(Clip!, _volume, _pitch, Loop);
         if (_voice != null) _startedAt = EngineTime.RealNow;
     }
@@ -72,7 +82,7 @@ public sealed class SoundSource : Component
     protected override void OnUpdate(float delta)
     {
         if (!IsPlaying || Clip is null) return;
-        if (!Loop && Played >= Clip.Length) Stop();
+        if (!Loop && Played >= Clip.Length) Leave();
         else if (Loop && _voice is null) Start();
     }
 

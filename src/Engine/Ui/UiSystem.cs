@@ -67,6 +67,7 @@ sealed class UiSystem
 
     static bool Contains(Graphic graphic, Vector2 pixel)
     {
+        if (!graphic.GoesBeyondScreen && !Screen.SafeArea.Contains(pixel)) return false;
         if (!Matrix4x4.Invert(graphic.Transform.ToWorld, out var toLocal)) return false;
         var local = Vector3.Transform(new Vector3(pixel, graphic.Transform.Position.Z), toLocal);
         return graphic.Hits(new(local.X, local.Y));

@@ -46,5 +46,14 @@ public sealed class DiskFolderTests : IDisposable
         Assert.ThrowsAny<IOException>(() => DiskFolder.TryHold(_folder.Path));
     }
 
+    [Fact]
+    public void WhereNoFolderCanBeMadeThereIsNothingToReadAndOnlyWritingFails()
+    {
+        _folder.Write("file", [1]);
+        var nowhere = _folder.Folder("file").Folder("inside");
+        Assert.Equal((null, 0), (nowhere.Read("save.dat"), nowhere.List("*").Count));
+        Assert.ThrowsAny<IOException>(() => nowhere.Write("save.dat", [1]));
+    }
+
     public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
 }

@@ -114,6 +114,30 @@ public class PointerTests
         Assert.Equal((false, false), (input.IsDown(), input.WasReleased()));
     }
 
+    /// <summary>A button that reaches over the screen's edge ends there.</summary>
+    [Fact]
+    public void BesideTheGamesAreaOnlyWhatFillsTheWindowIsPressed()
+    {
+        using var host = new TestHost();
+        host.Platform.Window.Size = new(1200, 800);
+        var (onButton, onShade) = (new List<string>(), new List<string>());
+        var (button, shade) = (Button("button", onButton, -Canvas.Size.X / 2), Button("shade", onShade));
+        shade.Get<Panel>()!.GoesBeyondScreen = true;
+        shade.RectTransform!.Fill();
+        Canvas.Make("canvas").Holding(shade, button);
+        Assert.Equal((1, 0), Press(10));
+        Assert.Equal((1, 1), Press(-10));
+        shade.SetActive(false);
+        Assert.Equal((1, 1), Press(-10));
+
+        (int OnButton, int OnShade) Press(float x)
+        {
+            host.Press(new(x, 400));
+            host.Release();
+            return (onButton.Count(static what => what == "click"), onShade.Count(static what => what == "click"));
+        }
+    }
+
     [Fact]
     public void WhatIsDraggedIsDroppedOnWhatLiesUnderThePointer()
     {

@@ -1,9 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using Client.Common.Scenarios;
 using Client.Gameplay;
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Events;
 using Core.UI.Fly;
@@ -27,18 +29,27 @@ public sealed class WholeStoryTests : IDisposable
 
     static readonly string[] Voices = ["cutscene", "dialog", Lesson];
 
-    readonly RunningGame _game;
-    readonly List<string> _notShown = [];
+    static readonly ScenarioStepIdEnum[] Introduction =
+    [
+        CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
+        Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice,
+    ];
+
     readonly List<ScenarioStepIdEnum> _told = [];
     readonly HashSet<string> _windows = [];
+    readonly List<string> _warnings = [];
+    RunningGame _game;
     int _rolls, _arrivals;
 
-    public WholeStoryTests()
+    public WholeStoryTests() => Start();
+
+    /// <summary>Each time on another day.</summary>
+    [MemberNotNull(nameof(_game))]
+    void Start(IDataFolder? folder = null)
     {
-        _game = new(isQuiet: false, onWarning: warning =>
-        {
-            if (warning.Contains("counts as passed")) _notShown.Add(warning);
-        });
+        var today = _game?.Host.Clock.UtcNow.AddDays(1);
+        _game?.Dispose();
+        _game = new(folder, isQuiet: false, onWarning: _warnings.Add, time: today);
         _game.Get<IScenarioService>().BlockCompleted += block => _told.Add(Enum.Parse<ScenarioStepIdEnum>(block.Id));
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(_ => _rolls++);
         EventBus.Instance.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _arrivals++);
@@ -59,18 +70,14 @@ public sealed class WholeStoryTests : IDisposable
         Assert.InRange(EngineTime.Now, 20, 60);
         // Nothing else opens meanwhile.
         Assert.Equal(["Cutscene", "Dialog"], _windows);
-        Assert.Equal(
-        [
-            CutsceneIntro, SwitchToBuildStateIntro, Dialog_Japan_Enter, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
-            Tutorial_Focus_Room_KeysBalance, Dialog_Intro_Ringroll_Enter, Tutorial_Focus_Ringroll_ButtonRollDice,
-        ], _told);
+        Assert.Equal(Introduction, _told);
         // The first press has rolled, and nobody speaks before the token has arrived.
         Play(() => _game.Host.Element(Lesson) != null, secondsPerTap: 0.3f);
         Assert.Equal((1, 1), (_rolls, _arrivals));
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
         Assert.True(_game.Errors.Count == 0, string.Join("\n", _game.Errors));
-        Assert.Empty(_notShown);
+        Assert.DoesNotContain(_warnings, static warning => warning.Contains("counts as passed"));
         Assert.Equal(Enum.GetValues<ScenarioStepIdEnum>().Where(static step => step != Camera_Focus_Room_CurrentBlocker), _told.Order());
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));
@@ -93,6 +100,38 @@ public sealed class WholeStoryTests : IDisposable
         Assert.True(TryTap("close"));
         _game.Host.Run(0.5f);
         Assert.Equal((GameplayStateEnum.Ringroll, null), (Mode, _game.Host.Element(Lesson)));
+    }
+
+    /// <summary>In the introduction, and on the way from one room to the next.</summary>
+    [Fact]
+    public void WhoeverClosesTheWindowIsToldTheRestTheNextDay()
+    {
+        CloseAtEveryMomentOf(Introduction);
+        Play(
+            () => _game.Get<IRoomService>() is { CurrentRoomId: RoomIdEnum.indian } room && room.SelectedRoomBuildStep >= room.CurrentRoomMaxBuildStep - 1,
+            secondsPerTap: 0.3f);
+        CloseAtEveryMomentOf(Dialog_India_Done, CutsceneMedievalRoomStart, Dialog_Medieval_Enter);
+    }
+
+    /// <summary>Begins again and again from here, and closes the window a second later each time.</summary>
+    void CloseAtEveryMomentOf(params ScenarioStepIdEnum[] steps)
+    {
+        _game.Host.Engine.Quit();
+        var (saved, told) = (_game.Host.Platform.Data, _told.ToArray());
+        for (float moment = 0.5f; ; moment++)
+        {
+            var folder = new MemoryFolder();
+            foreach (string file in saved.List("*")) folder.Write(file, saved.Read(file));
+            _told.Clear();
+            _told.AddRange(told);
+            Start(folder);
+            Play(() => EngineTime.Now > moment, secondsPerTap: 1);
+            if (steps.All(_told.Contains)) break;
+            _game.Host.Engine.Quit();
+            Start(folder);
+            Play(() => steps.All(_told.Contains), secondsPerTap: 1);
+        }
+        Assert.DoesNotContain(_warnings, static warning => warning.Contains("counts as passed"));
     }
 
     IEnumerable<string> Told(string kind) => _told.Select(static step => step.ToString()).Where(step => step.StartsWith(kind, StringComparison.Ordinal));

@@ -1,4 +1,5 @@
 using System.Net;
+using Content.Ui;
 using Content.Ui.Popups;
 using Engine;
 using Features.Consent;
@@ -51,13 +52,16 @@ public class ConsentTests
     public void APressOnWhatTheFirstFrameHasShownCounts()
     {
         using var game = new RunningGame();
+        var bar = LoadingPicture.Template.Make().Find("progress")!;
         ConsentWindow.Build().Get<IGDPRWindowView>()!.ShowConsentDialog(static () => { }, static () => { });
         game.Host.Frames(1);
         var seen = game.Host.Element("continue")!.RectTransform!.ScreenRect.Center;
         game.Host.Run(1);
+        Assert.False(bar.ActiveInTree);
         game.Host.Press(seen);
         game.Host.Release();
         Assert.Null(game.Host.Element("consent"));
+        Assert.True(bar.ActiveInTree);
     }
 
     [Theory]

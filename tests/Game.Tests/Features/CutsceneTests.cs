@@ -32,6 +32,7 @@ public sealed class CutsceneTests : IDisposable
             {
                 _game.Host.Until(() => _game.Host.Element("next") != null, $"{id} stands still at slide {i}");
                 Assert.Equal($"slide {i}", _heard[^1]);
+                Assert.True(_game.Shows(i < slides - 1 ? "Next" : "Let's go"));
                 Assert.Equal(i + 1, Player()!.Slides.Count(static slide => slide.SceneObject.ActiveInTree));
                 Tap();
             }

@@ -49,6 +49,21 @@ public class WindowShapesTests
     }
 
     [Fact]
+    public void ATapBesideTheScreenClosesAWindow()
+    {
+        using var game = new RunningGame();
+        game.Host.Platform.Window.Size = new(1920, 1080);
+        game.Host.Run(2);
+        game.Host.Tap("open_settings");
+        game.Host.Run(1);
+        Assert.NotNull(game.Host.Element("background"));
+        game.Host.Press(new(-300, 500));
+        game.Host.Release();
+        game.Host.Run(1);
+        Assert.Null(game.Host.Element("background"));
+    }
+
+    [Fact]
     public void AWindowTooHighForTheScreenShrinksUntilItsButtonsAreOnIt()
     {
         using var game = new RunningGame();

@@ -1,3 +1,4 @@
+using Client.Common.Scenarios;
 using Client.Gameplay.Ringroll.Roll;
 using Core.Events;
 using Core.UI.Popups;
@@ -43,6 +44,35 @@ public class EarlierSaveTests
         Assert.Equal(1, rolls);
         Assert.Equal(["DailyBonus"], windows);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>He has closed the window in the introduction, or the story was another one when he began.</summary>
+    [Theory]
+    [InlineData(true, nameof(ScenarioStepIdEnum.CutsceneIntro), nameof(ScenarioStepIdEnum.SwitchToBuildStateIntro))]
+    [InlineData(true, nameof(ScenarioStepIdEnum.Tutorial_Focus_Ringroll_PlayerLevel))]
+    [InlineData(false)]
+    public void WhoHasRolledIsLedThroughNoIntroduction(bool isWelcomedInRoom, params string[] told)
+    {
+        var folder = new MemoryFolder();
+        QuietStart.AnswerConsent(folder);
+        using (var game = new RunningGame(folder, isQuiet: false))
+        {
+            var profile = game.Get<IProfileService>();
+            profile.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 30);
+            profile.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.BuildStepsDoneInt), 3);
+            foreach (string step in told) profile.GetProfileComponent<ScenarioProfileComponent>().SetPassed(step);
+            game.Host.Engine.Quit();
+        }
+        using var next = new RunningGame(folder, isQuiet: false);
+        var windows = new List<string>();
+        EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => windows.Add(opened.PopupType));
+        next.Host.Run(3);
+        next.Host.Tap("take");
+        next.Host.Run(5);
+        next.Host.Tap("go_build");
+        next.Host.Run(3);
+        Assert.Equal(isWelcomedInRoom ? ["DailyBonus", "Dialog"] : ["DailyBonus"], windows);
+        Assert.Null(next.Host.Element("tutorialfocusscreenview"));
     }
 
     /// <summary>All that the player has, each with its place; not what every start moves on.</summary>

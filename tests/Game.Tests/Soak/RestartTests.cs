@@ -151,7 +151,10 @@ public class RestartTests
             (left, device) = (Content(game), Device.Id);
         }
         using (var next = new RunningGame(new DiskFolder(path)))
+        {
             Assert.Equal((left, device, false), (Content(next), Device.Id, next.Get<IAudioService>().IsMusicOn));
+            next.Get<IFileIOService>().Flush();
+        }
         Directory.Delete(path, recursive: true);
     }
 

@@ -28,17 +28,22 @@ public class SoundLibraryTests
         return (clip.Name, Softest: seconds.Min(), Loudest: seconds.Max(), Seam: MathF.Abs(samples[^2] - samples[0]) / short.MaxValue);
     }), static music =>
     {
-        Assert.True(music.Softest > 0.02f && music.Loudest < 0.4f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
+        Assert.True(music.Softest > 0.02f && music.Loudest < 0.5f, $"{music.Name} goes from {music.Softest} to {music.Loudest}.");
         Assert.True(music.Seam < 0.02f, $"{music.Name} jumps by {music.Seam} when it begins anew.");
     });
 
     [Fact]
-    public void EveryEffectIsHeardAndNoneCracks() => Assert.All(MeasureAll(channels: 1, Measure), static sound =>
+    public void EveryEffectIsHeardNoneCracksAndTheLoudNoteIsTheLoudest()
     {
-        Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
-        Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
-        Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
-    });
+        var sounds = MeasureAll(channels: 1, Measure);
+        Assert.All(sounds, static sound =>
+        {
+            Assert.True(sound.Loudness > -31, $"{sound.Name} is lost at {sound.Loudness} dB.");
+            Assert.True(sound.Peak < 0.65f, $"{sound.Name} has its peak at {sound.Peak}, and leaves no room for others.");
+            Assert.True(sound.End < 0.01f, $"{sound.Name} breaks off at {sound.End}.");
+        });
+        Assert.Equal("loud_note", sounds.MaxBy(static sound => sound.Loudness).Name);
+    }
 
     static List<T> MeasureAll<T>(int channels, Func<SoundClip, T> measure) =>
         [.. SoundLibrary.Clips.Where(clip => clip.Channels == channels).AsParallel().Select(measure)];

@@ -39,7 +39,9 @@ sealed class LuckyCell : Component
         });
         view.CameFrom.AddListener(place => Fly(card.Transform, place));
         return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(cell, view, animator, group, new Animator()
-            .State(new AnimationClip("Preview").Do(0, () => (cell._isFilled, group.Alpha) = (false, 1)).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1),
+            .State(
+                new AnimationClip("Preview").Do(0, () => (cell._isFilled, group.Alpha) = (false, 1)).Scale(card.Transform, 0, 0)
+                    .Scale(shadow.Transform, 1, 1),
                 isDefault: true)
             .State(new AnimationClip(Missed, 0.3f).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 0, Ease.InQuad).Fade(group, 1, 0.45f))
             .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))

@@ -92,7 +92,7 @@ public sealed class TowerScreen
 
     public void ShowReward(string worth)
     {
-        _reward.Text = worth;
+        _reward.Text = Texts.WithCommas(worth);
         Reward.Find("plate")!.Hop(1.12f);
     }
 

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Texts;
@@ -6,7 +5,7 @@ using Core.UI.Texts;
 namespace Content.Merge2.Screens;
 
 /// <summary>One item of its kind: unknown, with a present for its discovery, or with what it sells for.</summary>
-public sealed partial class ChainTile : Component
+public sealed class ChainTile : Component
 {
     public const float Width = 236, Height = 268;
 
@@ -33,9 +32,10 @@ public sealed partial class ChainTile : Component
     {
         var picture = new Image();
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
-        SceneObject price = Texts.Open("price", Texts.Ink(40)), gift = Texts.Open("gift", Texts.White(44, Palette.Yes.Edge));
+        var worth = Texts.Ink(40);
+        SceneObject price = Texts.Amount("price", worth), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
         // The game writes it as something that is given.
-        (price.Text().Replaced, price.Text().Replacement) = (Sign(), "");
+        price.Text().Changed += written => worth.Text = written.TrimStart('+');
         var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());
         return SceneObject.Ui("chain tile")
             .With(new ChainTile
@@ -66,8 +66,6 @@ public sealed partial class ChainTile : Component
         sign.At(0.5f + x * 0.5f, x == 0 ? 0 : 0.5f, x * gap / 2, x == 0 ? -gap / 2 : 0, ArrowSize, ArrowSize);
         sign.Transform.LocalEuler = new(0, 0, x switch { 1 => 0, 0 => -90, _ => 180 });
     }
-
-    [GeneratedRegex(@"^\+")] private static partial Regex Sign();
 
     static CanvasGroup Hidden() => new() { Alpha = 0 };
 }

@@ -48,7 +48,8 @@ public sealed class MergeScreen
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
         Shelf = ShopFront.Shelf(Area.RectTransform!, LevelProgress, Item.Element, Stock.Element, NextLevel);
         Element = SceneObject.Ui("merge screen").Filling()
-            .Holding(Area, LeftWall, RightWall, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help, Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
+            .Holding(Area, LeftWall, RightWall, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help,
+                Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
     public SceneObject Element { get; }

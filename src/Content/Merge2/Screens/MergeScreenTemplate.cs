@@ -15,7 +15,7 @@ namespace Content.Merge2.Screens;
 /// <summary>Lets the game speak through the merge board's screen, and hear the player.</summary>
 static class MergeScreenTemplate
 {
-    const float Away = 300, FarAway = 700, ToTheSide = 1400;
+    const float Away = 300, FarAway = 700, ToTheSide = 1200;
 
     public static SceneObject Build()
     {

@@ -21,8 +21,8 @@ public sealed class OrderCard
     public OrderCard()
     {
         _payPlate = SceneObject.Ui("pay").With(new Panel { Style = Plates.Night with { Radius = 27, RimWidth = 4 } })
-            .Holding(Texts.Open("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
-        Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Open("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
+            .Holding(Texts.Amount("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
+        Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Amount("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
         Take.SetActive(false);
         Body = SceneObject.Ui("body").Filling().Holding(
             _customer.Picture.At(0.5f, 0, 0, 226, 172, 172), Ticket(),
@@ -66,7 +66,8 @@ public sealed class OrderCard
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
         _customer.Show(customer);
-        (_number.Text, _pay.Text, _take.Text) = (number.ToString(), pay, pay);
+        _number.Text = number.ToString();
+        _pay.Text = _take.Text = Texts.WithCommas(pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
         for (int i = 0; i < _wishes.Count; i++)
@@ -96,7 +97,8 @@ public sealed class OrderCard
     SceneObject Ticket()
     {
         var slip = new PlateStyle { Radius = 9, Top = Color.Of(0xFFF6C8), Bottom = Color.Of(0xFFE08A), RimWidth = 4, Shadow = 0.25f, ShadowDrop = 3 };
-        var ticket = SceneObject.Ui("ticket").With(new Panel { Style = slip }, new HorizontalLayout { Spacing = new(5, 0), Padding = new(11, 12, 11, 0), FitsWidth = true })
+        var ticket = SceneObject.Ui("ticket")
+            .With(new Panel { Style = slip }, new HorizontalLayout { Spacing = new(5, 0), Padding = new(11, 12, 11, 0), FitsWidth = true })
             .Holding(
                 Texts.Fixed("M2_ORDER_NUMBER", Texts.Ink(30, Palette.InkSoft)).With(new LayoutElement { FitsText = true }).Sized(50, 34),
                 Texts.Open("index", _number).With(new LayoutElement { FitsText = true }).Sized(0, 34));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
@@ -25,13 +24,13 @@ static class ShopFront
             Hanging(0xF79DB8, 0xFFB9CC, Counter, () => ((RectTransform)place.Parent!).Size.Y - place.Size.Y - Hem).At(0.5f, 0, 0, 0, 0, 0),
             Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers);
         return Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF, place, height).Holding(
-            Dots(), held, Hanging(0x8572D3, 0x9E84E3, 100, static () => 152).At(0.5f, 1, 0, 0, 0, 0));
+            Pattern(), held, Hanging(0x8572D3, 0x9E84E3, 100, static () => 152).At(0.5f, 1, 0, 0, 0, 0));
     }
 
     public static SceneObject Shelf(RectTransform area, params ReadOnlySpan<SceneObject?> things)
     {
         var held = Held(out var place).Holding(things);
-        return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place, HighestShelf).Holding(Dots(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
+        return Ground("shelf", area, isAbove: false, 0xD9B4EA, 0xF6BCCB, place, HighestShelf).Holding(Pattern(), Board().At(0.5f, 1, 0, -9, 0, 18), held);
     }
 
     /// <summary>Beside the field, in wide windows.</summary>
@@ -65,7 +64,7 @@ static class ShopFront
     static SceneObject Hanging(uint dark, uint light, float above, Func<float> length) =>
         SceneObject.Ui("cloth").With(new Cloth(dark, light, above, length) { GoesBeyondScreen = true });
 
-    static SceneObject Dots() => SceneObject.Ui("dots").With(new Dotted { GoesBeyondScreen = true }).Filling();
+    static SceneObject Pattern() => SceneObject.Ui("dots").With(new Dots()).Filling();
 
     /// <summary>The wall goes on from above the field to below it.</summary>
     sealed class SideWall : Graphic
@@ -82,12 +81,13 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            const float hidden = 20;
+            // It swings in a little further than it belongs.
+            const float hidden = 20, beyond = 160;
             float inner = BesideField.FieldWidth(Area) / 2 + Rim, width = Canvas.WindowSize.X / 2 - inner, height = BesideField.FieldHeight(Area);
             if (width <= 0) return;
-            Rect wall = new(Way > 0 ? inner : -inner - width - hidden, -height / 2 - hidden, width + hidden, height + 2 * hidden);
+            Rect wall = new(Way > 0 ? inner : -inner - width - beyond, -height / 2 - hidden, width + beyond, height + 2 * hidden);
             painter.Plate(wall, Paper, Color);
-            PaintDots(painter, new(wall.X + (Way > 0 ? 1 : 0) * Paper.RimWidth, wall.Y, wall.Width - Paper.RimWidth, wall.Height), Color);
+            Dots.Paint(painter, new(wall.X + (Way > 0 ? 1 : 0) * Paper.RimWidth, wall.Y, wall.Width - Paper.RimWidth, wall.Height), Color);
         }
     }
 
@@ -120,25 +120,4 @@ static class ShopFront
         static PlateStyle Of(uint colour) =>
             Plates.Wash(colour, Palette.Mix(colour, 0x5A3AA8, 0.12f)) with { Radius = Stripe / 2, Shadow = 0.22f, ShadowDrop = 8 };
     }
-
-    sealed class Dotted : Graphic
-    {
-        protected override void Paint(IUiPainter painter) => PaintDots(painter, FilledRect, Color);
-    }
-
-    /// <summary>A quiet pattern: not empty, and nothing to look at.</summary>
-    static void PaintDots(IUiPainter painter, Rect room, Color color)
-    {
-        const float pitch = 120, size = 40;
-        int rows = (int)(room.Height / pitch * 2), first = (int)MathF.Floor(room.X / pitch), last = (int)MathF.Ceiling(room.MaxX / pitch);
-        for (int row = 0; row <= rows; row++)
-            for (int i = first; i <= last; i++)
-            {
-                Vector2 middle = new((i + row % 2 * 0.5f) * pitch, room.MaxY - row * pitch / 2 - pitch / 4);
-                if (middle.Y > room.Y + size && middle.X > room.X + size / 2 && middle.X < room.MaxX - size / 2)
-                    painter.Plate(new(middle - new Vector2(size / 2), new(size)), Dot, color);
-            }
-    }
-
-    static readonly PlateStyle Dot = new() { Radius = 20, Top = Color.White.WithAlpha(0.13f), Bottom = Color.White.WithAlpha(0.13f) };
 }

@@ -13,7 +13,7 @@ public sealed class StockStrip
 
     const float Tile = 136;
 
-    /// <summary>What is drawn to the side vanishes before the round ends, in so short a way.</summary>
+    /// <summary>What is drawn to the side has vanished before the round ends of the drawer.</summary>
     const float End = 24, Fading = 70;
 
     static readonly PlateStyle Drawer = Plates.Night with
@@ -33,8 +33,11 @@ public sealed class StockStrip
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
         Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
             Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), new ScrollArea { Content = place, Horizontal = true, Vertical = false })
-                .Filling(End, 8, End, 8).Holding(_row),
-            Vanishing(0, static row => -row.AnchoredPosition.X), Vanishing(1, static row => row.AnchoredPosition.X + row.Size.X - ((RectTransform)row.Parent!).Size.X));
+                .Filling(End, 8, End, 8).Holding(
+                    _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
+                    SoftEnd.Make(Drawer, isLeft: false, Fading, () => Depth(place.AnchoredPosition.X + place.Size.X - ((RectTransform)place.Parent!).Size.X))));
+
+        static float Depth(float hidden) => Math.Clamp(hidden / End, 0, 1);
     }
 
     public SceneObject Element { get; }
@@ -51,20 +54,6 @@ public sealed class StockStrip
         {
             DropViews = [tile.Get<DropView>()!], EmptyInfoView = Empty.Add(new TextMediatorComponent { VisibilityComponent = Shown.Of(Empty) }),
         });
-    }
-
-    /// <param name="side">0 for the left end, 1 for the right.</param>
-    /// <param name="hidden">How much of the row lies beyond it.</param>
-    SceneObject Vanishing(int side, Func<RectTransform, float> hidden)
-    {
-        var end = SceneObject.Ui("end").With(new SoftEnd
-        {
-            Top = Drawer.Top, Bottom = Drawer.Bottom, IsLeft = side == 0, Depth = () => Math.Clamp(hidden(_row.RectTransform!) / End, 0, 1),
-        });
-        var place = end.RectTransform!;
-        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(side, 0), new(side, 1), new(side, 0.5f));
-        (place.AnchoredPosition, place.SizeDelta) = (new(side == 0 ? End : -End, 0), new(Fading, -16));
-        return end;
     }
 
     static SceneObject MakeTile()

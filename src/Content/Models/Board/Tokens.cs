@@ -23,6 +23,10 @@ public static class Tokens
         Box(0.5f, 0.09f, 0.12f, 0.04f).At(0, 0.84f, -0.24f).Fade(0x9AA7C4, 0xF4F7FD, 1.1f),
         Horn(0.05f, 0.12f, new(0, 1.0f, 0.02f), new(0, 1.24f, 0.1f), new(0, 1.16f, 0.4f)).Fade(0xC8283E, 0xFF6A6A, 0.2f)).Tip(-16).Scale(1.3f);
 
+    /// <summary>The sign of the game.</summary>
+    public static Shape KingsHead() =>
+        Join(Head(), Crown(0.21f, 0xFFE27A).At(0, 0.42f, 0.03f)).Tip(-10);
+
     static Shape Head() => Ball(0.28f, 0.26f, 0.27f).Fade(0xF5A623, 0xFFD75E, 1).Add(
         Both(side => Join(
             Ball(0.04f, 0.056f, 0.024f).At(side * 0.095f, 0.24f, -0.248f).Paint(0x4A2018, 1),

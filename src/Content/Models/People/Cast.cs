@@ -33,7 +33,7 @@ public static class Cast
     /// <summary>Who speaks in dialogs: the hero, and the clients in the order of their rooms.</summary>
     public static readonly IReadOnlyDictionary<string, Look> Speakers = new Dictionary<string, Look>
     {
-        ["hero"] = new(0xFFD2B0, 0x7A4A30, 0xFA6A2B, HairStyle.Short, Accent.Cap),
+        ["hero"] = new(0xFFD2B0, 0xA8502A, 0x2FA595, HairStyle.Short, Accent.Pencil),
         ["quessa"] = new(0xFFE0C8, 0x2B2238, 0xE8607A, HairStyle.Bun, Accent.Kimono),
         ["dorvi"] = new(0xB87A52, 0x2E1D22, 0xD8326E, HairStyle.Long, Accent.Jewels),
         ["castlelord"] = new(0xF5C8A4, 0xB9B4BC, 0x8E1F3A, HairStyle.Short, Accent.Crown),

@@ -112,8 +112,33 @@ public static class Person
                 .Fade(Palette.Mix(look.Clothes, 0x301050, 0.2f), look.Clothes, 0.3f),
             Ball(0.36f, 0.04f, 0.28f).At(0, 1.08f, -0.42f).Paint(Palette.Mix(look.Clothes, 0xFFFFFF, 0.25f), 0.3f),
             Ball(0.06f).At(0, 1.46f, 0.05f).Paint(0xFFFFFF)),
+        Accent.Pencil => Repairman(look),
         _ => new(),
     };
+
+    /// <summary>Braces over a shirt, a cap that has slipped, and a pencil for the next job.</summary>
+    static Shape Repairman(Look look)
+    {
+        const uint orange = 0xFA6A2B, deep = 0xC8401E, cream = 0xFFF3E2;
+        return Join(
+            Both(s => Plate(Outline.Of(0.03f, (0, 0), (0.2f, 0.1f), (0.16f, 0.24f), (0, 0.16f)), 0.07f, 0.02f).Scale(s, 1, 1).Tip(-24)
+                .At(s * 0.01f, 0.2f, -0.3f).Paint(cream, 0.2f)),
+            Both(s => Join(
+                Tube(0.048f, new(s * 0.3f, 0.05f, -0.3f), new(s * 0.28f, 0.2f, -0.285f), new(s * 0.24f, 0.36f, -0.13f)).Paint(orange, 0.4f),
+                Ball(0.06f, 0.06f, 0.03f).At(s * 0.3f, 0.04f, -0.35f).Paint(Gold, 1))),
+            Join(
+                Ball(0.52f, 0.37f, 0.52f).At(0, 0.8f, 0.05f).Warp(p => p.Y < 1.1f ? p with { Y = 1.1f } : p).Fade(deep, orange, 0.3f),
+                Torus(0.48f, 0.05f).At(0, 1.08f, 0.04f).Paint(cream, 0.2f),
+                Ball(0.36f, 0.045f, 0.3f).Tip(10).At(0, 1.1f, -0.44f).Fade(deep, orange, 0.4f),
+                Plate(Outline.Of(0.02f, (-0.1f, 0), (0.1f, 0), (0.1f, 0.12f), (0.16f, 0.12f), (0, 0.28f), (-0.16f, 0.12f), (-0.1f, 0.12f)), 0.08f, 0.02f)
+                    .Tip(-24).At(0, 1.19f, -0.46f).Paint(cream, 0.5f)).Lean(-7).At(-0.08f, 0.06f, 0),
+            Pencil().Lean(62).Turn(-28).At(0.36f, 0.92f, -0.02f));
+    }
+
+    static Shape Pencil() => Join(
+        Cylinder(0.055f, 0.6f, 0.01f).Paint(0xFFC62E, 0.8f), Cone(0.055f, 0.012f, 0.12f, 0.005f).At(0, 0.6f, 0).Paint(0xF2D2A4, 0.3f),
+        Ball(0.022f).At(0, 0.69f, 0).Paint(0x3A2440), Cylinder(0.058f, 0.05f, 0.01f).At(0, -0.04f, 0).Paint(0xC9D3E6, 1),
+        Cylinder(0.056f, 0.08f, 0.025f).At(0, -0.11f, 0).Paint(0xF06A80, 0.4f));
 
     static Shape Moustache(uint colour) => Both(s => Ball(0.11f, 0.05f, 0.05f).Lean(s * 14).At(s * 0.09f, 0.715f, -0.42f).Paint(colour));
 }

@@ -21,8 +21,8 @@ public static class RoomMarks
         Arrow(0, 0.5f).Paint(0xFFFFFF, 0.5f), Arrow(0.1f, 0.62f).Fade(0xFA6A2B, 0xFFC23A, 0.8f, 0.25f));
 
     static Shape Arrow(float inset, float thickness) => Plate(Outline.Of(
-        0.08f, (0, inset * 1.5f), (0.8f - inset * 1.2f, 0.86f - inset * 0.4f), (0.36f - inset, 0.86f - inset * 0.4f), (0.36f - inset, 1.6f - inset),
-        (-0.36f + inset, 1.6f - inset), (-0.36f + inset, 0.86f - inset * 0.4f), (-0.8f + inset * 1.2f, 0.86f - inset * 0.4f)), thickness, 0.08f);
+        0.12f, (0, inset * 1.5f), (0.8f - inset * 1.2f, 0.86f - inset * 0.4f), (0.36f - inset, 0.86f - inset * 0.4f), (0.36f - inset, 1.6f - inset),
+        (-0.36f + inset, 1.6f - inset), (-0.36f + inset, 0.86f - inset * 0.4f), (-0.8f + inset * 1.2f, 0.86f - inset * 0.4f)), thickness, 0.04f);
 
     /// <summary>Stands before a lock and bears its price.</summary>
     public static Shape PriceTag() => Plate(Outline.Card(2.1f, 0.84f, 0.3f), 0.2f, 0.06f).Paint(0x5A2E50, 0.2f);

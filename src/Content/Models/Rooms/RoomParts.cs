@@ -48,13 +48,13 @@ public static class RoomParts
     public static Shape Patch(float width, float height) => Sheet(width, height).Tip(90).At(0, height / 2, 0);
 
     /// <summary>A flat stripe in a bow, upright. Degrees as for a stripe on the ground.</summary>
-    public static Shape Bow(float width, float ring, float from = 0, float to = 360) => Stripe(width, ring, from, to).Tip(90);
+    public static Shape Arc(float width, float ring, float from = 0, float to = 360) => Stripe(width, ring, from, to).Tip(90);
 
     /// <summary>Painted on a sky.</summary>
     public static Shape Cloud() => Join(
-        Bow(1, 0.5f).Scale(0.9f, 0.56f, 1),
-        Bow(1, 0.5f).Scale(0.7f, 0.7f, 1).At(0.8f, 0.14f, 0),
-        Bow(1, 0.5f).Scale(0.7f, 0.44f, 1).At(1.6f, 0, 0)).Paint(0xFFFFFF, 0, 0.15f);
+        Arc(1, 0.5f).Scale(0.9f, 0.56f, 1),
+        Arc(1, 0.5f).Scale(0.7f, 0.7f, 1).At(0.8f, 0.14f, 0),
+        Arc(1, 0.5f).Scale(0.7f, 0.44f, 1).At(1.6f, 0, 0)).Paint(0xFFFFFF, 0, 0.15f);
 
     /// <summary>Bricks or blocks for both walls, only here and there: the eye adds the others.</summary>
     /// <param name="count">On each wall.</param>

@@ -71,6 +71,6 @@ public static class SimRoom
 
     /// <summary>Hills on the horizon, and clouds above them.</summary>
     static Shape Meadow() => Join(
-        Many(4, i => Bow(1, 0.5f, 0, 180).Scale(3.2f, 1.9f + i % 2 * 0.9f, 1).At(-7.2f + i * 4.8f, 0.5f, 0)).Fade(0x7CCB74, 0xA4E394, 0),
+        Many(4, i => Arc(1, 0.5f, 0, 180).Scale(3.2f, 1.9f + i % 2 * 0.9f, 1).At(-7.2f + i * 4.8f, 0.5f, 0)).Fade(0x7CCB74, 0xA4E394, 0),
         Many(4, i => Cloud().Scale(1.1f).At(-8.8f + i * 4.8f, 6.2f + i % 2 * 1.6f, -0.02f)));
 }

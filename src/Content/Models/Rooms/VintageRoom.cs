@@ -22,7 +22,7 @@ public static class VintageRoom
         },
         new("lamp", new(-9.2f, 0, 1), 0, () => FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f), () => Wreck.Of(FloorLamp(0xFFE9B8, 0xC98A3E).Scale(1.5f).Lean(16)),
             new(1, 0, -0.4f)) { Flickers = true },
-        new("tea table", new(0.6f, 0, -8.3f), 0, TeaTable, () => Wreck.Of(TeaTable().Lean(18)), new(-1.3f, 0, 0)) { Followers = Tea },
+        new("tea table", new(-3.6f, 0, -8.3f), 0, TeaTable, () => Wreck.Of(TeaTable().Lean(18)), new(-1.3f, 0, 0)) { Followers = Tea },
         new("sofa", new(-1.8f, 0, 8.7f), 0, Sofa, BrokenSofa, new(0, 1, -0.4f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(-6.8f, 8.2f, 1.3f),
@@ -48,7 +48,7 @@ public static class VintageRoom
             Arrival = Arrival.Falls, Followers = [Stool], Wear = Wreck.LeftWall(6.2f, 8, 1.4f),
         },
         new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.2f, 0, 0.2f)),
-        new("hearth rug", new(-4.2f, 0, -8.3f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0))
+        new("hearth rug", new(0.9f, 0, -8.4f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0))
         {
             Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15),
         },

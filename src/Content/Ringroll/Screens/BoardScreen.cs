@@ -10,6 +10,7 @@ using Core.UI.Screens;
 using Features.Shop.Popup;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
+using Services.Store.Products;
 
 namespace Content.Ringroll.Screens;
 
@@ -68,6 +69,6 @@ public static class BoardScreen
         blockable.Unblocked.AddListener(() => button.IsInteractive = true);
         var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 } })
             .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
-        return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board" }).Holding(plus);
+        return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board", First = ShopProductGroupEnum.Gold }).Holding(plus);
     }
 }

@@ -31,7 +31,9 @@ static class BoosterColumn
         var number = Texts.White(34);
         // It grows to the left: there is the edge of the column, and of the screen.
         var count = SceneObject.Ui("count")
-            .With(new Panel { Style = Plates.Tag(Palette.Merge, 22) with { RimWidth = 4 } }, new HorizontalLayout { Padding = new(14, 0, 14, 0), FitsWidth = true })
+            .With(
+                new Panel { Style = Plates.Tag(Palette.Merge, 22) with { RimWidth = 4 } },
+                new HorizontalLayout { Padding = new(14, 0, 14, 0), FitsWidth = true })
             .Holding(Texts.Open("number", number).With(new LayoutElement { FitsText = true }).Sized(0, 44));
         count.RectTransform!.Pivot = new(1, 0.5f);
         var button = new ButtonEx();

@@ -10,15 +10,15 @@ public static class CatapultScreen
 
     public static SceneObject Build()
     {
-        var time = Texts.Open("time", Texts.White(120));
-        var amount = Texts.Open("amount", Texts.White(40));
+        var time = Texts.Open("time", Texts.Ink(120));
+        var amount = Texts.Amount("amount", Texts.Ink(44));
         var offer = SceneObject.Ui("offer").With(new HorizontalLayout { Spacing = new(12, 0), Align = new(0.5f, 0.5f) }).Holding(
-            Texts.Fixed("CATAPULT_LAND_NOW", Texts.White(40, colour: 0xFFE27A)).With(new LayoutElement { FitsText = true }).Sized(0, 56),
+            Texts.Fixed("CATAPULT_LAND_NOW", Texts.Ink(44)).With(new LayoutElement { FitsText = true }).Sized(0, 56),
             amount.With(new LayoutElement { FitsText = true }).Sized(0, 56));
         var skip = PurchaseButton.Make("catapult_skip", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
-        var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Night with { Radius = 70 }, IsPointerTarget = true }).Holding(
-            Texts.Fixed("CATAPULT_FLYING", Texts.White(56)).At(0, 200, Width - 60, 80),
-            Flyer().At(-190, 88, 190, 190), time.At(76, 92, 400, 140),
+        var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).Holding(
+            Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
+            Flyer().At(-196, 70, 176, 176), time.At(76, 92, 400, 140),
             offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing()).At(0.5f, 0, 0, 420, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
@@ -40,7 +40,8 @@ public static class CatapultScreen
             new AnimationClip("pass", 7).Looping()
                 .Value(x => place.LocalPosition = place.LocalPosition with { X = x }, -660, 660, Ease.Linear, 0.3f, 0.62f)
                 .Values(y => place.LocalPosition = place.LocalPosition with { Y = y }, Ease.InOutSine, 900, 900, 1000, 1080, 900, 900)
-                .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f),
+                .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f)
+                .Do(0.37f, Sound.Of("catapult_pass")),
             isDefault: true));
     }
 

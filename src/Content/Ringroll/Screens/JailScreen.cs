@@ -99,7 +99,7 @@ public static class JailScreen
         {
             cells[i] = new();
             row.Holding(SceneObject.Ui("try").With(cells[i], new Panel { Style = Plates.Cell(0xFFE9A8) with { Radius = 34 } })
-                .Holding(Pictures.Of("dices").At(0, 6, 124, 124)).At((i - (Throws - 1) / 2f) * 196 - 86, 0, 168, 124));
+                .Holding(Pictures.Of("dice").At(-32, 6, 84, 84), Pictures.Of("dice").At(34, -4, 84, 84)).At((i - (Throws - 1) / 2f) * 196 - 86, 0, 168, 124));
         }
         return fill =>
         {

@@ -6,7 +6,7 @@ public static class Mastering
     /// <summary>Above it a sound turns shrill, and nothing made of wood has much there.</summary>
     const float HighestHertz = 8000;
 
-    /// <summary>Leaves room for the music and a few other sounds at the same time.</summary>
+    /// <summary>Leaves room for the music and a few other sounds at the same time. The speakers take another three decibels from all, so that 0.41 is left.</summary>
     const float HighestPeak = 0.6f;
 
     const float FadeOut = 0.02f;

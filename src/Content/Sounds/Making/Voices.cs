@@ -80,7 +80,8 @@ public static class Voices
     /// <summary>A large drum, struck softly. Its skin rings above the deep tone.</summary>
     public static Wave Drum(float hertz = 90)
     {
-        return (Skin(1, 0.45f) + Skin(2.3f, 0.25f) * 0.5f + Skin(3.6f, 0.14f) * 0.35f + Wave.Noise(0.06f).Below(1200).Struck(0.05f) * 1.6f).Pressed(2);
+        return (Skin(1, 0.45f) * 0.5f + Skin(2.3f, 0.3f) * 0.9f + Skin(3.6f, 0.2f) * 0.8f + Skin(5.2f, 0.12f) * 0.5f
+            + Wave.Noise(0.06f).Below(1600).Struck(0.05f) * 1.6f).Pressed(3);
 
         Wave Skin(float part, float ring) => Wave.Sine(ring + 0.05f, time => part * hertz * (0.8f + 0.5f * MathF.Exp(-time * 18))).Struck(ring);
     }

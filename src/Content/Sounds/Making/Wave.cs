@@ -85,7 +85,7 @@ public sealed class Wave(float[] samples)
     public Wave Below(float hertz) => Filtered(_ => hertz, 1.41f, static (low, band, width) => low);
 
     /// <summary>Takes away what lies below a pitch.</summary>
-    public Wave Above(float hertz) => this + Below(hertz) * -1;
+    public Wave Above(float hertz) => this + Filtered(_ => hertz, 1.41f, static (low, band, width) => low + band * width) * -1;
 
     Wave Filtered(Func<float, float> hertzAt, float width, Func<float, float, float, float> choose)
     {

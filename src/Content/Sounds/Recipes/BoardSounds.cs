@@ -9,11 +9,13 @@ static class BoardSounds
 {
     public static readonly IReadOnlyList<SoundRecipe> All =
     [
-        new("dice", 0.6f, Loudness.Normal, () =>
-            Knock(230) + Knock(260).After(0.15f) * 0.7f + Knock(290).After(0.25f) * 0.45f + Knock(310).After(0.32f) * 0.3f) { IsNoise = true },
+        // Of each of its touches, as it bounces ever lower.
+        new("dice", 0.2f, Loudness.Normal, static variant => Die(235 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },
+        new("dice_bounce", 0.2f, Loudness.Soft, static variant => Die(260 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },
+        new("dice_rest", 0.2f, Loudness.Faint, static variant => Die(285 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },
         new(AudioConstsClient.RollDiceNotEnough, 0.6f, Loudness.Soft, () => InTurn(0.12f, Mallet("E4"), Mallet("C4"))),
 
-        new("slot_actor_arrive", 0.35f, Loudness.Soft, static step => Mallet(Notes.Step(step)) + Knock(170) * 0.3f) { Steps = 12, ClimbPause = 0.6f },
+        new("slot_actor_arrive", 0.35f, Loudness.Soft, static step => Mallet(Notes.Step(step)) + Knock(170) * 0.3f) { Variants = 12, ClimbPause = 0.6f },
         new("slot_actor_arrive_challenge", 0.8f, Loudness.Normal, () => InTurn(0.03f, Mallet("C5", 0.7f), Mallet("E5", 0.7f), Mallet("G5", 0.7f), Mallet("C6", 0.7f))),
         new("slot_reward", 1.1f, Loudness.Soft, () => InTurn(0.16f, Mallet("G4"), Mallet("C5"), Mallet("E5"), Mallet("G5")) + Glitter(10).After(0.5f) * 0.5f),
         new("slot_shock_wave_0", 0.6f, Loudness.Strong, () => Drum()) { IsNoise = true },
@@ -21,7 +23,7 @@ static class BoardSounds
         new("slot_shock_wave_2", 0.2f, Loudness.Soft, () => Knock(165)) { IsNoise = true },
         new("slot_shock_wave_3", 0.2f, Loudness.Faint, () => Knock(210)) { IsNoise = true },
 
-        new("tile_tap", 0.4f, Loudness.Soft, static step => Pop() + Mallet(Notes.Step(step + 5)) * 0.6f) { Steps = 6 },
+        new("tile_tap", 0.4f, Loudness.Soft, static step => Pop() + Mallet(Notes.Step(step + 5)) * 0.6f) { Variants = 6 },
         new("house_show", 0.3f, Loudness.Soft, () => Knock() + Pop(260, 620).After(0.06f)) { IsNoise = true },
         new("house_complete", 1.3f, Loudness.Normal, () =>
             Knock() + InTurn(0.08f, Mallet("C5"), Mallet("E5"), Mallet("G5"), Mallet("C6", 0.7f)).After(0.04f) + Glitter().After(0.4f) * 0.6f),
@@ -29,6 +31,8 @@ static class BoardSounds
         new("slot_loss", 0.7f, Loudness.Soft, () => Knock(95) + InTurn(0.08f, Mallet("A4", 0.4f), Mallet("E4", 0.5f), Mallet("C4", 0.6f))),
         new("catapult_wind", 0.9f, Loudness.Soft, () => Knock(180) + Knock(205).After(0.26f) + Knock(235).After(0.52f)) { IsNoise = true },
         new("catapult", 0.6f, Loudness.Normal, () => Knock(110) + Whoosh(300, 2600, 0.45f).After(0.03f)) { IsNoise = true },
+        new("catapult_pass", 1.3f, Loudness.Faint, () => Whoosh(300, 900, 1.3f)) { IsNoise = true },
+        new("catapult_fall", 0.62f, Loudness.Soft, () => Whistle(0.62f)),
         new("card_turn", 0.5f, Loudness.Soft, () => Whoosh(700, 2200, 0.18f) + Mallet("E5").After(0.14f)),
         new("charger_full", 0.9f, Loudness.Normal, () => InTurn(0.07f, Mallet("E5"), Mallet("G5"), Mallet("C6", 0.7f))),
 
@@ -37,6 +41,13 @@ static class BoardSounds
         new(AudioConstsClient.JailSuccess, 1.4f, Loudness.Normal, () => InTurn(0.09f, Bell("C5"), Bell("G5"), Bell("C6")) + Glitter(12).After(0.25f)),
         new(AudioConstsClient.JailFail, 0.7f, Loudness.Soft, () => InTurn(0.16f, Mallet("E4", 0.5f), Mallet("C4", 0.6f))),
     ];
+
+    /// <summary>An edge first, and then a side.</summary>
+    static Wave Die(float hertz, int variant) => (Knock(hertz) + Knock(1.7f * hertz).After(0.011f + 0.006f * variant) * 0.5f).Pressed(1.6f);
+
+    /// <summary>Of something that falls from high up.</summary>
+    static Wave Whistle(float seconds) =>
+        Sine(seconds, time => 1500 - 900 * time / seconds).Shaped(time => MathF.Sin(MathF.PI * MathF.Pow(time / seconds, 2)));
 
     static Wave Clang() => Bell(310, 0.4f) * 0.5f + Knock(280);
 }

@@ -14,7 +14,7 @@ static class ChallengeSounds
         new("slice_perfect", 0.9f, Loudness.Normal, () => Knock(120) + Bell("G5") * 0.7f + Bell("C6").After(0.07f)),
         new("slice_miss", 0.6f, Loudness.Normal, () => Whoosh(1400, 250, 0.4f) + Knock(90).After(0.35f)) { IsNoise = true },
         new(AudioConstsClient.TowerLevelUp, 0.7f, Loudness.Normal, static step =>
-            InTurn(0.07f, Mallet(Notes.Step(step + 2)), Mallet(Notes.Step(step + 4), 0.6f))) { Steps = 10, ClimbPause = 8 },
+            InTurn(0.07f, Mallet(Notes.Step(step + 2)), Mallet(Notes.Step(step + 4), 0.6f))) { Variants = 10, ClimbPause = 8 },
         new(AudioConstsClient.TowerCompleted, 2.4f, Loudness.Strong, Fanfares.Climbing),
 
         new("luckybox_egg_touch", 0.2f, Loudness.Soft, () => Knock(270)) { IsNoise = true },

@@ -8,7 +8,9 @@ static class InterfaceSounds
 {
     public static readonly IReadOnlyList<SoundRecipe> All =
     [
-        new("button", 0.2f, Loudness.Soft, () => Knock(190) * 0.7f + Pop().After(0.012f)) { IsNoise = true },
+        new("button", 0.2f, Loudness.Soft, static variant =>
+            Knock(176 + 14 * variant) * (0.8f - 0.1f * variant) + Pop(280 + 20 * variant, 760 - 60 * variant).After(0.009f + 0.003f * variant))
+            { IsNoise = true, Variants = 3 },
         new("toggle", 0.2f, Loudness.Soft, () => Knock(240) * 0.7f + Pop(420, 560).After(0.012f)) { IsNoise = true },
         new("empty_tap", 0.15f, Loudness.Faint, () => Knock(130)) { IsNoise = true },
         new("not_possible", 0.3f, Loudness.Soft, () => InTurn(0.1f, Knock(110), Knock(95) * 0.8f)) { IsNoise = true },
@@ -20,7 +22,7 @@ static class InterfaceSounds
         new("dialog_next", 0.3f, Loudness.Soft, () => Whoosh(900, 2400, 0.16f) * 0.6f + Knock(150).After(0.1f) * 0.5f) { IsNoise = true },
 
         new("reward_get", 0.9f, Loudness.Soft, () => InTurn(0.08f, Bell("E6") * 0.8f, Bell("A6"))),
-        new("reward_arrive", 0.5f, Loudness.Soft, static step => Bell(Notes.Step(step + 6), 0.5f) + Pop(500, 900) * 0.3f) { Steps = 10, ClimbPause = 0.5f },
+        new("reward_arrive", 0.5f, Loudness.Soft, static step => Bell(Notes.Step(step + 6), 0.5f) + Pop(500, 900) * 0.3f) { Variants = 10, ClimbPause = 0.5f, LeastPause = 0.06f },
         new("task_done", 1.1f, Loudness.Normal, () => InTurn(0.09f, Bell("G5"), Bell("C6"), Bell("E6"))),
         new("purchase", 1.2f, Loudness.Normal, () =>
             InTurn(0.055f, Bell("E6", 0.3f), Bell("G6", 0.3f), Bell("D6", 0.3f), Bell("A6", 0.3f), Bell("E6", 0.3f), Bell("G6", 0.3f)) * 0.5f

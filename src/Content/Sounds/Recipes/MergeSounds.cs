@@ -22,16 +22,16 @@ static class MergeSounds
         new(AudioConstsClient.Merge2_SwapContent, 0.3f, Loudness.Soft, () => InTurn(0.08f, Pop(300, 560), Pop(400, 760))) { IsNoise = true },
         new(AudioConstsClient.Merge2_RemoveContent, 0.2f, Loudness.Soft, () => Pop(700, 240)) { IsNoise = true },
         new(AudioConstsClient.Merge2_AddContentToFreeSlot, 0.4f, Loudness.Soft, () => Pop() + Mallet("C5").After(0.05f)),
-        new(AudioConstsClient.Merge2_CancelDrop, 0.6f, Loudness.Soft, () => InTurn(0.1f, Mallet("E4"), Mallet("C4"))),
+        new(AudioConstsClient.Merge2_CancelDrop, 0.6f, Loudness.Soft, () => InTurn(0.1f, Mallet("F4"), Mallet("C4"))),
 
         // Who knows the level of the new item asks for the clip of its number.
         new(AudioConstsClient.Merge2_MergeContent, 0.8f, Loudness.Normal, static step =>
-            Pop() + InTurn(0.025f, Mallet(Notes.Step(step), 0.6f), Mallet(Notes.Step(step + 2), 0.6f), Mallet(Notes.Step(step + 5), 0.6f)).After(0.04f)
-            + Bell(Notes.Step(step + 5), 0.7f).After(0.09f) * 0.25f) { Steps = Levels },
+            Pop() + InTurn(0.025f, Mallet(Notes.MergeStep(step), 0.6f), Mallet(Notes.MergeStep(step + 2), 0.6f), Mallet(Notes.MergeStep(step + 5), 0.6f)).After(0.04f)
+            + Bell(Notes.MergeStep(step + 5), 0.7f).After(0.09f) * 0.25f) { Variants = Levels },
         new(AudioConstsClient.Merge2_BrokeBlock, 0.35f, Loudness.Normal, () => Crunch() + Pop().After(0.08f)) { IsNoise = true },
 
         // The bell on a shop's counter.
-        new("merge2_order_ready", 0.8f, Loudness.Soft, () => InTurn(0.12f, Bell("E6"), Bell("C6"))),
+        new("merge2_order_ready", 0.8f, Loudness.Soft, () => InTurn(0.12f, Bell("F6"), Bell("C6"))),
 
         new(AudioConstsClient.Merge2_content_info_open, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("G4"), Pluck("C5"))),
         new(AudioConstsClient.Merge2_content_info_close, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("C5"), Pluck("G4"))),

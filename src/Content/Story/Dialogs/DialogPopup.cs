@@ -23,8 +23,7 @@ public sealed class DialogPopup
             FigureContainer, SceneObject.Ui("free").With(new LayoutElement { Flexible = 1 }).Sized(0, FigureSize));
         Put(row, BoxFoot + BoxHeight - 36 + FigureSize / 2, FigureSize, 40);
 
-        var next = Buttons.Make("next", new(236, 108, 46, 14, 54), Palette.Yes, Texts.Fixed("STORY_NEXT", Texts.White(54, Palette.Yes.Edge))
-            .Filling(14, 0, 14));
+        var next = NextButton.Make(236, NextButton.Caption("STORY_NEXT"));
         next.Get<ButtonLook>()!.ClickSound = "";
         Main.Clicked += Sound.Of("dialog_next");
         next.Button().Clicked += () =>
@@ -34,7 +33,7 @@ public sealed class DialogPopup
         _tag = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 46) })
             .Holding(Texts.Open("title", _name).Filling(24, 0, 24)).At(0, 1, 0, 0, 380, 104);
         _box = SceneObject.Ui("box").With(new Panel { Style = Plates.Paper with { Radius = 76, RimWidth = 9 } })
-            .Holding(Texts.Open("message", _words).Filling(64, 66, 64, 60), _tag, next.With(new Breathing()).Put(1, 0, -156, 4));
+            .Holding(Texts.Open("message", _words).Filling(64, 66, 64, 60), _tag, next.Put(1, 0, -156, 4));
         Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
 
         Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -92);

@@ -18,7 +18,7 @@ public sealed class TutorialFocus
         _words.Wraps = true;
         var tapping = new Tapping();
         Area = SceneObject.Ui("focus area").Holding(
-            SceneObject.Ui("ring").With(new Panel { Style = Rim(12, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
+            SceneObject.Ui("ring").With(new Panel { Style = Rim(17, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
             SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
                 .Filling(-14, -14, -14, -14),
             _hand.With(tapping));
@@ -33,7 +33,8 @@ public sealed class TutorialFocus
         var frame = new HoleGraphic { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
         Shade = new() { Frame = frame, Hole = Area.RectTransform };
         Element = SceneObject.Ui("focus").With(Group).Filling().Holding(
-            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble, SceneObject.Ui("anywhere").With(new TouchArea(), Close).Filling());
+            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble,
+            SceneObject.Ui("anywhere").With(new TouchArea { GoesBeyondScreen = true }, Close).Filling());
     }
 
     public SceneObject Element { get; }
@@ -71,7 +72,7 @@ public sealed class TutorialFocus
     /// <summary>A finger that shows what to do.</summary>
     sealed class Tapping : Component
     {
-        const float Period = 1.2f, Reach = 75, HalfWidth = 70;
+        const float Period = 1.2f, Reach = 75, HalfWidth = 70, HalfHeight = 100;
 
         public RectTransform Bubble { get; set; } = null!;
 
@@ -81,13 +82,14 @@ public sealed class TutorialFocus
             var area = (RectTransform)Transform.Parent!;
             float aside = MathF.Max(0, Reach - 0.28f * MathF.Min(area.Size.X, area.Size.Y));
             float spare = Canvas.Size.X / 2 - area.LocalPosition.X - area.Size.X * (1 - area.Pivot.X) - HalfWidth;
+            float lowest = HalfHeight - (Canvas.Size.Y / 2 + area.LocalPosition.Y - area.Size.Y * area.Pivot.Y), below = -16 - aside;
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
             Transform.LocalScale = new Vector3(1 - 0.1f * down);
-            // Below lies the bubble: then the finger comes from the side.
-            bool isBeside = Bubble.Pivot.Y > 0.5f && spare > Reach;
+            // Below lies the bubble, or the end of the screen: then the finger comes from the side.
+            bool isBeside = (Bubble.Pivot.Y > 0.5f || below < lowest) && spare > Reach;
             Transform.LocalEuler = new(0, 0, isBeside ? 45 : 0);
             if (isBeside) RectTransform!.AnchoredPosition = new(Reach - 26 * down, area.Size.Y / 2);
-            else RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), -16 - aside) + new Vector2(-26, 26) * down;
+            else RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), MathF.Max(below, lowest)) + new Vector2(-26, 26) * down;
         }
     }
 

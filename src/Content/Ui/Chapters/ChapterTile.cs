@@ -29,7 +29,7 @@ public sealed class ChapterTile : Component
         SceneObject way = Bar.Make("way", Width - Medal + 12, 30, Palette.Gold), number = Texts.Open("number", Texts.White(42, Palette.Merge.Edge));
         SceneObject basic = ChapterPrize.Make(isPremium: false), premium = ChapterPrize.Make(isPremium: true);
         return SceneObject.Ui("chapter level")
-            .With(new ChapterTile
+            .With(new FadesAtSide(), new ChapterTile
             {
                 Number = number.Text(), Basic = basic.Get<ChapterPrize>()!, Premium = premium.Get<ChapterPrize>()!, Way = way.Get<Bar>()!, Plate = plate,
             })

@@ -8,7 +8,7 @@ namespace Content.Ui.Chapters;
 /// <summary>A chapter as a picture book: its picture, how far it is read, and a way of levels with prizes on both sides.</summary>
 public sealed class ChapterWindow
 {
-    const float Width = 820, Height = 1270, Way = -154, WayHeight = ChapterTile.Height + 2 * WayMargin, WayMargin = 35;
+    const float Width = 820, Height = 1226, Way = -176, WayHeight = ChapterTile.Height + 2 * WayMargin, WayMargin = 35;
 
     static readonly PlateStyle Pass = new()
     {
@@ -68,11 +68,11 @@ public sealed class ChapterWindow
         var actions = SceneObject.Ui("actions").Holding(_take.Put(0, 0), _complete.Put(0, 0)).Sized(ButtonShape.Main.Width, ButtonShape.Main.Height);
         return _window.With(actions).Noting("OFFERS_PRETENDED").Make(
             view,
-            SceneObject.Ui("page").With(new Panel { Style = sky }).At(0, 350, Width, 380).Holding(
+            SceneObject.Ui("page").With(new Panel { Style = sky }).At(0, 328, Width, 380).Holding(
                 _picture.With(Picture).At(0, 8, 530, 530),
                 SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 34) with { RimWidth = 6, Shadow = 0.25f } })
                     .Holding(_number.Filling(14, 0, 14)).At(0, 1, 138, -62, 220, 68)),
-            _bar.Put(-50, 150), _prize.Put(312, 156),
+            _bar.Put(-50, 128), _prize.Put(312, 134),
             SceneObject.Ui("pass").With(new Panel { Style = Pass }).At(0, Way - 176, Width, 352).Holding(
                 Pictures.Of("prize1").At(0, 0, 86, 70, 96, 96), Texts.Fixed("CHAPTER_PREMIUM", Texts.White(48, 0x9A4A10)).At(0, 0, 286, 62, 320, 60),
                 _unlock.Put(1, 0, -196, 66)),

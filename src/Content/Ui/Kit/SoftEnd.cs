@@ -2,28 +2,47 @@ using System.Numerics;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Lets a row that goes on there vanish into its ground.</summary>
+/// <summary>Lets a row that goes on beyond an end of its window vanish into the ground.</summary>
 public sealed class SoftEnd : Graphic
 {
-    /// <summary>Of the ground, which is drawn again over the row.</summary>
-    public required Color Top { get; init; }
+    /// <summary>In this share of it there is nothing left of the row.</summary>
+    const float Nothing = 0.2f;
 
-    /// <inheritdoc cref="Top"/>
-    public required Color Bottom { get; init; }
+    readonly Color _top, _bottom;
+    readonly bool _isLeft;
+    readonly Func<float> _depth;
 
-    public bool IsLeft { get; init; }
+    SoftEnd(PlateStyle ground, bool isLeft, Func<float> depth)
+    {
+        (_top, _bottom, _isLeft, _depth) = (ground.Top, ground.Bottom, isLeft, depth);
+        GoesBeyondScreen = true;
+    }
 
-    /// <summary>0 to 1.</summary>
-    public Func<float> Depth { get; init; } = static () => 1;
+    /// <summary>For the window of the row, after the row.</summary>
+    /// <param name="ground">It is drawn again, over the row.</param>
+    /// <param name="depth">0 while nothing lies beyond, 1 when the row ends in nothing.</param>
+    public static SceneObject Make(PlateStyle ground, bool isLeft, float width, Func<float> depth)
+    {
+        var end = SceneObject.Ui("end").With(new SoftEnd(ground, isLeft, depth));
+        var (place, side) = (end.RectTransform!, isLeft ? 0 : 1);
+        (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(side, 0), new(side, 1), new(side, 0.5f), new(width, 0));
+        return end;
+    }
 
     protected override void Paint(IUiPainter painter)
     {
-        float depth = Depth();
+        float depth = _depth();
         if (depth <= 0) return;
         var room = FilledRect;
-        var (outer, inner) = IsLeft ? (room.X, room.MaxX) : (room.MaxX, room.X);
-        (Vector2, Color) above = (new(outer, room.MaxY), Top.WithAlpha(depth)), below = (new(outer, room.Y), Bottom.WithAlpha(depth)),
-            clearAbove = (new(inner, room.MaxY), Top.WithAlpha(0)), clearBelow = (new(inner, room.Y), Bottom.WithAlpha(0));
-        painter.Triangles([above, below, clearAbove, clearAbove, below, clearBelow]);
+        var (outer, inner) = _isLeft ? (room.X, room.MaxX) : (room.MaxX, room.X);
+        float gone = float.Lerp(outer, inner, Nothing);
+        Span<(Vector2, Color)> corners =
+        [
+            At(outer, room.MaxY, depth), At(outer, room.Y, depth), At(gone, room.MaxY, depth), At(gone, room.Y, depth),
+            At(inner, room.MaxY, 0), At(inner, room.Y, 0),
+        ];
+        for (int i = 0; i + 2 < corners.Length; i++) painter.Triangles(corners[i..(i + 3)]);
+
+        (Vector2, Color) At(float x, float y, float alpha) => (new(x, y), (y == room.Y ? _bottom : _top).WithAlpha(alpha));
     }
 }

@@ -36,12 +36,18 @@ public static partial class Texts
         SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = InDollars, Replacement = "$$$1" });
 
     /// <summary>Several rewards in a row, which the game writes close together.</summary>
-    public static SceneObject Rewards(string name, Label look) =>
-        SceneObject.Ui(name).With(look, new TextProxy { Label = look, Replaced = BetweenRewards, Replacement = ">    +" });
+    public static SceneObject Rewards(string name, Label look)
+    {
+        var rewards = Amount(name, look);
+        rewards.Text().Changed += written => look.Text = written.Replace("> +", ">    +", StringComparison.Ordinal);
+        return rewards;
+    }
+
+    /// <summary>For labels that are written without a proxy.</summary>
+    public static string WithCommas(string text) => BeforeThousands.Replace(text, ",");
 
     public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
 
     [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")] private static partial Regex BeforeThousands { get; }
     [GeneratedRegex(@"^([\d.]+)USD$")] private static partial Regex InDollars { get; }
-    [GeneratedRegex(@"> \+")] private static partial Regex BetweenRewards { get; }
 }

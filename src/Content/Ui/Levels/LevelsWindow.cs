@@ -37,8 +37,8 @@ public sealed class LevelsWindow
             view,
             SceneObject.Ui("road").With(new SpansScreen()).At(0, 0, 1080, Height).Holding(
                 SceneObject.Ui("ground").With(new Ground { GoesBeyondScreen = true }).Filling(),
-                SceneObject.Ui("stages").With(new ClipArea { GoesBeyondScreen = true }).Filling().Holding(Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height)),
-                End(0), End(1)),
+                SceneObject.Ui("stages").With(new ClipArea { GoesBeyondScreen = true }).Filling(0, Ground.Look.RimWidth, 0, Ground.Look.RimWidth).Holding(
+                    Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height), End(isLeft: true), End(isLeft: false))),
             // Where the button comes when it is full.
             SceneObject.Ui("how far")
                 .With(
@@ -50,16 +50,7 @@ public sealed class LevelsWindow
                 .At(0.5f, 0, 16, 0, 0, 104));
     }
 
-    /// <summary>There the road goes on unseen.</summary>
-    /// <param name="side">0 for the left, 1 for the right.</param>
-    static SceneObject End(int side)
-    {
-        var end = SceneObject.Ui("end").With(new SoftEnd { Top = Ground.Look.Top, Bottom = Ground.Look.Bottom, IsLeft = side == 0, GoesBeyondScreen = true });
-        var place = end.RectTransform!;
-        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(side, 0), new(side, 1), new(side, 0.5f));
-        place.SizeDelta = new(90, -2 * Ground.Look.RimWidth);
-        return end;
-    }
+    static SceneObject End(bool isLeft) => SoftEnd.Make(Ground.Look, isLeft, 90, static () => 1);
 
     /// <summary>Its rim is seen above and below only: it has no end to the left or right.</summary>
     sealed class Ground : Graphic

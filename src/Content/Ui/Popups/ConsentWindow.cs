@@ -26,7 +26,7 @@ public sealed class ConsentWindow
         StoryPictures.Take();
         foreach (string picture in (ReadOnlySpan<string>)["task", "lock"]) SpritePhotography.Take(picture);
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
-        Element = Canvas.Make("consent", SortingOrder).Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
+        Element = Canvas.Make("consent", SortingOrder).With(new ClearsLoadingPicture(LoadingPicture.Hero, LoadingPicture.Progress)).Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
         // The button must not slip away from under the finger: at the start of the game the first frame is seen for long.
         paper.Transform.ScaleTo(1, 0.35f).From(new(0.9f)).SetEase(Ease.OutBack);
     }

@@ -25,6 +25,7 @@ public sealed class ForceUpdateWindow
         _window.CloseButton.SceneObject.SetActive(false);
         var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 116, 640, 640);
         StoryPictures.Take();
-        return _window.With(_update).Make(view, picture, Texts.Fixed("UPDATE_TEXT", InfoPopup.Lines()).At(0, -240, 740, 150));
+        return _window.With(_update).Make(view, picture, Texts.Fixed("UPDATE_TEXT", InfoPopup.Lines()).At(0, -240, 740, 150))
+            .With(new ClearsLoadingPicture(LoadingPicture.Name, LoadingPicture.Hero, LoadingPicture.Progress));
     }
 }

@@ -38,7 +38,7 @@ public sealed class TaskRow : Component
         var (plate, icon, group) = (new Panel { Style = Plates.Card }, new Image(), new CanvasGroup());
         var text = Texts.Amount("progress text", Texts.White(30));
         var title = Texts.Open("title", new Label { Size = 42, Color = Color.Of(Palette.Ink), Align = TextAlign.Left });
-        SceneObject bar = Bar.Make("progress", 376, 42, Palette.Go, text), reward = Texts.Open("reward", Texts.White(48));
+        SceneObject bar = Bar.Make("progress", 376, 42, Palette.Go, text), reward = Texts.Amount("reward", Texts.White(48));
         var take = Buttons.Make("take", new(196, 124, 44, 12, 42), Palette.Yes,
             Texts.Fixed("REWARDS_COLLECT", Texts.White(42, Palette.Yes.Edge)).At(0, 28, 170, 54));
         var well = SceneObject.Ui("well").With(new Panel { Style = Plates.Well with { Radius = 40 } }).At(1, 0.5f, RewardPlace, 0, 176, 92);

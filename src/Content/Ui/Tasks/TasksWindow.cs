@@ -62,7 +62,7 @@ public sealed class TasksWindow
             SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
                 .Holding(
                     // Behind the bar, which goes when it is full and nothing is left to take.
-                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(-48, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
+                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(0, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
                     Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
             Rows));
     }

@@ -26,8 +26,8 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>Whether a point of its own space is on it; its whole rectangle unless it has another form.</summary>
-    protected internal virtual bool Hits(Vector2 point) => RectTransform!.Rect.Contains(point);
+    /// <summary>Whether a point of its own space is on it; all that it fills unless it has another form.</summary>
+    protected internal virtual bool Hits(Vector2 point) => FilledRect.Contains(point);
 
     /// <summary>Draws itself, in its own space: <see cref="FilledRect"/>.</summary>
     protected internal abstract void Paint(IUiPainter painter);

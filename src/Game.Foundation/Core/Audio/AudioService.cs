@@ -45,6 +45,9 @@ public sealed class AudioService : Service, IAudioService
     /// <summary>Seconds in which music leaves and returns on request. Switching tracks, or the player's setting, is quicker.</summary>
     const float SlowFade = 2;
 
+    /// <summary>What is left of the music's volume while something else speaks.</summary>
+    const float HushedShare = 0.5f;
+
     readonly ILogsService _logsService;
     readonly IAudioClipsProvider _clipsProvider;
     readonly IAudioHelpersProvider _helpersProvider;
@@ -55,6 +58,9 @@ public sealed class AudioService : Service, IAudioService
     /// <summary>Of the track that plays, as its preset wants it.</summary>
     float _trackVolume;
     float _musicVolume = 1;
+    bool _isMusicPaused;
+    /// <summary>Sounds for which the music steps back at the moment.</summary>
+    int _hushes;
 
     public AudioService(
         ILocalDatabaseService localDatabase,
@@ -124,7 +130,7 @@ public sealed class AudioService : Service, IAudioService
 
     public void PlaySound(string key, AudioRunParameters runParameters = default)
     {
-        if (GetAudioPreset(key) is not { } preset) return;
+        if (GetAudioPreset(key) is not { IsTooEarly: false } preset) return;
         string? clipId = preset.GetClipById(runParameters.ClipIndex ?? preset.GetNextIndex());
         PlaySound(new AudioClipRequestInfo(
             key, clipId, runParameters.Volume ?? preset.Volume, runParameters.Pitch ?? preset.Pitch, runParameters.IsLooped ?? false,
@@ -144,6 +150,7 @@ public sealed class AudioService : Service, IAudioService
             if (!_sounds.TryGetValue(info.Key, out var group)) _sounds[info.Key] = group = new(info.Key);
             group.Add(clip.Name, helper);
             helper.Play(info.Position, info.Volume, info.Pitch, info.IsLooped);
+            if (_settings.GetPreset(info.Key) is { HushesMusic: true }) HushMusicAsync(clip.Length).Forget();
             info.Success(helper);
         });
     }
@@ -166,7 +173,7 @@ public sealed class AudioService : Service, IAudioService
             // Another request for the same track may have been answered first.
             if (IsCurrentMusic(clip.Name) || MakeHelper(request, clip) is not { } helper) return;
             _music?.FadeSoundOut(destroyAfterFade: true);
-            (_music, _trackVolume) = (helper, request.Volume);
+            (_music, _trackVolume, _isMusicPaused) = (helper, request.Volume, false);
             // Silent at first: the switch may be off, and if not, music fades in.
             helper.Play(request.Position, 0, request.Pitch, request.IsLooped);
             if (IsMusicOn) FadeMusicIn();
@@ -180,16 +187,35 @@ public sealed class AudioService : Service, IAudioService
         _music = null;
     }
 
-    public void PauseMusic() => _music?.FadeSoundOut(destroyAfterFade: false, SlowFade);
+    public void PauseMusic()
+    {
+        _isMusicPaused = true;
+        _music?.FadeSoundOut(destroyAfterFade: false, SlowFade);
+    }
 
     public void ResumeMusic()
     {
+        _isMusicPaused = false;
         if (_music is null) return;
         if (!_music.IsPlayingNow()) _music.Play(Vector3.Zero, 0, 1, isLooped: true);
         if (IsMusicOn) FadeMusicIn(SlowFade);
     }
 
-    void FadeMusicIn(float? duration = null) => _music?.FadeSoundIn(duration, _trackVolume * MusicVolume);
+    void FadeMusicIn(float? duration = null) => _music?.FadeSoundIn(duration, _trackVolume * MusicVolume * (_hushes > 0 ? HushedShare : 1));
+
+    async Task HushMusicAsync(float seconds)
+    {
+        _hushes++;
+        ShowHush();
+        await MainLoop.Seconds(seconds);
+        _hushes--;
+        ShowHush();
+
+        void ShowHush()
+        {
+            if (IsMusicOn && !_isMusicPaused) FadeMusicIn();
+        }
+    }
 
     bool IsCurrentMusic(string? clipId) => _music is not null && string.Equals(_music.Id, clipId, StringComparison.OrdinalIgnoreCase);
 

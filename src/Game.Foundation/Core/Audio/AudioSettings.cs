@@ -48,6 +48,14 @@ public sealed class AudioPreset(string key, params string[] clipIds)
     /// <summary>Seconds after which a climbing sound begins at the bottom again.</summary>
     public float ClimbPause { get; init; } = UsualClimbPause;
 
+    /// <summary>Seconds between two that are heard; one that is asked for earlier is left out. Closer together, notes are a noise.</summary>
+    public float LeastPause { get; init; }
+
+    /// <summary>Music steps back for as long as it plays.</summary>
+    public bool HushesMusic { get; init; }
+
+    public bool IsTooEarly => EngineTime.RealNow - _lastPlayed < LeastPause;
+
     /// <summary>A new one at each call, as is the pitch.</summary>
     public float Volume => RandomSource.Float(VolumeRange.Min, VolumeRange.Max);
 

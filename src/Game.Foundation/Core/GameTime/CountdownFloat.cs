@@ -19,6 +19,9 @@ public sealed class CountdownFloat : IDisposable
     public event Action<float>? ElapsedChangedNormalized;
     public event Action? TimeReached;
 
+    /// <summary>Stands still while the player can't see the game.</summary>
+    public bool WaitsForEyes { get; init; }
+
     public float ElapsedNormalized => Math.Clamp(_elapsed / MathF.Max(_total, EPSILON), 0, 1);
 
     public void Start(float duration)
@@ -31,7 +34,7 @@ public sealed class CountdownFloat : IDisposable
 
     void OnTick(TimeInfo time)
     {
-        if (!_isActive) return;
+        if (!_isActive || (WaitsForEyes && Screen.IsHidden)) return;
         _elapsed -= time.DeltaTime;
         ElapsedChangedNormalized?.Invoke(ElapsedNormalized);
         if (_elapsed >= EPSILON) return;

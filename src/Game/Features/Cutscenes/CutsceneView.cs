@@ -19,6 +19,7 @@ public sealed class CutsceneView : SceneBehaviourEx
     public CutsceneViewStateEnum ViewState { get; private set; }
     public int ActiveSlideIndex { get; private set; } = -1;
     public CutsceneSlideView? ActiveSlide => Slides.ElementAtOrDefault(ActiveSlideIndex);
+    public bool IsAtLastSlide => ActiveSlideIndex == Slides.Count - 1;
     public float CurrentSlideProgressNormalized => ActiveSlide?.ProgressNormalized ?? 1;
 
     /// <summary>Back to the empty page, also after an earlier showing.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
@@ -13,7 +12,12 @@ public sealed record ShopPopupId : IPopupId
     public string PopupId => "Shop";
 }
 
-public sealed class ShopPopupOpenParams(string showPoint, PopupCallbacks? callbacks = null) : PopupOpenParams(showPoint, callbacks: callbacks);
+/// <param name="first">What the player came for; without it the shop opens at its beginning.</param>
+public sealed class ShopPopupOpenParams(string showPoint, PopupCallbacks? callbacks = null, ShopProductGroupEnum? first = null)
+    : PopupOpenParams(showPoint, callbacks: callbacks)
+{
+    public ShopProductGroupEnum? First => first;
+}
 
 /// <summary>Fills the shop with a tile for each product, once.</summary>
 public sealed class ShopPopupViewModel : PopupViewModel
@@ -45,7 +49,8 @@ public sealed class ShopPopupViewModel : PopupViewModel
         }
     }
 
-    protected override void BeforeShowImpl(PopupOpenParams? openParams) => _view.ScrollToTop();
+    // Before, it has no size yet.
+    protected override void ShowImpl(PopupOpenParams? openParams) => _view.ScrollTo((openParams as ShopPopupOpenParams)?.First);
 }
 
 public interface IShopPopupView : IPopupView
@@ -56,7 +61,8 @@ public interface IShopPopupView : IPopupView
     /// <summary>Puts a tile into the section of its group; without one, into the last.</summary>
     void AddItemView(ShopProductGroupEnum productGroup, ShopItemView view);
 
-    void ScrollToTop();
+    /// <summary>To the section of a group; without one, to the top.</summary>
+    void ScrollTo(ShopProductGroupEnum? productGroup);
 
     void SetGridSpacingX(float spacingX);
     void SetGridSpacingY(float spacingY);
@@ -94,7 +100,16 @@ public sealed class ShopPopupView : PopupView, IShopPopupView
         view.SetParent(section.Transform);
     }
 
-    public void ScrollToTop() => ScrollArea.Position = Vector2.Zero;
+    public void ScrollTo(ShopProductGroupEnum? productGroup)
+    {
+        float above = 0;
+        if (ContentGroups.FirstOrDefault(section => section.Group == productGroup) is { } wanted)
+        {
+            RectTransform section = wanted.LayoutGroup.RectTransform!, all = ScrollArea.Content!;
+            above = (all.Rect.MaxY - section.LocalPosition.Y - section.Rect.MaxY) / MathF.Max(1, all.Size.Y - ScrollArea.RectTransform!.Size.Y);
+        }
+        ScrollArea.Position = new(0, above);
+    }
 
     public void SetGridSpacingX(float spacingX) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { X = spacingX });
     public void SetGridSpacingY(float spacingY) => ForEachLayout(layout => layout.Spacing = layout.Spacing with { Y = spacingY });
@@ -129,8 +144,11 @@ public sealed class ShopButtonView : SceneBehaviourEx
     /// <summary>Where the button stands, for reports.</summary>
     public required string ShowPoint { get; init; }
 
+    /// <summary>What it promises.</summary>
+    public ShopProductGroupEnum? First { get; init; }
+
     protected override void OnEnabled() => Button.Clicked += OnClicked;
     protected override void OnDisabled() => Button.Clicked -= OnClicked;
 
-    void OnClicked() => GlobalRegs.Regs.Resolve<IShopService>()?.TryOpenShop(ShowPoint, new(AddRule: CommandAddRuleEnum.SkipIfExists));
+    void OnClicked() => GlobalRegs.Regs.Resolve<IShopService>()?.TryOpenShop(ShowPoint, new(AddRule: CommandAddRuleEnum.SkipIfExists), first: First);
 }

@@ -25,7 +25,9 @@ public interface IShopService : IService
     /// <summary>Opens the shop through the command queue. Null while the service is not ready.</summary>
     /// <param name="showPoint">Where it is asked for.</param>
     /// <param name="callback">Hears when the player has closed the shop, or that it did not open.</param>
-    DefaultServerCommandRequest? TryOpenShop(string showPoint, CommandRunParams runParams, Callback? callback = null);
+    /// <param name="first">What is to be seen first.</param>
+    DefaultServerCommandRequest? TryOpenShop(
+        string showPoint, CommandRunParams runParams, Callback? callback = null, ShopProductGroupEnum? first = null);
 }
 
 public sealed class ShopService(
@@ -52,10 +54,11 @@ public sealed class ShopService(
         }
     }
 
-    public DefaultServerCommandRequest? TryOpenShop(string showPoint, CommandRunParams runParams, Callback? callback = null)
+    public DefaultServerCommandRequest? TryOpenShop(
+        string showPoint, CommandRunParams runParams, Callback? callback = null, ShopProductGroupEnum? first = null)
     {
         if (IsReady)
-            return _popupsService.OpenPopupByServerRequest(new ShopPopupId(), new ShopPopupOpenParams(showPoint), runParams, new(result =>
+            return _popupsService.OpenPopupByServerRequest(new ShopPopupId(), new ShopPopupOpenParams(showPoint, first: first), runParams, new(result =>
             {
                 if (result == CommandResult.Success) callback?.Success();
                 else callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, "The shop did not open."));

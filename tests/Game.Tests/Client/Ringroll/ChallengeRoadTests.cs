@@ -14,6 +14,7 @@ using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Commands.Server;
+using Services.Profile;
 
 namespace Game.Tests.Client.Ringroll;
 
@@ -111,6 +112,25 @@ public sealed class ChallengeRoadTests : IDisposable
         game.Host.Until(() => rolls == 3, "the rolling has stopped", 5);
 
         void Save(string key, string text) => folder.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+    }
+
+    [Theory]
+    [InlineData(RewardActionTypeEnum.StartLuckyBox, nameof(RegistryKeyEnum.LuckyBoxEntersInt), GameplayStateEnum.LuckyBox)]
+    [InlineData(RewardActionTypeEnum.StartTower, nameof(RegistryKeyEnum.TowerEntersInt), GameplayStateEnum.Tower)]
+    public void AVisitDoesNotEndByItselfWhileTheWindowIsMinimised(RewardActionTypeEnum start, string visits, GameplayStateEnum challenge)
+    {
+        _game.Dispose();
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(visits, 5);
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(start, 10)], "slot"));
+        game.Host.Run(2);
+        game.Host.Platform.Window.IsMinimised = true;
+        game.Host.Run(60);
+        Assert.Equal(challenge, Mode);
+        // Beside another window it can be seen.
+        game.Host.Platform.Window.IsMinimised = game.Host.Platform.Window.IsFocused = false;
+        game.Host.Until(() => Mode == GameplayStateEnum.Ringroll, "the visit does not end", 20);
     }
 
     public void Dispose() => _game.Dispose();

@@ -33,10 +33,12 @@ public sealed class RoomProfileTests
         string json = $$$$"""
             {"type":"Rooms","currentRoomId":"japan","rooms":{
             "japan":{"id":"japan","index":{{{{index}}}},"buildStep":{{{{step}}}},"roomState":"InProgress"},
-            "indian":{"id":"indian","index":2,"buildStep":1,"roomState":"Start"}}}
+            "indian":{"id":"indian","index":2,"buildStep":1,"roomState":"Start"},
+            "30":{"id":"indian","index":9,"buildStep":1,"roomState":"Start"}}}
             """;
         Assert.True(new JsonParserService(new RecordedLogs()).TryDeserialize<RoomProfileComponent>(json, out var saved));
         Assert.Equal((expectedIndex, expectedStep, 2), (saved.CurrentRoom!.Index, saved.CurrentRoomStep, saved.Rooms[indian].Index));
+        Assert.Equal(2, saved.MaxAvailableRoomIndex);
     }
 
     [Theory]

@@ -136,6 +136,40 @@ public sealed class AudioServiceTests : IDisposable
     }
 
     [Fact]
+    public void NotesThatCrowdAreLeftOutAndOnlyTheHeardOnesClimb()
+    {
+        List<string> played = [];
+        for (int coin = 0; coin < 6; coin++)
+        {
+            _audio.PlaySound("coins", new(Callback: new(helper => played.Add(helper.Id!))));
+            _host.Run(0.05f);
+        }
+        Assert.Equal(["low", "middle", "high"], played);
+    }
+
+    [Fact]
+    public void MusicStepsBackWhileAFanfarePlays()
+    {
+        _audio.PlayMusic("city");
+        _host.Run(1);
+        _audio.PlaySound("fanfare");
+        _host.Run(0.7f);
+        Assert.Equal(0.5f, Music().Volume);
+        _audio.PlaySound("fanfare");
+        _host.Run(0.9f);
+        Assert.Equal(0.5f, Music().Volume);
+        _host.Run(0.7f);
+        Assert.Equal(1, Music().Volume);
+
+        _audio.PlaySound("fanfare");
+        _audio.SetMusicMutedBy(true, Player);
+        _host.Run(2);
+        Assert.Equal(0, Music().Volume);
+
+        SoundSource Music() => Sources().Single(static source => source.Clip!.Name == "city");
+    }
+
+    [Fact]
     public void WhatIsMissingIsLoggedOnceAndPlaysNothing()
     {
         _audio.PlaySound("");
@@ -153,6 +187,7 @@ public sealed class AudioServiceTests : IDisposable
         [
             new("forest", "forest") { VolumeRange = new(0.5f, 0.5f) }, new("city", "city"), new("bell", "bell"), new("broken", "lost"),
             new("steps", "low", "middle", "high") { IsClimbing = true, VolumeRange = new(0.7f, 0.7f) },
+            new("coins", "low", "middle", "high") { IsClimbing = true, LeastPause = 0.09f }, new("fanfare", "bell") { HushesMusic = true },
         ]));
         var template = new Template("audiohelper", static () => new SceneObject("audiohelper").With(new SoundSource(), new AudioHelper()));
         return new(

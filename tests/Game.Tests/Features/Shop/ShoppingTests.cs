@@ -9,13 +9,14 @@ using Features.Shop;
 using Features.Shop.Popup;
 using Gameplay.Currencies;
 using Gameplay.Rewards.Popup;
+using Services.Store.Products;
 
 namespace Game.Tests.Features.Shop;
 
 /// <summary>In the whole game, by the buttons that a player presses.</summary>
 public sealed class ShoppingTests : IDisposable
 {
-    const string Pack = "com.varnholtgames.quorin.dicesb";
+    const string Pack = "com.varnholtgames.quorin.dicesb", GoldPack = "com.varnholtgames.quorin.gold";
 
     readonly TestHost _host = new();
     readonly List<string> _errors = [];
@@ -32,7 +33,9 @@ public sealed class ShoppingTests : IDisposable
         new SceneObject("bootstrap").Add<Bootstrapper>();
         _host.Until(() => GlobalRegs.Regs.Resolve<IShopService>() is { IsReady: true }, "the shop is closed");
         _dice = Counters.Balance("dice", FlyAttractorTypeEnum.dice, 280).Put(-300, 600);
-        Canvas.Make("hud").Holding(_dice, Buttons.Small("open shop", "cart").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0));
+        Canvas.Make("hud").Holding(
+            _dice, Buttons.Small("open shop", "cart").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0),
+            Buttons.Small("open gold", "plus").With(new ShopButtonView { ShowPoint = "test", First = ShopProductGroupEnum.Gold }).Put(0, 200));
     }
 
     [Fact]
@@ -80,6 +83,15 @@ public sealed class ShoppingTests : IDisposable
         _host.Tap("open shop");
         _host.Run(0.1f);
         Assert.Equal(top, list.Content.AnchoredPosition);
+    }
+
+    [Fact]
+    public void WhoAsksForGoldSeesAllThatIsSold()
+    {
+        _host.Tap("open gold");
+        _host.Run(1);
+        var seen = _host.Element("list")!.RectTransform!.ScreenRect;
+        foreach (char size in "abcdef") Assert.True(seen.Contains(_host.Element(GoldPack + size)!.RectTransform!.ScreenRect.Center), $"{size}");
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public static class IndianWalls
     /// <summary>Golden blossoms on the saffron, a row of arches on the teal below.</summary>
     public static Shape Ornaments() => OnWalls(() => Join(
         Many(27, i => Patch(0.7f, 0.7f).At((i % 9 - 4) * 2.2f + i / 9 % 2 * 1.1f - 0.5f, 4.4f + i / 9 * 1.9f, 0)).Paint(0xFFB566, 0),
-        Many(13, i => Bow(0.13f, 0.6f, 0, 180).At((i - 6) * 1.55f, 1.6f, 0)).Paint(0x7ED8C8, 0),
+        Many(13, i => Arc(0.13f, 0.6f, 0, 180).At((i - 6) * 1.55f, 1.6f, 0)).Paint(0x7ED8C8, 0),
         Many(13, i => Patch(0.34f, 0.34f).At(0, -0.17f, 0).Lean(45).At((i - 6) * 1.55f, 1.5f, 0)).Paint(Gold, 0.3f)));
 
     // ---- onion-shaped windows with the evening sky in them -------------------------------------

@@ -181,7 +181,7 @@ public static class MedievalFurniture
 
     public static Shape BrokenShelf() => Wreck.Of(Join(Shelf(), Scrolls(3), Scrolls(1).Lean(80).At(1.8f, 0.6f, -1), Roll().At(0.6f, 0.26f, -1.9f)).Lean(-5));
 
-    static Shape Roll() => Join(Cylinder(0.24f, 0.8f, 0).Tip(-90).Paint(0xFFEFC8, 0.1f), Bow(0.07f, 0.13f).At(0, 0, -0.01f).Paint(0xB07A4A, 0));
+    static Shape Roll() => Join(Cylinder(0.24f, 0.8f, 0).Tip(-90).Paint(0xFFEFC8, 0.1f), Arc(0.07f, 0.13f).At(0, 0, -0.01f).Paint(0xB07A4A, 0));
 
     // ---- barrels -----------------------------------------------------------------------------------------
 

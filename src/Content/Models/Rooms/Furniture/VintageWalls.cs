@@ -41,7 +41,7 @@ public static class VintageWalls
 
     static Shape Hill() => Join(
         Frame(0xFFE2B0),
-        Bow(0.42f, 0.21f).At(0.45f, 1.55f, -0.1f).Paint(0xFF8A3C, 0.2f, 0.2f),
+        Arc(0.42f, 0.21f).At(0.45f, 1.55f, -0.1f).Paint(0xFF8A3C, 0.2f, 0.2f),
         Cut((-1, 0.2f), (1, 0.2f), (1, 0.7f), (0.5f, 1), (0, 0.8f)).Paint(0x8CCB5E, 0.1f),
         Cut((-1, 0.2f), (0.6f, 0.2f), (0.1f, 0.9f), (-0.45f, 1.3f), (-1, 1.1f)).At(0, 0, -0.04f).Paint(0x4FA052, 0.1f));
 
@@ -66,6 +66,6 @@ public static class VintageWalls
 
     static Shape China(int i) => Join(
         Plate(Outline.Circle(0.7f), 0.08f, 0).Paint(0xFFFFFF, 0.8f),
-        Bow(0.12f, 0.5f).At(0, 0, -0.08f).Paint(i % 2 == 0 ? Rose : 0x4FA8C8, 0.6f),
+        Arc(0.12f, 0.5f).At(0, 0, -0.08f).Paint(i % 2 == 0 ? Rose : 0x4FA8C8, 0.6f),
         Plate(Outline.Star(6, 0.3f, 0.14f, 0), 0.06f, 0).At(0, 0, -0.1f).Paint(i % 2 == 0 ? Rose : 0x4FA8C8, 0.6f));
 }

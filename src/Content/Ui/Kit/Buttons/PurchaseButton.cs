@@ -9,13 +9,14 @@ public static class PurchaseButton
     public static SceneObject Make(string name, ButtonShape shape, Tone tone, params ReadOnlySpan<SceneObject?> onFace)
     {
         var price = Texts.White(shape.TextSize, tone.Edge);
+        var amount = Texts.Amount("price", price);
         var padlock = Pictures.Of("lock").At(1, 1, -14, -6, 72, 72);
         padlock.SetActive(false);
         var tooDear = TooDearPlate().At(0, 0, shape.Width * 0.56f, shape.TextSize * 1.3f);
-        var made = Buttons.Make(name, shape, tone, [.. onFace, tooDear, Texts.Open("price", price).Filling(18, 0, 18), padlock]);
+        var made = Buttons.Make(name, shape, tone, [.. onFace, tooDear, amount.Filling(18, 0, 18), padlock]);
 
         var view = new PurchaseByStrategyButtonView { Button = made.Button() };
-        view.PriceInfoChanged.AddListener(text => price.Text = text);
+        view.PriceInfoChanged.AddListener(amount.Text().SetText);
         view.ShowWhetherEnough(price, tooDear);
         view.BecomeInteractable.AddListener(() => SetOpen(true));
         view.BecomeNonInteractable.AddListener(() => SetOpen(false));

@@ -1,6 +1,9 @@
 namespace Content.Ui.Kit;
 
-/// <summary>Fades as it leaves over a side of the screen. In a wide window the world goes on there, and half a button would look like a mistake.</summary>
+/// <summary>
+/// Fades as it leaves over a side of the screen, or of the area that cuts it off. In a wide window the world goes on there, and half a button would look
+/// like a mistake.
+/// </summary>
 public sealed class FadesAtSide : Component
 {
     readonly CanvasGroup _group = new();
@@ -10,7 +13,8 @@ public sealed class FadesAtSide : Component
     protected override void OnLateUpdate(float delta)
     {
         var seen = RectTransform!.ScreenRect;
-        float beyond = MathF.Max(-seen.X, seen.MaxX - Screen.Width);
+        var room = SceneObject.GetInParents<ClipArea>()?.ScreenRect ?? new(0, 0, Screen.Width, Screen.Height);
+        float beyond = MathF.Max(room.X - seen.X, seen.MaxX - room.MaxX);
         _group.Alpha = 1 - Math.Clamp(beyond / seen.Width, 0, 1);
     }
 }

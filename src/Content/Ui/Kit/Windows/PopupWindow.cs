@@ -25,7 +25,7 @@ public sealed class PopupWindow
     public PopupWindow(SceneObject title, Tone tone, float width, float? height = null)
     {
         _shade = Shade(BackgroundButton).With(_shadeGroup);
-        _ribbon = Ribbon.Make(title, width - 180, tone);
+        _ribbon = Ribbon.Make(title, width - 240, tone);
         _close = Buttons.Close();
         _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
         _fit = new() { Content = _panel.RectTransform!, Above = Ribbon.Height / 2 };
@@ -51,7 +51,7 @@ public sealed class PopupWindow
     public PopupWindow With(SceneObject mainButton)
     {
         _mainButton = mainButton.Put(0.5f, 0, 0, -14);
-        _fit.Below = ButtonShape.Main.Height / 2 + 14;
+        _fit.Below = ButtonShape.Main.Height / 2 + ButtonShape.Main.Edge + 14;
         return this;
     }
 
@@ -65,7 +65,7 @@ public sealed class PopupWindow
     /// <summary>Small print below all that stands out over the lower rim. To be called last.</summary>
     public PopupWindow Noting(string textKey)
     {
-        Note = Texts.Fixed(textKey, Texts.White(36)).At(0.5f, 0, 0, -_fit.Below - 40, 900, 48);
+        Note = Texts.Fixed(textKey, Texts.White(36)).At(0.5f, 0, 0, -_fit.Below - 42, 900, 48);
         _fit.Below += 64;
         return this;
     }
@@ -82,7 +82,7 @@ public sealed class PopupWindow
         view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));
         view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
         _panel.Holding(content);
-        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -42), _mainButton, Note])
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -36), _mainButton, Note])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
         return SceneObject.Ui("popup").Filling().Holding(_shade, SceneObject.Ui("fit").With(_fit).Filling().Holding(_panel), Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));

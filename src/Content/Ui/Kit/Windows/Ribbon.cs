@@ -13,8 +13,8 @@ public static class Ribbon
         };
         var band = Plates.Lit(tone, 34, 0.8f) with { Rim = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.5f)), RimWidth = 6, Shadow = 0.3f };
         return SceneObject.Ui("ribbon").Holding(
-            SceneObject.Ui("left").With(new Panel { Style = end }).At(0, 0.5f, -12, -34, 130, 112),
-            SceneObject.Ui("right").With(new Panel { Style = end }).At(1, 0.5f, 12, -34, 130, 112),
+            SceneObject.Ui("left").With(new Panel { Style = end }).At(0, 0.5f, 12, -34, 80, 112),
+            SceneObject.Ui("right").With(new Panel { Style = end }).At(1, 0.5f, -12, -34, 80, 112),
             SceneObject.Ui("folds").With(new Folds { Color = Color.Of(Palette.Mix(tone.Edge, 0x000000, 0.35f)) }).Filling(),
             SceneObject.Ui("band").With(new Panel { Style = band }).Holding(title.Filling(36, 0, 36)).Filling()).Sized(width, Height);
     }

@@ -11,11 +11,12 @@ public sealed class AutoskipModel(IGameTimeService timeService)
     public event Action? Stopped;
 
     /// <summary>Without a duration nothing starts, and the screen waits for the player.</summary>
-    public void StartIfNotNull(float duration, Action? ended)
+    /// <param name="waitsForEyes">The player would lose something that he can't see.</param>
+    public void StartIfNotNull(float duration, Action? ended, bool waitsForEyes = false)
     {
         if (duration <= 0) return;
         End();
-        _countdown = new(timeService);
+        _countdown = new(timeService) { WaitsForEyes = waitsForEyes };
         _countdown.ElapsedChangedNormalized += left => ElapsedChanged?.Invoke(left);
         _countdown.TimeReached += () =>
         {

@@ -8,7 +8,8 @@ using static Client.Common.Scenarios.ScenarioStepIdEnum;
 namespace Client.Common.Scenarios;
 
 /// <summary>
-/// A game that was begun before there was a story. Its player needs no lesson in what he has long been doing, nor the tale of rooms he has seen.
+/// A game that was begun before there was a story, or in which the introduction was lost. Its player needs no lesson in what he has long been doing,
+/// nor the tale of rooms he has seen.
 /// </summary>
 public static class EarlierPlay
 {
@@ -35,20 +36,25 @@ public static class EarlierPlay
             ]),
     ];
 
-    /// <summary>Does nothing for a new player, and for one who has seen any of the story.</summary>
+    /// <summary>Does nothing for a new player, and hardly anything for one who has been told everything in its turn.</summary>
     public static void PassKnownSteps(IProfileService profile)
     {
         var (story, deeds) = (profile.GetProfileComponent<ScenarioProfileComponent>(), profile.GetProfileComponent<RegistryProfileComponent>());
-        if (story.PassedStepIds.Count > 0 || !IsDone(nameof(RegistryKeyEnum.RRRollsDoneInt))) return;
-        foreach (var (deed, steps) in Lessons)
-            if (IsDone(deed)) Pass(steps);
+        if (!IsDone(nameof(RegistryKeyEnum.RRRollsDoneInt))) return;
+        bool isWithoutStory = story.PassedStepIds.Count == 0;
+        if (!story.GetIsPassed(nameof(Dialog_Intro_Ringroll_Enter)))
+            foreach (var (deed, steps) in Lessons)
+                if (IsDone(deed)) Pass(steps);
 
-        var rooms = profile.GetProfileComponent<RoomProfileComponent>().Rooms;
+        var rooms = profile.GetProfileComponent<RoomProfileComponent>();
+        int here = rooms.Rooms.GetValueOrDefault(rooms.CurrentRoomId)?.Index ?? 0;
         foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
         {
-            if (!rooms.TryGetValue(id, out var room)) continue;
-            Pass(cutscene, enter);
-            if (room.RoomState == RoomStateEnum.Done) Pass(complete);
+            if (!rooms.Rooms.TryGetValue(id, out var room) || room.Index > here) continue;
+            // Nobody comes back there to hear it, and other steps wait for it.
+            bool isLeft = room.Index < here;
+            if (isLeft || isWithoutStory) Pass(cutscene, enter);
+            if (isLeft || (isWithoutStory && room.RoomState == RoomStateEnum.Done)) Pass(complete);
         }
 
         bool IsDone(string deed) => deeds.Ints.GetValueOrDefault(deed) > 0 || deeds.Bools.GetValueOrDefault(deed);

@@ -78,12 +78,12 @@ public static class ScenarioConsts
 
     static ScenarioBlockConfig[] CreateCutscenes() =>
     [
-        // The session is counted later in the start, so this holds in the first two.
-        Cutscene(CutsceneIntro, new SessionNumberConditionConfig(1, CompareTypeEnum.LEQUAL)),
-        Cutscene(CutsceneIndianEnter, RoomIs(RoomIdEnum.indian), SwitchTo(RoomIdEnum.indian, RoomSwitchStepEnum.PreCheck), BeforeBuild),
+        // At every start, until it has been seen to its end.
+        Cutscene(CutsceneIntro),
+        Cutscene(CutsceneIndianEnter, RoomIs(RoomIdEnum.indian), WayTo(RoomIdEnum.indian), BeforeBuild),
         .. LaterRooms.Select(static room => room.Room == RoomIdEnum.medieval
-            ? Cutscene(room.Cutscene, Passed(Dialog_India_Done), SwitchTo(room.Room, RoomSwitchStepEnum.PreCheck), BeforeBuild)
-            : Cutscene(room.Cutscene, SwitchTo(room.Room, RoomSwitchStepEnum.PreCheck), BeforeBuild)),
+            ? Cutscene(room.Cutscene, Passed(Dialog_India_Done), WayTo(room.Room), BeforeBuild)
+            : Cutscene(room.Cutscene, WayTo(room.Room), BeforeBuild)),
     ];
 
     static ScenarioBlockConfig[] CreateTutorials() =>
@@ -92,8 +92,10 @@ public static class ScenarioConsts
         {
             Id = nameof(SwitchToBuildStateIntro),
             GameplayLocationString = nameof(GameplayStateCommandEnum.SwitchToBuild),
-            ConditionConfig = Once(
-                SwitchToBuildStateIntro, Passed(CutsceneIntro), At(GameLocationEnum.Ringroll, Phase.AfterEnterCalled, Phase.AfterEnterAnimationEnd)),
+            // Once in every run, as long as nobody has welcomed the player there and he has not begun to roll.
+            ConditionConfig = All(
+                NotPassed(Dialog_Japan_Enter), NotPassed(Dialog_Intro_Ringroll_Enter), Passed(CutsceneIntro),
+                At(GameLocationEnum.Ringroll, Phase.AfterEnterCalled, Phase.AfterEnterAnimationEnd)),
         },
         Focus(Tutorial_Focus_Room_ButtonBuild, Passed(Dialog_Japan_Enter), InBuild),
         Focus(
@@ -178,6 +180,11 @@ public static class ScenarioConsts
     static GameConditionConfig Passed(ScenarioStepIdEnum id) => new ProfileScenarioStepPassedConditionConfig(id.ToString(), mustBePassed: true);
     static GameConditionConfig NotPassed(ScenarioStepIdEnum id) => new ProfileScenarioStepPassedConditionConfig(id.ToString(), mustBePassed: false);
     static GameConditionConfig RoomIs(RoomIdEnum room) => new RoomIdConditionConfig(room, CompareTypeEnum.EQUAL);
+
+    /// <summary>Who closed the window on the way begins the next run in that room: there the way has ended before he comes in.</summary>
+    static GameConditionConfig WayTo(RoomIdEnum room) => new CombinedConditionConfig(
+        [SwitchTo(room, RoomSwitchStepEnum.PreCheck), SwitchTo(room, RoomSwitchStepEnum.PostCheck)], CombineTypeEnum.OR);
+
     static GameConditionConfig SwitchTo(RoomIdEnum room, RoomSwitchStepEnum step) => new RoomSwitchStateChangedConditionConfig(RoomIdEnum.none, room, step);
 
     static GameConditionConfig At(GameLocationEnum location, params Phase[] phases) =>

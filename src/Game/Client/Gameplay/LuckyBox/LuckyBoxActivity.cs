@@ -61,7 +61,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
         _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete);
+        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, waitsForEyes: true);
     }
 
     public override void CancelAutoskip()

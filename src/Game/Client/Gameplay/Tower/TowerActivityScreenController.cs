@@ -54,7 +54,7 @@ public sealed class TowerActivityScreenController(
         _autoskipModel = autoskipFactory.Create();
         if (towerConfig.Config.AutoskipDelay <= 0) return;
         View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(towerConfig.Config.AutoskipDelay, activity.GameplayController!.Complete);
+        _autoskipModel.StartIfNotNull(towerConfig.Config.AutoskipDelay, activity.GameplayController!.Complete, waitsForEyes: true);
     }
 
     public void CancelAutoskip()

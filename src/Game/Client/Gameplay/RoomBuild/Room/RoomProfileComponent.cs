@@ -87,10 +87,11 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
         $"[RoomProfileComponent: rooms: {string.Concat(Rooms.Select(room => $"[{room.Key}:{room.Value}]  |  "))}, "
         + $"currentRoomId: {CurrentRoomId} {base.ToString()}]";
 
-    /// <summary>Prices follow from the numbers of a room: with damaged ones it could never be built further.</summary>
+    /// <summary>Prices follow from the numbers of a room, and the way on from the latest one: with damaged ones nothing could be built further.</summary>
     [OnDeserialized]
     void Mend(StreamingContext context)
     {
+        foreach (var id in Rooms.Keys.Where(static id => !Enum.IsDefined(id)).ToArray()) Rooms.Remove(id);
         var rooms = Rooms.Values.Where(static room => room is not null).ToArray();
         int most = Enum.GetValues<RoomIdEnum>().Count(static id => id != RoomIdEnum.none);
         foreach (var room in rooms)

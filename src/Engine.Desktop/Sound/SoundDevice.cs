@@ -1,0 +1,133 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The machine's sound device. Only a thread of its own opens, feeds and closes it: a sound server that has gone or hangs never answers, and nobody
+/// else shall wait for it. While the game loads, the thread also keeps music from stumbling.
+/// </summary>
+sealed unsafe class SoundDevice : IDisposable
+{
+    /// <summary>Milliseconds between two looks for a device, and between two at whether a stream wants its next piece.</summary>
+    const int SearchPause = 3000, FeedingPause = 100;
+
+    /// <summary>So often no stream wants anything before the device counts as lost.</summary>
+    const int MostIdleRounds = 30;
+
+    /// <summary>Steps between silence and full volume, and the milliseconds of each: at once it would click.</summary>
+    const int FullVolume = 10, StepPause = 10;
+
+    /// <summary>Milliseconds that the end of the game waits for it.</summary>
+    const int Patience = 1000;
+
+    readonly Action _beforeClosing;
+    readonly Thread _thread;
+    readonly ManualResetEventSlim _isOver = new();
+    readonly TaskCompletionSource _opened = new();
+    readonly List<StreamVoice> _streams = [];
+    volatile int _idleRounds;
+    volatile bool _isHeard = true;
+    int _volume = FullVolume;
+
+    /// <param name="beforeClosing">Unloads all that sounds. Not called when there was no device.</param>
+    public SoundDevice(Action beforeClosing)
+    {
+        _beforeClosing = beforeClosing;
+        _thread = new(Serve) { IsBackground = true, Name = "sound" };
+        _thread.Start();
+    }
+
+    /// <summary>Done once there is a device. Before that the library must not be asked for any sound.</summary>
+    public Task Opened => _opened.Task;
+
+    public bool IsAnswering => _idleRounds < MostIdleRounds;
+
+    public bool IsHeard { set => _isHeard = value; }
+
+    public void Add(StreamVoice stream)
+    {
+        lock (_streams) _streams.Add(stream);
+    }
+
+    /// <summary>Afterwards nobody feeds it any more.</summary>
+    public void Remove(StreamVoice stream)
+    {
+        lock (_streams) _streams.Remove(stream);
+    }
+
+    public void Dispose()
+    {
+        _isOver.Set();
+        _thread.Join(Patience);
+    }
+
+    void Serve()
+    {
+        SilenceDriver();
+        for (bool isFirst = true; !TryOpen(); isFirst = false)
+        {
+            if (isFirst) EngineConsole.Info("No sound device was found: the game is silent until there is one.");
+            if (_isOver.Wait(SearchPause)) return;
+        }
+        _opened.SetResult();
+        while (!_isOver.Wait(FeedingPause))
+        {
+            SlideTo(_isHeard ? FullVolume : 0);
+            FeedStreams();
+        }
+        SlideTo(0);
+        _beforeClosing();
+        Raylib.CloseAudioDevice();
+    }
+
+    static bool TryOpen()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        if (!Raylib.IsAudioDeviceReady()) return false;
+        Raylib.SetAudioStreamBufferSizeDefault(StreamVoice.PieceLength);
+        return true;
+    }
+
+    void FeedStreams()
+    {
+        bool isIdle;
+        lock (_streams)
+        {
+            isIdle = _streams.Count > 0;
+            foreach (var stream in _streams) isIdle &= !stream.Feed();
+        }
+        _idleRounds = isIdle ? _idleRounds + 1 : 0;
+        // The library has one device for the whole process, and can't even close it now.
+        if (_idleRounds == MostIdleRounds) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
+    }
+
+    void SlideTo(int volume)
+    {
+        while (_volume != volume)
+        {
+            _volume += Math.Sign(volume - _volume);
+            Raylib.SetMasterVolume((float)_volume / FullVolume);
+#pragma warning disable RS0030 // This thread has nothing else to do.
+            Thread.Sleep(StepPause);
+#pragma warning restore RS0030
+        }
+    }
+
+    /// <summary>Without a device the sound system of Linux writes thirty lines to the error stream.</summary>
+    static void SilenceDriver()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try { snd_lib_error_set_handler(&Ignore); }
+        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { }
+    }
+
+    [DllImport("libasound.so.2")]
+    static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
+}

@@ -35,7 +35,10 @@ public sealed class ImpatientPlayer
         game.Get<IScenarioService>().BlockCompleted += block =>
         {
             _changedAt = EngineTime.Now;
-            if (block is TutorialScenarioBlockConfig) Lessons[block.Id] = _begun.TryGetValue(block.Id, out double begun) ? EngineTime.Now - begun : 0;
+            bool isShown = _begun.TryGetValue(block.Id, out double begun);
+            // Who finds a way alone needs no lesson about it.
+            if (block is TutorialScenarioBlockConfig && (isShown || !ScenarioConsts.Ways.ContainsKey(block.Id)))
+                Lessons[block.Id] = isShown ? EngineTime.Now - begun : 0;
         };
     }
 
@@ -44,9 +47,12 @@ public sealed class ImpatientPlayer
 
     static Vector2 Place => new(Screen.Width / 2f, 0.12f * Screen.Height);
 
+    bool IsWindowOpen => _game.Get<IPopupsService>().VisiblePopupOrNull != null;
+
     /// <summary>The king walks, or flies.</summary>
-    bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling
-        && _game.Get<IPopupsService>().VisiblePopupOrNull is null;
+    bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling && !IsWindowOpen;
+
+    bool IsBored => EngineTime.Now - _changedAt > Patience || EngineTime.Now - _changedAt > 1 && EngineTime.Now - _lookedAt > LongestStay && !IsWindowOpen;
 
     /// <summary>Plays so many seconds of game time.</summary>
     public void Play(double seconds)
@@ -55,14 +61,16 @@ public sealed class ImpatientPlayer
         for (double end = EngineTime.Now + seconds; EngineTime.Now < end;)
         {
             _game.Host.Run(Interval);
-            if (!IsOnTheWay && (EngineTime.Now - _changedAt > Patience || EngineTime.Now - _lookedAt > LongestStay)) LookElsewhere();
+            if (!IsOnTheWay && IsBored) LookElsewhere();
             else Press(Place);
         }
     }
 
     void LookElsewhere()
     {
-        _changedAt = _lookedAt = EngineTime.Now;
+        _changedAt = EngineTime.Now;
+        // Behind a window that is closed the same place would open it again.
+        _lookedAt = IsWindowOpen ? 0 : EngineTime.Now;
         var things = _game.Host.Scene.Objects;
         if (things.FirstOrDefault(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true)
             is { } egg) _game.Host.TapWorld(egg.Transform.Position);

@@ -22,7 +22,7 @@ public sealed class ImpatientPlayer
 
     readonly RunningGame _game;
     readonly Dictionary<string, double> _begun = [];
-    double _changedAt, _lookedAt;
+    double _changedAt, _lookedAt, _openedAt;
     int _looks;
 
     public ImpatientPlayer(RunningGame game)
@@ -30,7 +30,11 @@ public sealed class ImpatientPlayer
         _game = game;
         var events = game.Get<IEventBus>();
         events.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _changedAt = EngineTime.Now);
-        events.Subscribe<PopupGameEvents.PopupStateChanged>(_ => _changedAt = EngineTime.Now);
+        events.Subscribe<PopupGameEvents.PopupStateChanged>(window =>
+        {
+            _changedAt = EngineTime.Now;
+            if (window.ChangeType == PopupStateChangeEnum.BeforeShowCalled) _openedAt = EngineTime.Now;
+        });
         events.Subscribe<TutorialEvents.TutorialStartedEvent>(lesson => _begun[lesson.Args.TutorialId.ToString()] = _changedAt = EngineTime.Now);
         game.Get<IScenarioService>().BlockCompleted += block =>
         {
@@ -52,7 +56,8 @@ public sealed class ImpatientPlayer
     /// <summary>The king walks, or flies.</summary>
     bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling && !IsWindowOpen;
 
-    bool IsBored => EngineTime.Now - _changedAt > Patience || EngineTime.Now - _changedAt > 1 && EngineTime.Now - _lookedAt > LongestStay && !IsWindowOpen;
+    bool IsBored => EngineTime.Now - _changedAt > Patience
+        || EngineTime.Now - _lookedAt > LongestStay && EngineTime.Now - _openedAt > 1 && !IsWindowOpen;
 
     /// <summary>Plays so many seconds of game time.</summary>
     public void Play(double seconds)

@@ -45,7 +45,6 @@ static class Scenes
         ["room-collect"] = RoomScene.Collect,
         ["room-next"] = RoomScene.GoOn,
         ["room-done"] = () => RoomScene.Build(15, RoomStateEnum.Done),
-        ["room-last"] = RoomScene.Last,
         ["room-prize"] = () => RoomScene.Prize(isThere: true),
         ["room-prize-found"] = RoomScene.FindPrize,
         ["room-prize-waiting"] = () => RoomScene.Prize(isThere: false),

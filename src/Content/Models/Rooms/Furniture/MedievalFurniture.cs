@@ -115,14 +115,11 @@ public static class MedievalFurniture
 
     // ---- chandelier ----------------------------------------------------------------------------------
 
-    /// <summary>A wheel on a beam that leans out of the corner.</summary>
     public static Shape Chandelier() => Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0.3f),
         Tube(0.06f, new(0, 7.9f, 0), new(0, 10.3f, 0)).Paint(DarkSteel, 0.9f),
         Wheel(isLit: true).At(0, 6.9f, 0));
 
     public static Shape BrokenChandelier() => Wreck.Of(Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0),
         Tube(0.06f, new(0, 9, 0), new(0, 10.3f, 0)).Paint(DarkSteel),
         Wheel(isLit: false).Lean(16).At(0, 0.4f, 0)));
 

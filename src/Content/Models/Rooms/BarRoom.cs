@@ -51,7 +51,7 @@ public static class BarRoom
         {
             Decor = [() => Palm(8).Turn(180).At(9.3f, 0, 9)],
         },
-        new("stage", new(8.5f, 0, -4.8f), -75, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
+        new("stage", new(8.6f, 0, -4.6f), -80, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
         },

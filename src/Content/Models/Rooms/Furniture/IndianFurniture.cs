@@ -173,7 +173,7 @@ public static class IndianFurniture
         Roof().At(0, 4.3f, 0),
         Corners(1.4f, 1.4f, Curtain),
         Box(3.2f, 0.5f, 3.2f, 0.14f).Fade(0xE8A22E, 0xFFE29A, 0.2f),
-        Many(3, i => Box(1.1f, 0.8f, 0.5f, 0.22f).Tip(-16).At(i - 1, 0.45f, 0.5f).Fade(Silks[i * 2 % 3], Palette.Mix(Silks[i * 2 % 3], 0xFFFFFF, 0.2f), 0.2f, 0.15f)));
+        Many(3, i => Box(1.1f, 0.8f, 0.5f, 0.22f).Tip(-16).At(i - 1, 0.45f, 0.5f).Paint(Silks[i], 0.2f, 0.15f)));
 
     static Shape Roof() => Join(
         Pyramid(3.5f, 1.8f).At(0, 0.3f, 0).Fade(0xB82058, 0xFF6A9A, 0.1f),

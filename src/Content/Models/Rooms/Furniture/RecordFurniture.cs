@@ -52,14 +52,17 @@ public static class RecordFurniture
         Patch(1.86f, height - 0.24f).At(0, 0.12f, -0.56f).Paint(Black, 0.1f));
 
     /// <summary>Of a loudspeaker, behind its cloth.</summary>
-    static Shape Driver(float radius) => Join(Arc(radius, radius / 2).Paint(Rim, 0.3f), Arc(radius * 0.4f, radius * 0.2f).At(0, 0, -0.02f).Paint(CaseFoot, 0.3f));
+    static Shape Driver(float radius) => Join(
+        Arc(radius, radius / 2).Paint(Rim, 0.3f),
+        Arc(radius * 0.4f, radius * 0.2f).At(0, 0, -0.02f).Paint(CaseFoot, 0.3f));
 
     static Shape Knobs(int count, float height) => Join(
         Box(1.8f, 0.3f, 0.06f, 0).At(0, height - 0.15f, -0.57f).Paint(Gold, 0.9f),
         Many(count, i => Box(0.16f, 0.18f, 0.12f, 0).At((i - (count - 1) / 2f) * 0.34f, height - 0.09f, -0.64f)).Paint(Cream, 0.5f));
 
     /// <summary>From the amplifier to whoever plays next.</summary>
-    static Shape Cable() => Tube(0.06f, new(-0.7f, 0.4f, -0.6f), new(-0.8f, -1.2f, -0.9f), new(-0.2f, -1.84f, -1.5f), new(0.9f, -1.84f, -1.3f)).Paint(0xFFD34A, 0.4f);
+    static Shape Cable() => Tube(0.06f, new(-0.7f, 0.4f, -0.6f), new(-0.8f, -1.2f, -0.9f), new(-0.2f, -1.84f, -1.5f), new(0.9f, -1.84f, -1.3f))
+        .Paint(0xFFD34A, 0.4f);
 
     /// <summary>Leans back, so that one sees its reels from above. The tape runs from the full one past the head to the other.</summary>
     public static Shape TapeMachine(int reels) => Join(

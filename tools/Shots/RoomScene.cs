@@ -70,20 +70,6 @@ static class RoomScene
         Tweens.After(3, () => Press("next room"));
     }
 
-    /// <summary>All is built, everywhere.</summary>
-    public static void Last()
-    {
-        const RoomIdEnum last = RoomIdEnum.record;
-        Build(15, RoomStateEnum.Done);
-        Tweens.After(2, () =>
-        {
-            var rooms = GlobalRegs.Regs.Need<IRoomService>();
-            GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[last] =
-                new(last, 1) { BuildStep = rooms.GetRoomConfig(last)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
-            rooms.TryChangeRoomIndex(9, null);
-        });
-    }
-
     /// <summary>A finished room with the present that hides there now and then.</summary>
     /// <param name="isThere">It can be found; else it is still awaited.</param>
     public static void Prize(bool isThere)

@@ -106,7 +106,9 @@ static class RoomBuildScreen
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
-        return made.With(buy, buy.VisibilityComponent).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild);
+        // The hammer reaches over the rim, and can be tapped there too.
+        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-30, -20, -8, -30);
+        return made.With(buy, buy.VisibilityComponent).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, place: whole);
 
         void Show(bool isLock)
         {

@@ -29,7 +29,7 @@ public sealed class TowerScreen
         Multiplier.Transform.LocalEuler = new(0, 0, -8);
         Reward = SceneObject.Ui("reward").At(0.5f, 0, 0, 330, 420, 128)
             .Holding(SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
-                .Holding(Texts.Open("worth", _reward).Filling(30, 0, 30), Multiplier));
+                .Holding(Texts.Amount("worth", _reward).Filling(30, 0, 30), Multiplier));
         FocusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
         Slice = SceneObject.Ui("start").With(new TouchArea(), new QuickButton()).Filling()
             .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).At(0.5f, 0, 0, 170, 900, 110));
@@ -92,7 +92,7 @@ public sealed class TowerScreen
 
     public void ShowReward(string worth)
     {
-        _reward.Text = Texts.WithCommas(worth);
+        _reward.SceneObject.Text().SetText(worth);
         Reward.Find("plate")!.Hop(1.12f);
     }
 

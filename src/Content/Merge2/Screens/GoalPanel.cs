@@ -80,7 +80,7 @@ public sealed class GoalPanel
     public void ShowWords(string goal, string prize)
     {
         _words.Text = goal;
-        _prizeText.Text = _payText.Text = Texts.WithCommas(prize);
+        foreach (var amount in (ReadOnlySpan<Label>)[_prizeText, _payText]) amount.SceneObject.Text().SetText(prize);
     }
 
     public void ShowReached(bool isReached)

@@ -67,7 +67,7 @@ public sealed class OrderCard
     {
         _customer.Show(customer);
         _number.Text = number.ToString();
-        _pay.Text = _take.Text = Texts.WithCommas(pay);
+        foreach (var amount in (ReadOnlySpan<Label>)[_pay, _take]) amount.SceneObject.Text().SetText(pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
         for (int i = 0; i < _wishes.Count; i++)

@@ -31,7 +31,7 @@ sealed class BoardBar
         var roll = new RollButton();
         roll.Element.ExplainedBy(
             TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollDice,
-            tap: static () => RingrollActivity.Instance.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new()));
+            tap: static () => RingrollActivity.Instance.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new()), isRound: true);
         var build = Build(out var buildMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
             static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });

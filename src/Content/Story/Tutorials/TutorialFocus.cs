@@ -8,19 +8,20 @@ namespace Content.Story.Tutorials;
 /// <summary>Points at one thing: all else is dark, a ring breathes around it, a finger taps, and a bubble says why.</summary>
 public sealed class TutorialFocus
 {
-    const float Radius = 56, BubbleHeight = 190, Distance = 56;
+    const float Radius = 56, Around = 14, BubbleHeight = 190, Distance = 56;
 
     readonly Label _words = Texts.Ink(50);
     readonly SceneObject _hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
+    readonly Panel _ring = new() { Style = Rim(19, Color.Of(0xFFD34A)) }, _echo = new() { Style = Rim(6, Color.White) };
+    readonly HoleGraphic _frame = new() { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
 
     public TutorialFocus()
     {
         _words.Wraps = true;
         var tapping = new Tapping();
         Area = SceneObject.Ui("focus area").Holding(
-            SceneObject.Ui("ring").With(new Panel { Style = Rim(17, Color.Of(0xFFD34A)) }, new Pulse { Swell = 0.035f }).Filling(-14, -14, -14, -14),
-            SceneObject.Ui("echo").With(new Panel { Style = Rim(6, Color.White) }, new CanvasGroup(), new Pulse { Swell = 0.22f, IsEcho = true })
-                .Filling(-14, -14, -14, -14),
+            SceneObject.Ui("ring").With(_ring, new Pulse { Swell = 4 }).Filling(-Around, -Around, -Around, -Around),
+            SceneObject.Ui("echo").With(_echo, new CanvasGroup(), new Pulse { Swell = 44, IsEcho = true }).Filling(-Around, -Around, -Around, -Around),
             _hand.With(tapping));
         _hand.Name = "hand";
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
@@ -30,10 +31,9 @@ public sealed class TutorialFocus
         Bubble = SceneObject.Ui("bubble").With(new PointsAtFocus { Tail = tail.RectTransform!, Area = Area.RectTransform! })
             .At(0, 0, 820, BubbleHeight + 2 * Distance).Holding(tail, plate);
         tapping.Bubble = Bubble.RectTransform!;
-        var frame = new HoleGraphic { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
-        Shade = new() { Frame = frame, Hole = Area.RectTransform };
+        Shade = new() { Frame = _frame, Hole = Area.RectTransform };
         Element = SceneObject.Ui("focus").With(Group).Filling().Holding(
-            SceneObject.Ui("shade").With(frame, Shade).Filling(), Area, Bubble,
+            SceneObject.Ui("shade").With(_frame, Shade).Filling(), Area, Bubble,
             SceneObject.Ui("anywhere").With(new TouchArea { GoesBeyondScreen = true }, Close).Filling());
     }
 
@@ -50,21 +50,32 @@ public sealed class TutorialFocus
     public void ShowWords(string words) => _words.Text = words;
     public void ShowHand(bool isShown) => _hand.SetActive(isShown);
 
+    public void ShowRound(bool isRound)
+    {
+        // Corners as large as can be leave a circle.
+        float radius = isRound ? 1000 : Radius;
+        _frame.Radius = radius;
+        foreach (var rim in (ReadOnlySpan<Panel>)[_ring, _echo]) rim.Style = rim.Style with { Radius = radius + Around };
+    }
+
     static PlateStyle Rim(float width, Color colour) =>
-        new() { Radius = Radius + 14, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };
+        new() { Radius = Radius + Around, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };
 
     /// <summary>Breathes, or runs outwards again and again and fades.</summary>
     sealed class Pulse : Component
     {
         const float Period = 1.2f;
 
+        /// <summary>On each side, in units of the canvas: the ring always covers the edge of the hole.</summary>
         public float Swell { get; init; }
+
         public bool IsEcho { get; init; }
 
         protected override void OnUpdate(float delta)
         {
             float share = (float)(EngineTime.Now % Period) / Period;
-            Transform.LocalScale = new Vector3(1 + Swell * (IsEcho ? Easing.At(Ease.OutQuad, share) : 0.5f - 0.5f * MathF.Cos(share * MathF.Tau)));
+            float swell = 2 * Swell * (IsEcho ? Easing.At(Ease.OutQuad, share) : 0.5f - 0.5f * MathF.Cos(share * MathF.Tau));
+            Transform.LocalScale = new(Vector2.One + new Vector2(swell) / Vector2.Max(Vector2.One, RectTransform!.Size), 1);
             if (IsEcho) SceneObject.Get<CanvasGroup>()!.Alpha = 1 - share;
         }
     }

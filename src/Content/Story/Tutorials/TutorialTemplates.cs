@@ -38,6 +38,7 @@ static class TutorialTemplates
         };
         view.InfoText.AddListener(focus.ShowWords);
         view.HandShown.AddListener(focus.ShowHand);
+        view.RoundShown.AddListener(focus.ShowRound);
         view.InfoText.AddListener(static _ => Sound.Play("tooltip"));
         return focus.Element.With(view);
     }

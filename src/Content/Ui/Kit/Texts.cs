@@ -43,9 +43,6 @@ public static partial class Texts
         return rewards;
     }
 
-    /// <summary>For labels that are written without a proxy.</summary>
-    public static string WithCommas(string text) => BeforeThousands.Replace(text, ",");
-
     public static TextProxy Text(this SceneObject element) => element.Get<TextProxy>()!;
 
     [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")] private static partial Regex BeforeThousands { get; }

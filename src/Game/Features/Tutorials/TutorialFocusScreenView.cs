@@ -13,6 +13,9 @@ public interface ITutorialFocusScreenView : ITransformView
     /// <summary>A hand shows that the free place is to be tapped.</summary>
     void SetHandVisible(bool isVisible);
 
+    /// <summary>The free place is a circle.</summary>
+    void SetRound(bool isRound);
+
     /// <param name="coords">The middle of the free place, in pixels of the screen.</param>
     /// <param name="size">In units of the canvas.</param>
     void SetFocusAreaSize(Vector3 coords, Vector2 size);
@@ -47,9 +50,11 @@ public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusSc
     // Outputs for the template.
     public EngineEventString InfoText { get; } = new();
     public EngineEvent<bool> HandShown { get; } = new();
+    public EngineEvent<bool> RoundShown { get; } = new();
 
     public void SetInfoText(string info) => InfoText.Invoke(info);
     public void SetHandVisible(bool isVisible) => HandShown.Invoke(isVisible);
+    public void SetRound(bool isRound) => RoundShown.Invoke(isRound);
 
     public void SetFocusAreaSize(Vector3 coords, Vector2 size)
     {

@@ -15,6 +15,9 @@ public interface ITutorialFocusTargetView
     /// <summary>There is something better to do than to hear of it.</summary>
     bool IsOutOfTurn { get; }
 
+    /// <summary>A circle is left free instead of a rectangle.</summary>
+    bool IsRound { get; }
+
     FocusTargetViewInfo GetTargetInfo();
 
     /// <summary>Brings its layout up to date.</summary>
@@ -31,6 +34,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
 
     public required TutorialFocusTargetTypeEnum FocusTargetId { get; init; }
     public bool IsToBeTapped { get; init; } = true;
+    public bool IsRound { get; init; }
 
     public Func<bool>? WaitsWhile { get; init; }
     public TutorialFocusViewParamTypeEnum CoordType { get; init; }

@@ -126,6 +126,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
             screen.SetCloseButtonAction(isMeant => Finish(args, target, isMeant));
             screen.SetInfoText(_localization.Get(args.TutorialId.ToString()));
             screen.SetHandVisible(target.IsToBeTapped);
+            screen.SetRound(target.IsRound);
             screen.StartShowAnimation(_config.Config!.FocusShowDuration);
         }
         catch (Exception error)

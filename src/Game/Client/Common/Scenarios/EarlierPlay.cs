@@ -51,7 +51,7 @@ public static class EarlierPlay
         foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
         {
             if (!rooms.Rooms.TryGetValue(id, out var room) || room.Index > here) continue;
-            // Nobody comes back there to hear it, and other steps wait for it.
+            // What was missed there would come too late, and later steps wait for it.
             bool isLeft = room.Index < here;
             if (isLeft || isWithoutStory) Pass(cutscene, enter);
             if (isLeft || (isWithoutStory && room.RoomState == RoomStateEnum.Done)) Pass(complete);

@@ -89,7 +89,8 @@ public sealed class LuckyBoxTests
         GameplayActivity.Instance.FieldCoverControllerInst!.CoverClicked += _ => paid++;
         foreach (float x in (ReadOnlySpan<float>)[-3.5f, 3.5f]) game.Host.TapWorld(new(x, -0.39f, 3.5f));
         Assert.Equal(0, paid);
-        game.Host.TapWorld(RingrollActivity.Instance.AllSlotsWithInslot.Find(static slot => slot.SlotType == SlotTypeEnum.Market)!.ContainerTransform!.Position);
+        var market = RingrollActivity.Instance.AllSlotsWithInslot.Find(static slot => slot.SlotType == SlotTypeEnum.Market)!;
+        game.Host.TapWorld(market.ContainerTransform!.Position);
         game.Host.Run(0.2f);
         Assert.Null(game.Host.Element("tooltip_label"));
         Run.Complete();

@@ -23,7 +23,8 @@ public sealed class ScenarioTests
                 {"id":"no kind"},
                 {"type":"Dialog","id":"misread","conditionConfig":{"conditionType":"Combined","combineType":"AND","conditions":[{"conditionType":"Weather"}]}},
                 {"type":"diaLOG","id":"1 unknown dialog"},
-                {"type":"Dialog","id":"1 right after it","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}}],
+                {"type":"Dialog","id":"1 right after it",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}}],
             "tutorial":[
                 {"type":"Tutorial","tutorialType":"Whisper","id":"2 unknown presentation",
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 right after it","mustBePassed":true}},

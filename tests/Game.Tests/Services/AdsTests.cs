@@ -29,7 +29,8 @@ public sealed class AdsTests
     [InlineData("JailExit", "error NoInternet", false)]
     [InlineData("BuildRoom", "closed reward")] // where there is no rule
     [InlineData("JailExit", "reward closed", true, """{"isEnabled":false}""")]
-    [InlineData("JailExit", "reward closed", true, """{"configs":[{"location":"JailExit","adType":"Rewarded","isOn":false},{"location":"JailExit","isOn":true}]}""")]
+    [InlineData("JailExit", "reward closed", true,
+        """{"configs":[{"location":"JailExit","adType":"Rewarded","isOn":false},{"location":"JailExit","isOn":true}]}""")]
     [InlineData("JailExit", "closed reward", true, """{"configs":[{"location":"JailExit","adType":"Film","isOn":false}]}""")]
     public void WhoAsksForAnAdvertisementHearsWhatCameOfIt(string location, string heard, bool isOnline = true, string? config = null)
     {

@@ -49,8 +49,10 @@ public class RestartTests
 
     [Theory]
     [InlineData("RingrollActor", """{"type":"RingrollActor","variant":77,"slotIndex":999}""")]
-    [InlineData("Ringroll", """{"type":"Ringroll","rents":{"999":50,"1":99,"2":-4},"charges":[-1,null],"inneritems":{"5":{"contentId":"nothing","count":-3},"6":null}}""")]
-    [InlineData("Wallet", """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null,""]}""")]
+    [InlineData("Ringroll",
+        """{"type":"Ringroll","rents":{"999":50,"1":99,"2":-4},"charges":[-1,null],"inneritems":{"5":{"contentId":"nothing","count":-3},"6":null}}""")]
+    [InlineData("Wallet",
+        """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null,""]}""")]
     [InlineData("Inventory", """{"type":"Inventory","items":{"x2":{"id":"x2","count":-7},"x4":null,"speedup":"","shield":{"count":3}}}""")]
     [InlineData("Rooms", """{"type":"Rooms","rooms":{"japan":"","indian":{"buildStep":-5,"roomState":77}},"currentRoomId":99}""")]
     public void ASaveFullOfNonsenseCanBePlayed(string component, string content)

@@ -3,6 +3,7 @@ using System.Text;
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.Tower;
+using Core.ServiceFramework;
 using Engine;
 using Features.GameTasks;
 using Features.Offers;
@@ -74,7 +75,8 @@ public sealed class EveryConfigurationTests
         using (var game = new RunningGame(data))
         {
             game.Host.Run(3);
-            Assert.Equal((true, true, true), (game.Get<IGameTasksService>().IsReady, game.Get<IOffersService>().IsReady, game.Get<IPiggyBankService>().IsReady));
+            IService[] features = [game.Get<IGameTasksService>(), game.Get<IOffersService>(), game.Get<IPiggyBankService>()];
+            Assert.All(features, static feature => Assert.True(feature.IsReady));
             Assert.Equal(tasksCount, game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count);
             Assert.Equal(4, game.Errors.Count(static error => error.Contains("left out")));
             game.Host.Tap("OpenGameTasks");

@@ -90,8 +90,7 @@ public sealed class EverydayPlayer
         Automaton?.Stop();
         if (isToldSomething)
         {
-            _game.Host.Press(Screen.Size / 2);
-            _game.Host.Release();
+            _game.Host.TapAt(Screen.Size / 2);
             return true;
         }
         if (IsBuying && Press("buy")) return true;
@@ -124,8 +123,7 @@ public sealed class EverydayPlayer
         _presses[name] = _presses.GetValueOrDefault(name) + 1;
         Note($"[{name}]");
         Automaton?.Stop();
-        _game.Host.Press(Pressable.Find(button)!.Value);
-        _game.Host.Release();
+        _game.Host.TapAt(Pressable.Find(button)!.Value);
         return true;
     }
 

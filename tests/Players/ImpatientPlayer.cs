@@ -67,7 +67,7 @@ public sealed class ImpatientPlayer
         {
             _game.Host.Run(Interval);
             if (!IsOnTheWay && IsBored) LookElsewhere();
-            else Press(Place);
+            else _game.Host.TapAt(Place);
         }
     }
 
@@ -82,14 +82,8 @@ public sealed class ImpatientPlayer
         foreach (string name in (string[])[.. Pressable.Answers, .. Pressable.WaysToBoard, Ways[_looks++ % Ways.Length]])
             if (things.Where(thing => thing.Name == name).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is { } pixel)
             {
-                Press(pixel);
+                _game.Host.TapAt(pixel);
                 return;
             }
-    }
-
-    void Press(Vector2 pixel)
-    {
-        _game.Host.Press(pixel);
-        _game.Host.Release();
     }
 }

@@ -71,8 +71,7 @@ public sealed class TowerTests
         game.Host.Until(static () => Mode == GameplayStateEnum.Tower, "no tower");
         for (int tap = 0; tap < 5; tap++)
         {
-            game.Host.Press(new(Screen.Width / 2f, 0.12f * Screen.Height));
-            game.Host.Release();
+            game.Host.TapAt(new(Screen.Width / 2f, 0.12f * Screen.Height));
             game.Host.Run(0.95f);
         }
         Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));

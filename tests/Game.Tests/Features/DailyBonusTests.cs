@@ -72,8 +72,7 @@ public sealed class DailyBonusTests
         var bonus = game.Get<IDailyBonusService>();
         Assert.Equal("Today Tomorrow 03.01", string.Join(' ', new[] { 1, 2, 3 }.Select(bonus.GetDayTitle)));
         // It would not come again today.
-        game.Host.Press(new(5, 5));
-        game.Host.Release();
+        game.Host.TapAt(new(5, 5));
         game.Host.Run(1);
         Assert.True(game.Shows("Daily present"));
 

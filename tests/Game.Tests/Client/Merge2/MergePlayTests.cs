@@ -90,8 +90,7 @@ public sealed class MergePlayTests
                 break;
             case "at once":
                 game.Host.Release();
-                game.Host.Press(Pixel(from));
-                game.Host.Release();
+                game.Host.TapAt(Pixel(from));
                 break;
             case "taken":
                 from.ContentId = None;
@@ -233,8 +232,7 @@ public sealed class MergePlayTests
         foreach (var found in new[] { Cherry2, Cherry3 })
         {
             var take = game.Host.Scene.Objects.First(static thing => thing is { Name: "take_discovery", ActiveInTree: true } && UiPointer.Reaches(thing));
-            game.Host.Press(take.RectTransform!.ScreenRect.Center);
-            game.Host.Release();
+            game.Host.TapAt(take.RectTransform!.ScreenRect.Center);
             game.Host.Run(3);
             Assert.Equal(M2ContentDiscoverStateEnum.Idle, Board.GetContentDiscoverState(found));
             Assert.NotNull(game.Host.Element("chain"));
@@ -253,8 +251,7 @@ public sealed class MergePlayTests
         var (open, box) = Prepare(Cherry12, Cherry5, WoodBox1);
         foreach (var cell in new[] { box, open })
         {
-            game.Host.Press(Pixel(cell));
-            game.Host.Release();
+            game.Host.TapAt(Pixel(cell));
             Assert.Equal((cell, cell == box), (Board.Selector.SelectedCell, Board.Selector.IsSelectedBlocked));
         }
         game.Host.Run(1);

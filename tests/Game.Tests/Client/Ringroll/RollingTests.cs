@@ -212,8 +212,7 @@ public sealed class RollingTests : IDisposable
         Start(onlySlots: SlotTypeEnum.Rent);
         Roll();
         _game.Host.Until(() => !Rolls.IsRolling, "the board does not come to rest");
-        var toBuild = new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToBuild) };
-        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, toBuild));
+        _game.Get<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToBuild);
         _game.Host.Run(3);
         var camera = _game.Get<ICameraService>().ActiveCamera!;
         Assert.False(Board.IsActive);

@@ -51,15 +51,13 @@ public sealed class RoomBuildingTests
         int dice = Balance(game, "dice");
         game.Host.Until(() =>
         {
-            game.Host.Press(build);
-            game.Host.Release();
+            game.Host.TapAt(build);
             game.Host.Run(0.15f);
             return game.Host.Element("roll_dice") != null;
         }, "nothing leads to the board");
         for (int i = 0; i < 4; i++)
         {
-            game.Host.Press(build);
-            game.Host.Release();
+            game.Host.TapAt(build);
             game.Host.Run(0.15f);
         }
         Assert.Equal((2, dice), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "dice")));

@@ -52,8 +52,7 @@ public sealed class ShoppingTests : IDisposable
         for (int i = 0; i < 10; i++)
         {
             _host.Run(0.6f);
-            _host.Press(place);
-            _host.Release();
+            _host.TapAt(place);
         }
         Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));
         // The pack says that it has felt them.

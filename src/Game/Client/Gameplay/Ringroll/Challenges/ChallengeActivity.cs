@@ -22,9 +22,9 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     IServerService Server => field ??= Regs.Need<IServerService>();
     IDatabaseService Database => field ??= Regs.Need<IDatabaseService>();
     IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
-    IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
+    protected IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
     ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
-    IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
+    protected IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
 
     public abstract void TryStartAutoskip();
     public abstract void CancelAutoskip();

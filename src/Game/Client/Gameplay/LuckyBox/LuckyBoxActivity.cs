@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.States;
 using Core.Cameras;
@@ -139,9 +138,6 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         afterExit();
         return Task.CompletedTask;
     }
-
-    /// <summary>A tap beside the boxes is not meant for the tiles.</summary>
-    static void SetBoardInteractive(bool isInteractive) => Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
 }
 
 public sealed class DebugPanelConfigurer_LuckyBox : DebugPanelConfigurer

@@ -47,6 +47,10 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label) => new(new(label), Database, LogsService);
 
+    /// <summary>The board is only the stage: a tap beside the game is not meant for its tiles.</summary>
+    protected static void SetBoardInteractive(bool isInteractive) =>
+        Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
+
     /// <summary>The first part of every challenge's set-up.</summary>
     protected void MakeKnown(IReadOnlyDictionary<string, object?> defaultConfigs)
     {

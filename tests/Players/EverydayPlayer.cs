@@ -59,7 +59,7 @@ public sealed class EverydayPlayer
     public bool IsBuying { get; init; }
 
     ITestAutomaton? Automaton => _game.Get<IAutomataService>().CurrentTestAutomaton;
-    int Dice => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    int Dice => _game.Balance(GameCurrencyConsts.DICE);
     GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine?.CurrentState ?? GameplayStateEnum.Uninited;
 
     bool HasTasksToTake => _game.Get<IGameTasksService>().HasAnythingToReceive

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Client.Gameplay.Ringroll;
 using Core.GameTime;
 using Core.Logging;
@@ -34,7 +33,7 @@ public sealed class AdsTests
     [InlineData("JailExit", "closed reward", true, """{"configs":[{"location":"JailExit","adType":"Film","isOn":false}]}""")]
     public void WhoAsksForAnAdvertisementHearsWhatCameOfIt(string location, string heard, bool isOnline = true, string? config = null)
     {
-        if (config != null) _folder.Folder("remoteconfig").Write("AdsRunConfig.json", Encoding.UTF8.GetBytes(config));
+        if (config != null) _folder.WriteConfig("AdsRunConfig", config);
         using var game = Start();
         game.Host.Run(0.1f);
         game.Host.Platform.Network.IsReachable = isOnline;
@@ -71,7 +70,7 @@ public sealed class AdsTests
             game.Host.Frames(3);
             Assert.Equal(watched, _heard.Count);
         }
-        Assert.Equal(0, game.Get<IGameCurrencyService>().GetBalanceValue("ads"));
+        Assert.Equal(0, game.Balance("ads"));
         Assert.Empty(game.Errors);
     }
 

@@ -120,7 +120,7 @@ public class RestartTests
         {
             game.Host.Run(2);
             game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 3000, BalanceChangeTypeEnum.Deposit, "test"));
-            gold = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+            gold = game.Balance(GameCurrencyConsts.GOLD);
             game.Host.Engine.Quit();
         }
         for (int start = 0; start < 2; start++)
@@ -130,7 +130,7 @@ public class RestartTests
             next.Host.Run(0.5f);
             holder.Dispose();
             next.Host.Run(2);
-            Assert.Equal(gold, next.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            Assert.Equal(gold, next.Balance(GameCurrencyConsts.GOLD));
             next.Host.Engine.Quit();
         }
         Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
@@ -160,7 +160,7 @@ public class RestartTests
         Directory.Delete(path, recursive: true);
     }
 
-    static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    static int Dice(RunningGame game) => game.Balance(GameCurrencyConsts.DICE);
 
     /// <summary>The profile without what each start moves on.</summary>
     static string Content(RunningGame game) =>

@@ -9,7 +9,6 @@ using Core.Probabilities;
 using Core.Registry;
 using Engine;
 using Game.Tests.Features;
-using Gameplay.Currencies;
 using Services.Analytics;
 using Services.Commands;
 using Services.Profile.Inventory;
@@ -216,7 +215,7 @@ public sealed class MergePlayTests
         string State() => string.Join(
             " | ", string.Join(' ', Cells.Where(static cell => cell.HasContent).Select(static cell => cell.ContentId)),
             string.Join(' ', Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}")),
-            $"{game.Get<IGameCurrencyService>().GetBalanceValue("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
+            $"{game.Balance("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
     }
 
     [Fact]

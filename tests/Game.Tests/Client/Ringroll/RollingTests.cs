@@ -114,7 +114,7 @@ public sealed class RollingTests : IDisposable
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
     public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
     {
-        _disk.Folder("remoteconfig").Write($"{key}.json", System.Text.Encoding.UTF8.GetBytes(value));
+        _disk.WriteConfig(key, value);
         Start(destination);
         _game.Host.Run(3);
         Assert.Empty(_game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems);

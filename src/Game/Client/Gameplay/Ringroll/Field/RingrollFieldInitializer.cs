@@ -33,7 +33,8 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
         view.Transform.SetParent(root);
         field.ShowAsync(view.Get<RingrollFieldView>()!, resources.Load<Template>("Ringroll/slot")!).Forget();
         // Its input subscription keeps it alive.
-        _ = new SlotTooltips(activity, field, regs.Need<IInputService>(), regs.Need<ITooltipsService>(), regs.Need<ICameraService>(), regs.Need<ChargerService>());
+        _ = new SlotTooltips(
+            activity, field, regs.Need<IInputService>(), regs.Need<ITooltipsService>(), regs.Need<ICameraService>(), regs.Need<ChargerService>());
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);

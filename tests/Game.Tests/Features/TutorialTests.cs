@@ -5,6 +5,7 @@ using Core.Common;
 using Engine;
 using Features.Tutorials;
 using Game.Tests.Services.Profile;
+using Services.Commands;
 using Services.Profile;
 
 namespace Game.Tests.Features;
@@ -81,6 +82,19 @@ public sealed class TutorialTests : IDisposable
         Assert.Contains(ToMerge, Passed(game));
         game.Host.Until(() => game.Shows("Next"), "nobody says what to do there");
         Assert.False(game.Shows("cherries turn into cake"));
+    }
+
+    [Fact]
+    public void NothingComesOverAnAnswerThatIsBeingRead()
+    {
+        var commands = _game.Get<IGameCommandsService>();
+        _game.Host.Run(1);
+        Assert.False(commands.IsPlayerBusy);
+        _game.Host.Tap("not available");
+        _game.Host.Run(1);
+        Assert.True(commands.IsPlayerBusy);
+        _game.Host.Run(3);
+        Assert.False(commands.IsPlayerBusy);
     }
 
     [Fact]

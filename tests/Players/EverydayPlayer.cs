@@ -117,13 +117,11 @@ public sealed class EverydayPlayer
     bool Press(Func<SceneObject, bool> isMeant, string name)
     {
         if (_presses.GetValueOrDefault(name) >= MostPresses) return false;
-        var button = _game.Host.Scene.Objects.FirstOrDefault(
-            thing => !thing.IsDestroyed && thing.ActiveInTree && isMeant(thing) && Pressable.Find(thing) != null);
-        if (button is null) return false;
+        if (_game.Host.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
         _presses[name] = _presses.GetValueOrDefault(name) + 1;
         Note($"[{name}]");
         Automaton?.Stop();
-        _game.Host.TapAt(Pressable.Find(button)!.Value);
+        _game.Host.TapAt(pixel);
         return true;
     }
 

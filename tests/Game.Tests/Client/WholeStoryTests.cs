@@ -242,12 +242,5 @@ public sealed class WholeStoryTests : IDisposable
 
     bool IsToCome(ScenarioStepIdEnum step) => !_told.Contains(step);
 
-    /// <summary>False when it can't be pressed now.</summary>
-    bool TryTap(string name)
-    {
-        var pixels = _game.Host.Scene.Objects.Where(thing => thing.Name == name && thing.RectTransform != null).Select(Pressable.Find);
-        if (pixels.FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
-        _game.Host.TapAt(pixel);
-        return true;
-    }
+    bool TryTap(string name) => _game.Host.TryTap(name);
 }

@@ -30,6 +30,9 @@ static class RoomBuildScreen
         SceneObject stars = Visitors.Counter(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
             dice = Visitors.Counter(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66),
             mergeBoard = Visitors.MergeBoard().Put(0, 1, 690, -92);
+        // Beside the button that closes, in every window.
+        var counters = SceneObject.Ui("counters").With(new NarrowsToFit { Margin = 90 }).Holding(gold, keys, stars, dice, mergeBoard).At(0, 1, 0, 0, 870, 160);
+        counters.RectTransform!.Pivot = new(0, 1);
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
@@ -76,7 +79,7 @@ static class RoomBuildScreen
         var find = hiddenPrize.Find("find_prize")!;
         // Known from the start: the button itself may not come before another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(curtain, level, gold, keys, stars, dice, mergeBoard, close, footer).Filling()
+            .Holding(curtain, level, counters, close, footer).Filling()
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find);
     }
 

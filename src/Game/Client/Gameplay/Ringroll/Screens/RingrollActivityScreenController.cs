@@ -61,6 +61,8 @@ public sealed class RingrollActivityScreenController(
                 Regs.Need<IGameCurrencyService>(), Regs.Need<ITooltipsService>(), Regs.Need<ILogsService>(),
                 new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
+        JailViewModel.VisibilityChanged += _ =>
+            view.JailView.FeeInfoChanged.Invoke(Regs.Need<IGameCurrencyService>().DescribeShare(new JailPenaltyPurchaseRequestDescription()));
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);
 

@@ -22,7 +22,7 @@ public sealed class ImpatientPlayer
 
     readonly RunningGame _game;
     readonly Dictionary<string, double> _begun = [];
-    double _changedAt, _lookedAt;
+    double _changedAt, _lookedAt, _openedAt;
     int _looks;
 
     public ImpatientPlayer(RunningGame game)
@@ -30,12 +30,19 @@ public sealed class ImpatientPlayer
         _game = game;
         var events = game.Get<IEventBus>();
         events.Subscribe<DiceRollGameEvents.DiceRollEndEvent>(_ => _changedAt = EngineTime.Now);
-        events.Subscribe<PopupGameEvents.PopupStateChanged>(_ => _changedAt = EngineTime.Now);
+        events.Subscribe<PopupGameEvents.PopupStateChanged>(window =>
+        {
+            _changedAt = EngineTime.Now;
+            if (window.ChangeType == PopupStateChangeEnum.BeforeShowCalled) _openedAt = EngineTime.Now;
+        });
         events.Subscribe<TutorialEvents.TutorialStartedEvent>(lesson => _begun[lesson.Args.TutorialId.ToString()] = _changedAt = EngineTime.Now);
         game.Get<IScenarioService>().BlockCompleted += block =>
         {
             _changedAt = EngineTime.Now;
-            if (block is TutorialScenarioBlockConfig) Lessons[block.Id] = _begun.TryGetValue(block.Id, out double begun) ? EngineTime.Now - begun : 0;
+            bool isShown = _begun.TryGetValue(block.Id, out double begun);
+            // Who finds a way alone needs no lesson about it.
+            if (block is TutorialScenarioBlockConfig && (isShown || !ScenarioConsts.Ways.ContainsKey(block.Id)))
+                Lessons[block.Id] = isShown ? EngineTime.Now - begun : 0;
         };
     }
 
@@ -44,9 +51,13 @@ public sealed class ImpatientPlayer
 
     static Vector2 Place => new(Screen.Width / 2f, 0.12f * Screen.Height);
 
+    bool IsWindowOpen => _game.Get<IPopupsService>().VisiblePopupOrNull != null;
+
     /// <summary>The king walks, or flies.</summary>
-    bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling
-        && _game.Get<IPopupsService>().VisiblePopupOrNull is null;
+    bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling && !IsWindowOpen;
+
+    bool IsBored => EngineTime.Now - _changedAt > Patience
+        || EngineTime.Now - _lookedAt > LongestStay && EngineTime.Now - _openedAt > 1 && !IsWindowOpen;
 
     /// <summary>Plays so many seconds of game time.</summary>
     public void Play(double seconds)
@@ -55,14 +66,16 @@ public sealed class ImpatientPlayer
         for (double end = EngineTime.Now + seconds; EngineTime.Now < end;)
         {
             _game.Host.Run(Interval);
-            if (!IsOnTheWay && (EngineTime.Now - _changedAt > Patience || EngineTime.Now - _lookedAt > LongestStay)) LookElsewhere();
+            if (!IsOnTheWay && IsBored) LookElsewhere();
             else Press(Place);
         }
     }
 
     void LookElsewhere()
     {
-        _changedAt = _lookedAt = EngineTime.Now;
+        _changedAt = EngineTime.Now;
+        // Behind a window that is closed the same place would open it again.
+        _lookedAt = IsWindowOpen ? 0 : EngineTime.Now;
         var things = _game.Host.Scene.Objects;
         if (things.FirstOrDefault(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true)
             is { } egg) _game.Host.TapWorld(egg.Transform.Position);

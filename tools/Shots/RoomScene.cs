@@ -25,25 +25,26 @@ static class RoomScene
         Tweens.After(1, () => Press("go_build"));
     }
 
-    /// <summary>A finished room, in room building or around the dice board, after five seconds.</summary>
+    /// <summary>A finished room, in room building or around the dice board.</summary>
     /// <param name="number">Counted from 0, in the order in which they are played.</param>
     public static void Finished(int number, bool isBoard)
     {
         GameScene.Start();
-        FinishAll();
-        Tweens.After(2, () => GlobalRegs.Regs.Need<IRoomService>().TryChangeRoomIndex(number, null));
-        if (!isBoard) Tweens.After(3, () => Press("go_build"));
+        FinishAll(number);
+        if (!isBoard) Tweens.After(1, () => Press("go_build"));
     }
 
     /// <summary>To be called when the game starts.</summary>
-    public static void FinishAll() => Tweens.After(0.1f, () =>
+    /// <param name="current">The room that the player is in, counted from 0.</param>
+    public static void FinishAll(int current = 0) => Tweens.After(0.04f, () =>
     {
         var rooms = GlobalRegs.Regs.Need<IRoomService>();
-        var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
+        var saved = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>();
         foreach (var (i, design) in RoomDesigns.All.Index())
         {
             var id = Enum.Parse<RoomIdEnum>(design.Name);
-            saved[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+            saved.Rooms[id] = new(id, i + 1) { BuildStep = rooms.GetRoomConfig(id)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+            if (i == current) saved.CurrentRoomId = id;
         }
     });
 

@@ -120,6 +120,7 @@ static class Scenes
         ["story-rooms"] = StoryScenes.Rooms,
         ["dialog"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 1),
         ["dialog-hero"] = () => StoryScenes.Dialog(DialogIdEnum.Dialog_Japan_Enter, 2),
+        ["dialog-merge"] = StoryScenes.DialogInShop,
         ["intro"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIntro),
         ["story-indian"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneIndianEnter),
         ["story-medieval"] = () => StoryScenes.Cutscene(CutsceneIdEnum.CutsceneMedievalRoomStart),

@@ -41,6 +41,14 @@ static class StoryScenes
         for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => EngineHost.Current.Scene.Find("next")!.Get<ButtonEx>()!.ExternalClick());
     });
 
+    /// <summary>To be photographed after four seconds.</summary>
+    public static void DialogInShop()
+    {
+        MergeScene.Game();
+        Tweens.After(2.2f, static () => Ask(
+            GlobalRegs.Regs, GameCommandEnum.ShowDialog, CommandParamEnum.DialogIdString, nameof(DialogIdEnum.Dialog_Intro_Merge2_Enter)));
+    }
+
     static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Need<IServerService>().TryRequest(
         new DefaultServerCommandRequest(command.ToString(), new(), parameters: new Dictionary<string, object?> { [parameter.ToString()] = id }));
 

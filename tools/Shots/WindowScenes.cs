@@ -93,6 +93,8 @@ static class WindowScenes
         int today = (int)regs.Need<IDateTimeService>().NowDayStartTimestamp;
         registry.SetInt(DailyBonusConsts.DAILY_BONUS_ORIGIN_TS_KEY, today - day * TimeUtils.SECONDS_IN_DAY);
         registry.SetInt(DailyBonusConsts.DAILY_BONUS_LAST_COLLECTED_DAY, lastClaimed);
+        // It waits for the first roll.
+        registry.SetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 1);
         regs.Need<IDailyBonusService>().CheckDailyBonus();
     }
 

@@ -87,6 +87,16 @@ public static class Forms
         return shape;
     }
 
+    /// <summary>Pyramid on a square, without a floor.</summary>
+    public static Shape Pyramid(float width, float height) => Many(4, side =>
+    {
+        var shape = new Shape();
+        var outside = Vector3.Normalize(new(0, width / 2, -height));
+        shape.Triangle(
+            shape.Point(new(-width / 2, 0, -width / 2), outside), shape.Point(new(width / 2, 0, -width / 2), outside), shape.Point(new(0, height, 0), outside));
+        return shape.Turn(side * 90);
+    });
+
     // ---- turned forms ----------------------------------------------------------------------
 
     /// <summary>Turned form: a profile of (radius, height) points spun about the upright axis.</summary>

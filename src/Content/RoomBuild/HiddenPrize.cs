@@ -16,7 +16,10 @@ static class HiddenPrize
 
     public static SceneObject Build()
     {
-        var present = new SceneObject("present").With(new ModelView { Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel() });
+        var present = new SceneObject("present").With(new ModelView
+        {
+            Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel(), GroundHeight = RoomDesign.Floor,
+        });
         SceneObject mesh = new("mesh"), container = new("container");
         var (collider, burst, place) = (new BoxCollider { Center = TouchPlace, Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);
         var party = new SceneObject("party").With(burst);

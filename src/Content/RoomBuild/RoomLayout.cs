@@ -94,7 +94,7 @@ static class RoomLayout
             new RoomItemContainer { Step = step, Container = holder.Transform, BrokenAssetName = LockName },
                 new ShownWhile(standing, IsBuilding)).Holding(holder);
 
-        static bool? IsBuilding() => Game.Root?.GetScope<IGameplayActivity>()?.RoomBuildActivity is { IsActive: true };
+        static bool? IsBuilding() => GlobalRegs.Regs.Resolve<IGameplayActivity>()?.RoomBuildActivity is { IsActive: true };
     }
 
     static SceneObject At(string name, Vector3 place)

@@ -80,6 +80,21 @@ public sealed class FeedbackTests : IDisposable
         Assert.Null(_game.Host.Element("star5"));
     }
 
+    [Fact]
+    public void WhoOnlyLooksInIsNotAskedOnTheBoard()
+    {
+        _game.Host.Element("feedback")!.Find("close")!.Get<ButtonEx>()!.ExternalClick();
+        _game.Host.Run(2);
+        Leave();
+        _game.Host.Tap("go_build");
+        _game.Host.Run(0.7f);
+        _game.Host.Tap("close");
+        _game.Host.Run(5);
+        Assert.Null(_game.Host.Element("star5"));
+        EnterRoom();
+        Assert.NotNull(_game.Host.Element("star5"));
+    }
+
     void EnterRoom()
     {
         _game.Host.Tap("go_build");

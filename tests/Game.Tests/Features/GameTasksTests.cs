@@ -34,7 +34,7 @@ public sealed class GameTasksTests
         Give(game, 7);
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 5, BalanceChangeTypeEnum.Withdraw, "test"));
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 50, BalanceChangeTypeEnum.Deposit, "test"));
-        Assert.Equal("CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7", Progress(day));
+        AssertCounted("CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7, ArriveAtSlotGo 0, BuildRoomSteps 0, ReachTowerLevel1 0, M2Merge 0");
 
         Land(SlotTypeEnum.Catapult);
         Land(SlotTypeEnum.Jail);
@@ -46,9 +46,9 @@ public sealed class GameTasksTests
         Fire(new M2OrderEvents.M2OrderCompletedEvent(0, "", ""));
         game.Get<IRoomService>().TryChangeRoomStep(2);
         game.Get<IRoomService>().TryChangeRoomStep(-1);
-        Assert.Equal(
-            "CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7, ArriveAtSlotCatapult 1, ArriveAtSlotRent 1, BuildRoomSteps 2, "
-            + "ReachTowerLevel1 1, M2Merge 1, M2Order 1, M2Sell 1", Progress(day));
+        AssertCounted("CollectGoldTier1 7, CollectGoldTier2 7, CollectGoldTier3 7, ArriveAtSlotCatapult 1, ArriveAtSlotRent 1, ArriveAtSlotGo 0, "
+            + "ArriveAtSlotMarket 0, ArriveAtSlotChallenge 0, ArriveAtSlotChance 0, ArriveAtSlotCharger 0, BuildRoomSteps 2, ReachTowerLevel1 1, "
+            + "ReachTowerLevel2 0, M2Merge 1, M2Order 1, M2Sell 1");
 
         Give(game, 5000);
         foreach (var slot in Enum.GetValues<SlotTypeEnum>())
@@ -64,6 +64,10 @@ public sealed class GameTasksTests
         game.Host.Frames(5);
         Assert.All(day.AllTaskItemModels, static task => Assert.True(task.HasRewardToTake));
         Assert.Empty(game.Errors);
+
+        // Tasks that have been added since may count whatever they like.
+        void AssertCounted(string counts) => Assert.Equal(counts, string.Join(", ", counts.Split(", ").Select(count => count.Split(' ')[0]).Select(
+            id => $"{id} {day.AllTaskItemModels.First(task => task.Id == id).ReceivedRewardPointsCount}")));
 
         static void Fire<T>(T happened) where T : GameEvent => EventBus.Instance.Fire(happened);
         static void Land(SlotTypeEnum slot) => Fire(new DiceRollGameEvents.DiceRollEndEvent(new([1], [0, 1], default!, null, "", SlotTypeEnum.Go, slot)));

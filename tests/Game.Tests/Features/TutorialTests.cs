@@ -1,14 +1,19 @@
 using System.Numerics;
+using Client.Common.Scenarios;
 using Client.Gameplay;
 using Core.Common;
 using Engine;
 using Features.Tutorials;
 using Game.Tests.Services.Profile;
+using Services.Commands;
+using Services.Profile;
 
 namespace Game.Tests.Features;
 
 public sealed class TutorialTests : IDisposable
 {
+    const string ToMerge = nameof(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2);
+
     readonly RunningGame _game = new();
     readonly List<string> _heard = [];
 
@@ -69,7 +74,27 @@ public sealed class TutorialTests : IDisposable
         game.Host.Run(3);
         Assert.Equal((true, false), (game.Shows("Today's jobs"), game.Shows("cherries turn into cake")));
         game.Host.Tap("close");
-        game.Host.Until(() => game.Shows("cherries turn into cake") || game.Shows("Daily present"), "no lesson");
+        // Who finds the way alone needs no lesson about it.
+        game.Host.Run(0.5f);
+        Assert.DoesNotContain(ToMerge, Passed(game));
+        game.Host.Tap("go_merge2");
+        game.Host.Run(0.5f);
+        Assert.Contains(ToMerge, Passed(game));
+        game.Host.Until(() => game.Shows("Next"), "nobody says what to do there");
+        Assert.False(game.Shows("cherries turn into cake"));
+    }
+
+    [Fact]
+    public void NothingComesOverAnAnswerThatIsBeingRead()
+    {
+        var commands = _game.Get<IGameCommandsService>();
+        _game.Host.Run(1);
+        Assert.False(commands.IsPlayerBusy);
+        _game.Host.Tap("not available");
+        _game.Host.Run(1);
+        Assert.True(commands.IsPlayerBusy);
+        _game.Host.Run(3);
+        Assert.False(commands.IsPlayerBusy);
     }
 
     /// <summary>It stands in finished rooms only, and the player comes back in the middle of the next one.</summary>
@@ -119,6 +144,8 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(3, _heard.Count);
         _game.Host.Tap("roll_dice");
     }
+
+    static IEnumerable<string> Passed(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<ScenarioProfileComponent>().PassedStepIds;
 
     static GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine!.CurrentState;
 

@@ -32,9 +32,10 @@ static class MergeScreenTemplate
              (screen.Item.Sell, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell)])
             button.ExplainedBy(tutorial, isToBeTapped: false, waitsWhile: static () => IsItemExplained() || IsCustomerWaiting());
         var overview = Overview(out var closeOverview);
-        Sliding exit = new((screen.Exit, new(0, Away))), shelf = new((screen.Shelf, new(0, -FarAway))),
-            wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))),
+        Sliding exit = new((screen.Exit, new(0, Away))), shelf = new((screen.Shelf, new(0, -FarAway))) { IsBackdrop = true },
+            wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))) { IsBackdrop = true },
             header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));
+        screen.Wall.With(wall);
         var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = new() { Alpha = 0 } };
         screen.Item.Info.Holding(SceneObject.Ui("attention").With(mark.AttentionContainerCanvasGroup, mark).Holding(Badge.Make()).Filling());
         var view = new Merge2ActivityScreenView

@@ -23,7 +23,7 @@ public static class BarRoom
         },
         new("neon lemon", new(-RoomDesign.Reach + 0.3f, 0, 3), -90, () => Sign(1), () => Wreck.Dusty(Sign(0).At(0, -5, 0).Lean(15).At(0, 5, 0)),
             new(1.4f, 0, 1.6f)) { Flickers = true },
-        new("lemonade tap", new(4.8f, 0, 8.9f), -30, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
+        new("lemonade tap", new(4.8f, 0, 8.8f), -40, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
         {
             Arrival = Arrival.Falls,
         },
@@ -42,7 +42,7 @@ public static class BarRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("ice freezer", new(8.6f, 0, 5), -90, () => Freezer(isWhole: true), () => Wreck.Of(Freezer(isWhole: false).Lean(5)), new(-1.5f, 0, 0.4f))
+        new("ice freezer", new(8.4f, 0, 5), -70, () => Freezer(isWhole: true), () => Wreck.Of(Freezer(isWhole: false).Lean(5)), new(-1.5f, 0, 0.4f))
         {
             Arrival = Arrival.Slides, Wear = Wreck.Floor(8.4f, -8.4f, 20),
         },
@@ -51,7 +51,7 @@ public static class BarRoom
         {
             Decor = [() => Palm(8).Turn(180).At(9.3f, 0, 9)],
         },
-        new("stage", new(8.2f, 0, -5.6f), -45, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
+        new("stage", new(8.6f, 0, -4.6f), -80, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
         },
@@ -66,6 +66,7 @@ public static class BarRoom
         Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f),
         Walls(0xFFE69A, 0xF28A3C, Teal),
         OnWalls(Stripes),
+        CornerBeam(0xC98048),
         Cloth(Cream, 0x12605E, 0x1F807C),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
 

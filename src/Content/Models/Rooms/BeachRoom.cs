@@ -12,11 +12,11 @@ public static class BeachRoom
 
     public static readonly RoomDesign Design = new("beach", Shell,
     [
-        new("parasol", new(-1, 0, 8.9f), 0, () => Parasol().Scale(1.6f), () => Wreck.Of(Parasol().Scale(1.5f).Lean(48).At(-0.6f, 0.1f, 0)), new(1.4f, 0, -1))
+        new("parasol", new(-1.3f, 0, 8.9f), 0, () => Parasol().Scale(1.6f), () => Wreck.Of(Parasol().Scale(1.5f).Lean(50).At(-0.6f, 0.1f, 0)), new(1.4f, 0, -1))
         {
             Arrival = Arrival.Falls,
         },
-        new("deck chair", new(-3.6f, 0, 8.2f), 160, () => DeckChair(5), () => Wreck.Of(DeckChair(2).Lean(9)), new(0, 0.7f, -1)),
+        new("deck chair", new(-3.9f, 0, 8.2f), 160, () => DeckChair(5), () => Wreck.Of(DeckChair(2).Lean(9)), new(0, 0.7f, -1)),
         new("palm", new(-8.3f, 0, 8.2f), -35, () => Palm(8), () => Wreck.Of(Palm(3)), new(1.5f, 0, -1.2f)) { Arrival = Arrival.Falls },
         new("surfboards", new(7.9f, 0, 9.3f), 0, () => Boards(3), () => Wreck.Of(Boards(1).Lean(14)), new(-0.6f, 0, -1.4f)),
         new("sandcastle", new(0.7f, 0, -8.3f), 20, () => Sandcastle(4), () => Wreck.Of(Sandcastle(1)), new(1.5f, 0, 0)),
@@ -30,7 +30,7 @@ public static class BeachRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("beach ball", new(8.4f, 0, -3.4f), 0, () => Toys(isFull: true), () => Wreck.Of(Toys(isFull: false)), new(-1.1f, 0, -0.6f))
+        new("beach ball", new(8.5f, 0, -3.2f), 0, () => Toys(isFull: true), () => Wreck.Of(Toys(isFull: false)), new(-1.1f, 0, -0.6f))
         {
             Arrival = Arrival.Falls,
         },
@@ -40,7 +40,7 @@ public static class BeachRoom
         },
         new("torches", new(6, 0, 9.5f), 0, () => Torch(0.9f), () => Wreck.Of(Torch(0).Lean(18)), new(0.5f, 0, -1))
         {
-            Flickers = true, Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.4f, 0, -0.2f), () => Torch(0.9f).At(-9.4f, 0, -4.6f)],
+            Flickers = true, Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.5f, 0, 6.7f)],
         },
         new("treasure chest", new(8.4f, 0, 5.2f), -40, TreasureChest,
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(1.9f).Lean(20)), new(-1.4f, 0, -0.7f))
@@ -52,14 +52,14 @@ public static class BeachRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("flamingo", new(8.3f, 0, -7.4f), 45, () => Flamingo(isFull: true), () => Wreck.Of(Flamingo(isFull: false)), new(-1.5f, 0, 0))
+        new("flamingo", new(8.4f, 0, -8.2f), 45, () => Flamingo(isFull: true), () => Wreck.Of(Flamingo(isFull: false)), new(-1.5f, 0, 0))
         {
             Decor = Gulls,
         },
     ])
     {
         Locks = [(8, new(8.4f, 0, 2)), (13, new(8.4f, 0, -0.7f)), (18, new(4.2f, 0, -8.4f))],
-        PrizePlaces = [new(-7.6f, 0, -8.2f), new(6.2f, 0, -8.4f), new(-8, 0, 5.6f), new(0.9f, 0, 8.2f)],
+        PrizePlaces = [new(-7.6f, 0, -8.2f), new(5, 0, -8.4f), new(-8, 0, 5.6f), new(0.9f, 0, 8.2f)],
         SunTint = new(1.08f, 1.06f, 1), SkyTint = new(0.94f, 1.06f, 1.12f), Backdrop = (0xFFD8B8, 0x5FB4E8),
     };
 
@@ -69,6 +69,8 @@ public static class BeachRoom
         Horizon().At(0, 0, Reach + 0.15f),
         Horizon().Turn(-90).At(-Reach - 0.15f, 0, 0),
         OnWalls(Seascape),
+        OnLeftWall(Sail(), 2.4f, 2.8f),
+        OnRightWall(Sail().Scale(0.8f), -5.6f, 2.8f),
         OnRightWall(Sun(), 4.4f, 8),
         Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
         Veranda(0xC89850, 0xF5D698, 0xEFCB88));
@@ -79,12 +81,11 @@ public static class BeachRoom
     static Shape Horizon() => Join(
         Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f),
         Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
-        Many(10, i => Ball(0.3f, 0.22f, 0.5f).Scale(4, 1, 1).At(-9.4f + i * 2.1f, -0.05f, -0.3f)).Paint(0xFFFFFF, 0.2f));
+        Many(10, i => Stripe(1, 0.5f, 180, 360).Scale(1.2f, 1, 0.5f + i % 2 * 0.2f).At(-9.4f + i * 2.08f, 0.04f, -0.24f)).Paint(0xFFFFFF, 0, 1));
 
-    /// <summary>Clouds, sails, and light on the waves.</summary>
+    /// <summary>Clouds, and light on the waves.</summary>
     static Shape Seascape() => Join(
         Many(3, i => Cloud().Scale(1.1f).At(-9 + i * 7.6f, 5.6f - i % 2 * 0.6f, 0)),
-        Many(2, i => Sail().Scale(1 - i * 0.3f).At(-2.4f + i * 7.6f, 2.8f, -0.06f)),
         Many(16, i => Patch(0.9f, 0.1f).At(-9.6f + i * 1.28f, 1 + i * 5 % 7 * 0.26f, -0.04f)).Paint(0xD4FFF8, 0, 0.1f));
 
     static Shape Sail() => Join(

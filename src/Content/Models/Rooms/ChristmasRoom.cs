@@ -19,7 +19,7 @@ public static class ChristmasRoom
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(4.4f, 7.6f, 1.4f),
         },
-        new("stockings", new(-3.8f, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(4), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
+        new("stockings", new(-4, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(4), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
         new("presents", new(-4, 0, 8.3f), 0, Presents, BrokenPresents, new(1.4f, 0, -0.6f)) { Followers = [Teddy] },
         new("armchair", new(-8.6f, 0, 2.8f), -90, () => Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f),
             () => Wreck.Of(Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f).Lean(-7)), new(1.5f, 0, -0.7f))
@@ -55,10 +55,10 @@ public static class ChristmasRoom
             Arrival = Arrival.Slides, Followers = [Sack],
         },
         new("snow globe", new(-8.9f, 0, -0.8f), -60, () => SnowGlobe(isWhole: true), () => Wreck.Of(SnowGlobe(isWhole: false).Lean(8)), new(1.2f, 0, -0.3f)),
-        new("wreath", new(1.6f, 0, 9), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
+        new("wreath", new(1.6f, 0, 9.15f), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
         new("cocoa table", new(-8.7f, 0, -5.4f), -90, CocoaTable, () => Wreck.Of(CocoaTable().Lean(16)), new(1.2f, 0, 0.9f)) { Followers = Cocoa },
         new("snowman", new(9, 0, 8.9f), -45, () => Snowman(3), () => Wreck.Of(Snowman(1)), new(-1.4f, 0, -0.8f)) { Arrival = Arrival.Falls },
-        new("reindeer", new(-8.9f, 0, -8.8f), -60, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(70).At(-0.6f, 0.6f, 0)),
+        new("reindeer", new(-9.3f, 0, -9.1f), -125, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(70).At(-0.6f, 0.6f, 0)),
             new(1.4f, 0, 0.2f))
         {
             Arrival = Arrival.Falls, Decor = Flakes,

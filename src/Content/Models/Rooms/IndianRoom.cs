@@ -24,13 +24,13 @@ public static class IndianRoom
             Arrival = Arrival.Falls,
         },
         new("swing", new(-8.7f, 0, 3.6f), -90, Swing, BrokenSwing, new(1.3f, 0, -0.4f)) { Wear = Wreck.LeftWall(4.6f, 8.4f, 1.3f) },
-        new("lamps", new(-4.6f, 0, 9.1f), 0, Lamps, BrokenLamps, new(0, 0, -1.4f)) { Flickers = true, Wear = Wreck.RightWall(-5.2f, 8, 1.3f) },
+        new("lamps", new(-4.6f, 0, 9.7f), 0, Lamps, BrokenLamps, new(0, 0, -1.4f)) { Flickers = true, Wear = Wreck.RightWall(-5.2f, 8, 1.3f) },
         new("peacock", new(0.6f, 0, RoomDesign.Reach - 0.2f), 0, Peacock, BrokenPeacock, new(-2.9f, 0, -1.6f)) { Arrival = Arrival.Falls },
-        new("spices", new(5.6f, 0, 9.4f), 0, () => Shelf().Add(Jars(12)), BrokenShelf, new(0.9f, 0, -1.5f))
+        new("spices", new(5.6f, 0, 9.4f), 0, () => Shelf().Add(Bowls(9)), BrokenShelf, new(0.9f, 0, -1.5f))
         {
             Arrival = Arrival.Slides, Followers = Sacks, Wear = Wreck.RightWall(5.8f, 7.8f, 1.5f),
         },
-        new("sitar", new(-8.3f, 0, -5.4f), -70, Sitar, BrokenSitar, new(1.2f, 0, 0.4f)),
+        new("sitar", new(-9.3f, 0, -5.5f), -90, Sitar, BrokenSitar, new(1.2f, 0, 0.4f)),
         new("fountain", new(8.3f, 0, 5.4f), 0, Fountain, BrokenFountain, new(-1.7f, 0, -0.9f)) { Arrival = Arrival.Falls, Followers = Water },
         new("palms", new(-9.1f, 0, -9), 0, Palm, () => Wreck.Of(Plant(Gold, 0xA8A060, 5, 1.1f).Scale(1.4f).Lean(6)), new(1.2f, 0, 0))
         {

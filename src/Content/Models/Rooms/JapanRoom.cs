@@ -46,7 +46,7 @@ public static class JapanRoom
         {
             Arrival = Arrival.Slides, Wear = Wreck.Floor(4.4f, 8.2f, -30),
         },
-        new("kimono", new(-8.9f, 0, -5.5f), -72, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f))
+        new("kimono", new(-8.9f, 0, -5.5f), -62, JapanFurniture.Kimono, JapanFurniture.BrokenKimono, new(1, 0, -0.6f))
         {
             Wear = Wreck.LeftWall(-7.8f, 8, 1.2f), Decor = Fans,
         },

@@ -38,7 +38,7 @@ public static class NewYorkRoom
         {
             Arrival = Arrival.Slides, Wear = Wreck.RightWall(7, 7.6f, 1.3f),
         },
-        new("snack cart", new(8.9f, 0, 5.2f), -60, () => SnackCart(isOpen: true), () => Wreck.Of(SnackCart(isOpen: false).Lean(9)), new(-1.5f, 0, -0.6f))
+        new("snack cart", new(8.8f, 0, 4.1f), -60, () => SnackCart(isOpen: true), () => Wreck.Of(SnackCart(isOpen: false).Lean(9)), new(-1.5f, 0, -0.6f))
         {
             Arrival = Arrival.Slides,
         },
@@ -50,7 +50,7 @@ public static class NewYorkRoom
         },
         new("plants", new(9.1f, 0, 9.1f), 0, Palm, () => Wreck.Of(Plant(Steel, 0xA0A068, 5, 1).Scale(1.5f).Lean(6)), new(-1.2f, 0, -0.6f))
         {
-            Decor = [() => Palm().At(-9.2f, 0, 9.2f)],
+            Decor = [() => Palm().At(-8.2f, 0, 9.2f)],
         },
         new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0.3f, 0)),
         new("telescope", new(-8, 0, -3.8f), -115, () => Telescope(tilt: 40), () => Wreck.Of(Telescope(tilt: -30).Lean(8)), new(1.1f, 0, -0.5f))

@@ -22,11 +22,11 @@ public static class RecordRoom
         },
         new("microphone", new(0.7f, 0, -8.3f), 0, () => Microphone().Scale(1.5f), () => Wreck.Of(Microphone().Scale(1.5f).Lean(72).At(-1.2f, 0.2f, 0)),
             new(1.1f, 0, 0)),
-        new("drums", new(0.1f, 0, 8.6f), 0, () => Drums(2), () => Wreck.Of(Drums(1).Lean(-6)), new(0.8f, 0, -1.7f))
+        new("drums", new(0.2f, 0, 8.6f), 0, () => Drums(2), () => Wreck.Of(Drums(1).Lean(-6)), new(0.8f, 0, -1.7f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(2.2f, 7.4f, 1.5f),
         },
-        new("guitars", new(-4.2f, 0, 9.3f), 0, () => Guitars(3), () => Wreck.Of(Guitars(1).Add(Guitar(Pink).Tip(86).Turn(90).At(1.8f, 0.2f, -1.2f))),
+        new("guitars", new(-4.6f, 0, 9.3f), 0, () => Guitars(3), () => Wreck.Of(Guitars(1).Add(Guitar(Pink).Tip(86).Turn(90).At(1.8f, 0.2f, -1.2f))),
             new(0.4f, 0, -1.2f)),
         new("keyboard", new(-4.4f, 0, -8.3f), 0, () => Keyboard(14), () => Wreck.Of(Keyboard(5).Lean(9)), new(1.8f, 0, 0)),
         new("gold records", new(-RoomDesign.Reach + 0.2f, 0, 0.6f), -90, () => Records(3), () => Wreck.Dusty(Records(1).At(0, -6, 0).Lean(8).At(0, 5.6f, 0)),
@@ -35,7 +35,7 @@ public static class RecordRoom
             Arrival = Arrival.Falls,
         },
         new("foam panels", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, () => Foam(12), () => Wreck.Dusty(Foam(5)), new(-2.2f, 0, -1.6f)),
-        new("sofa", new(5.6f, 0, 8.9f), 0, () => Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f),
+        new("sofa", new(5.3f, 0, 8.9f), 0, () => Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f),
             () => Wreck.Of(Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f).Lean(-6)), new(0, 1, -0.4f))
         {
             Arrival = Arrival.Falls, Followers = [Pillow],
@@ -45,24 +45,25 @@ public static class RecordRoom
         {
             Flickers = true, Wear = Wreck.RightWall(8.8f, 4.6f, 1),
         },
-        new("tape machine", new(8.9f, 0, 8.8f), -45, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.2f, 0, -0.8f))
+        new("tape machine", new(8.7f, 0, 9), -16, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.2f, 0, -0.8f))
         {
             Arrival = Arrival.Slides,
         },
         new("headphones", new(-5, 0, RoomDesign.Reach - 0.3f), 0, () => Headphones(3), () => Wreck.Dusty(Headphones(1).Lean(4)), new(-1.6f, 0, -1.2f)),
-        new("amplifiers", new(8.6f, 0, 4.4f), -90, () => Amplifiers(3), () => Wreck.Of(Amplifiers(1).Lean(6)), new(-1.4f, 0, 0.6f))
+        new("amplifiers", new(8.3f, 0, 3.6f), -65, () => Amplifiers(3), () => Wreck.Of(Amplifiers(1).Lean(6)), new(-1.4f, 0, 0.6f))
         {
             Arrival = Arrival.Falls,
         },
         new("disco ball", new(-7.9f, 0, 7.9f), -45, DiscoBall, BrokenDiscoBall, new(0.8f, 0, -0.8f)) { Arrival = Arrival.Falls, Decor = Sparkles },
-        new("spotlights", new(-9, 0, -8.6f), -85, () => Spotlights(3, 0.9f), () => Wreck.Of(Spotlights(1, 0).Lean(9)), new(1.4f, 0, 0.2f)),
+        new("spotlights", new(-8.9f, 0, -9), -85, () => Spotlights(3, 0.9f), () => Wreck.Of(Spotlights(1, 0).Lean(9)), new(1.4f, 0, 0.2f)),
         new("vinyl shelf", new(-9.3f, 0, -5.8f), -90, () => Join(Shelf(), Vinyl(24), RecordPlayer()),
             () => Wreck.Of(Join(Shelf(), Vinyl(5)).Lean(5)), new(1.3f, 0, 0.9f))
         {
             Arrival = Arrival.Slides,
         },
-        new("lava lamp", new(2.9f, 0, 9.3f), 0, () => LavaLamp(0.7f), () => Wreck.Of(LavaLamp(0).Lean(14)), new(0, 0, -1.2f)) { Flickers = true },
-        new("star rug", new(8.3f, 0, -4.4f), 0, StarRug, RolledStarRug, new(0, 0.3f, 0)) { Decor = Notes },
+        new("lava lamp", new(2.6f, 0, 9.4f), 0, () => LavaLamp(0.7f).Scale(0.85f),
+            () => Wreck.Of(LavaLamp(0).Scale(0.85f).Lean(14)), new(0, 0, -1.2f)) { Flickers = true },
+        new("star rug", new(8.4f, 0, -4.6f), 90, StarRug, RolledStarRug, new(0, 0.3f, 0)) { Decor = Notes },
     ])
     {
         Locks = [(9, new(8.4f, 0, 1.9f)), (15, new(8.4f, 0, -0.9f)), (21, new(4.4f, 0, -8.4f))],
@@ -76,6 +77,7 @@ public static class RecordRoom
         OnWalls(Levels),
         Neon(),
         Neon().Turn(-90),
+        CornerBeam(0x7468A4),
         Cloth(Pink, 0x1A1630, 0x2A2448),
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 

@@ -27,6 +27,5 @@ public static class RoomMarks
     /// <summary>Stands before a lock and bears its price.</summary>
     public static Shape PriceTag() => Plate(Outline.Card(2.1f, 0.84f, 0.3f), 0.2f, 0.06f).Paint(0x5A2E50, 0.2f);
 
-    public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.5f)
-        .Add(Star(0.2f, 0xFFF0A0).At(-0.9f, 1.3f, -0.3f), Star(0.14f, 0xFFF0A0).At(0.9f, 1.6f, -0.2f));
+    public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.6f);
 }

@@ -36,6 +36,9 @@ public static class RoomParts
         }
     }
 
+    /// <summary>From wall to wall across the corner: what is heavy hangs from it.</summary>
+    public static Shape CornerBeam(uint colour) => Box(7, 0.4f, 0.4f, 0.08f).Turn(-45).At(-7.9f, 10.2f, 7.9f).Paint(colour, 0.3f);
+
     /// <summary>Something flat, so far along the left wall and so high.</summary>
     public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);
 

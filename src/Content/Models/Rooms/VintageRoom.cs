@@ -16,7 +16,7 @@ public static class VintageRoom
         {
             Arrival = Arrival.Falls, Followers = [Pillow], Wear = Wreck.LeftWall(-0.4f, 7.9f, 1.4f),
         },
-        new("gramophone", new(3, 0, 8.9f), -20, () => Gramophone(isWhole: true), () => Wreck.Of(Gramophone(isWhole: false).Lean(5)), new(0.9f, 0, -1.2f))
+        new("gramophone", new(2.8f, 0, 8.9f), 48, () => Gramophone(isWhole: true), () => Wreck.Of(Gramophone(isWhole: false).Lean(5)), new(0.9f, 0, -1.2f))
         {
             Wear = Wreck.RightWall(3.4f, 7.4f, 1.4f),
         },
@@ -35,11 +35,11 @@ public static class VintageRoom
         new("telephone", new(8.6f, 0, 5.2f), -45, () => Telephone(isWhole: true), () => Wreck.Of(Telephone(isWhole: false).Lean(6)), new(-1.2f, 0, -0.6f)),
         new("sewing machine", new(-9.1f, 0, -5.4f), -90, () => SewingMachine(isWhole: true), () => Wreck.Of(SewingMachine(isWhole: false).Lean(-5)),
             new(1.2f, 0, 0.8f)),
-        new("television", new(6, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
+        new("television", new(6.2f, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
         {
             Flickers = true, Arrival = Arrival.Slides,
         },
-        new("cabinet", new(-6.5f, 0, 9.3f), 0, () => Cabinet(9), () => Wreck.Of(Cabinet(2).Lean(5)), new(0.6f, 0, -1.5f))
+        new("cabinet", new(-6.2f, 0, 9.3f), 0, () => Cabinet(9), () => Wreck.Of(Cabinet(2).Lean(5)), new(0.6f, 0, -1.5f))
         {
             Arrival = Arrival.Slides,
         },

@@ -18,7 +18,7 @@ public sealed class StarterPackWindow
     readonly SceneObject[] _cells = [.. Enumerable.Range(0, Cells).Select(static _ => SceneObject.Repeatable(() => RewardCell.Make("reward")))];
 
     public StarterPackWindow() =>
-        _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing(), new SoldWithCare());
+        _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing(), PurchaseButton.WithCare());
 
     public ButtonEx CloseButton => _window.CloseButton;
     public ButtonEx BackgroundButton => _window.BackgroundButton;

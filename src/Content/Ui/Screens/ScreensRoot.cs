@@ -14,7 +14,7 @@ static class ScreensRoot
         var container = SceneObject.Ui("container").Filling();
         var root = new UIRootComponent { Canvas = canvas.Get<Canvas>()!, ContainerTransform = container.Transform };
         root.OnEnabled.AddListener(() => container.SetActive(true));
-        root.OnDisabled.AddListener(() => container.SetActive(false));
+        root.OnDisabled.AddListener(() => container.SetActive(container.GetInChildren<Sliding>() is { StandsBehind: true }));
         return canvas.With(root).Holding(container);
     }
 }

@@ -1,5 +1,4 @@
 using Content.Ui.Kit;
-using Core.UI.Popups;
 using Features.Shop.Popup;
 using Features.Shop.Products;
 using Services.Store.Products;
@@ -21,7 +20,7 @@ static class ShopPopup
             Section(ShopProductGroupEnum.Offer, "SHOP_GROUP_OFFER"),
         ];
         var content = SceneObject.Ui("sections").With(
-            new SoldWithCare(), new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 80, 0, 20), FitsHeight = true });
+            PurchaseButton.WithCare(), new VerticalLayout { Spacing = new(0, 30), Padding = new(0, 80, 0, 20), FitsHeight = true });
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 

@@ -73,9 +73,20 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
     protected override string ScopeName => nameof(GameLocationEnum.Gameplay);
 
+    IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
+    IProfileService Profile => field ??= Regs.Need<IProfileService>();
+    IGameTimeService GameTime => field ??= Regs.Need<IGameTimeService>();
+    IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
+    IGameCommandsService Commands => field ??= Regs.Need<IGameCommandsService>();
+    IServerService Server => field ??= Regs.Need<IServerService>();
+    IUserConsentService Consent => field ??= Regs.Need<IUserConsentService>();
+    IInputService? Input => field ??= Regs.Resolve<IInputService>();
+    IPopupsService? Popups => field ??= Regs.Resolve<IPopupsService>();
+    IDebugService? Debugging => field ??= Regs.Resolve<IDebugService>();
+
     public void SetGameplayInteractive(bool isInteractive)
     {
-        if (Regs.Resolve<IInputService>() is { } input) input.IsEnabled = isInteractive;
+        Input?.IsEnabled = isInteractive;
         RingrollActivityInst?.SetInteractive(isInteractive);
         RoomBuildActivity?.SetInteractive(isInteractive);
     }
@@ -111,7 +122,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
     protected override Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Need<IEnabledService>().Register(this);
+        EnabledService.Register(this);
         Regs.Bind<IActivityRoot>(this);
 
         var states = new Dictionary<GameplayStateEnum, IState> { [GameplayStateEnum.Uninited] = new UninitedGameplayState() };
@@ -126,12 +137,11 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         if (RingrollActivityInst is { } ringroll)
         {
             Regs.Bind(ringroll);
-            Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Ringroll(
-                ringroll, Regs.Need<IProfileService>(), Regs.Resolve<IRoomService>()));
+            Debugging?.AddDebugPanel(new DebugPanelConfigurer_Ringroll(ringroll, Profile, Regs.Resolve<IRoomService>()));
         }
-        GameplayStateMachine = new(states, _model, Regs.Need<IGameTimeService>());
+        GameplayStateMachine = new(states, _model, GameTime);
         GameplayStateMachine.StateChanged += OnStateChanged;
-        Regs.Resolve<IPopupsService>()?.RegisterPopupTypes(Setup.Popups);
+        Popups?.RegisterPopupTypes(Setup.Popups);
 
         new ChainOfHandlers(Setup.StartupSteps(this, Regs, LogsService), LogsService).Run(new(
             () => CompleteStart(initCallback),
@@ -157,7 +167,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     {
         var root = mode.GetRoot();
         root.Root.SetParent(Transform, keepWorldPlacement: true);
-        if (mode.GetDefaults is { } getDefaults) Regs.Need<IProjectConfigService>().RegisterDefaultValues(getDefaults());
+        if (mode.GetDefaults is { } getDefaults) Configs.RegisterDefaultValues(getDefaults());
         _modes.Add(root);
         return mode.CreateState(model, Regs);
     }
@@ -170,14 +180,13 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
     void CompleteStart(Callback? initCallback)
     {
-        var commands = Regs.Need<IGameCommandsService>();
-        commands.RegisterExecutor(nameof(GameCommandEnum.SwitchGameplayState), this);
-        commands.RegisterExecutor(nameof(GameCommandEnum.StartTower), this);
-        commands.RegisterExecutor(nameof(GameCommandEnum.StartLuckyBox), this);
+        Commands.RegisterExecutor(nameof(GameCommandEnum.SwitchGameplayState), this);
+        Commands.RegisterExecutor(nameof(GameCommandEnum.StartTower), this);
+        Commands.RegisterExecutor(nameof(GameCommandEnum.StartLuckyBox), this);
         GameplayStateMachine!.Init();
-        Regs.Need<IProjectConfigService>().WarnOfUnknownNames();
+        Configs.WarnOfUnknownNames();
 
-        Regs.Need<IServerService>().SwitchMode(
+        Server.SwitchMode(
             GameplayStateCommandEnum.SwitchToRingroll, new(CommandOrderGroupEnum.GameFlow, CommandOrderEnum.MinusOneHundred, CommandAddRuleEnum.SkipIfExists));
         Request(GameCommandEnum.SetControllerVisible, CommandOrderEnum.Default, new()
         {
@@ -188,18 +197,18 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 
         IsInited = true;
         initCallback?.Success();
-        BeginAsync(commands).Forget();
+        BeginAsync().Forget();
     }
 
     /// <summary>Nothing opens behind the question that the first start begins with.</summary>
-    static async Task BeginAsync(IGameCommandsService commands)
+    async Task BeginAsync()
     {
-        await Regs.Need<IUserConsentService>().Settled;
-        commands.IsOn = true;
+        await Consent.Settled;
+        Commands.IsOn = true;
     }
 
-    static void Request(GameCommandEnum command, CommandOrderEnum order, Dictionary<string, object?>? parameters = null) =>
-        Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
+    void Request(GameCommandEnum command, CommandOrderEnum order, Dictionary<string, object?>? parameters = null) =>
+        Server.TryRequest(new DefaultServerCommandRequest(
             command.ToString(), new(CommandOrderGroupEnum.GameFlow, order, CommandAddRuleEnum.SkipIfExists), new(), parameters));
 
     T? FindMode<T>() where T : class, IActivity

@@ -30,7 +30,7 @@ public sealed class SwitchGameplayStateGameCommand(
 
     protected override void OnUpdate(float deltaTime)
     {
-        var current = Game.Root?.GetScope<IGameplayActivity>()?.GameplayStateMachine?.CurrentState;
+        var current = GlobalRegs.Regs.Need<IGameplayActivity>().GameplayStateMachine?.CurrentState;
         if (current == GameplayStateMachineModel.TargetOf(_stateSwitchCommandType)) Complete(CommandResult.Success);
     }
 

@@ -49,6 +49,7 @@ public sealed class Bootstrapper : Component
     void BindCoreObjects(RegsContainer regs)
     {
         regs.Bind<IGameRoot>(Game.Root = new GameRoot());
+        regs.Bind<IGameplayActivity>(GameplayActivity.Instance);
         regs.Bind<IGameContext>(new GameContext());
         var resources = new EngineLocalResourcesService();
         regs.Bind<ILocalResourcesService>(resources);
@@ -110,7 +111,7 @@ public sealed class Bootstrapper : Component
         var states = new Dictionary<GlobalStateEnum, IState>
         {
             [GlobalStateEnum.Init] = new InitGlobalState(model, regs),
-            [GlobalStateEnum.Main] = new MainGlobalState(GameplayActivity.Instance, EventBus.Instance),
+            [GlobalStateEnum.Main] = new MainGlobalState(regs.Need<IGameplayActivity>(), regs.Need<IEventBus>()),
         };
         var machine = new GlobalStateMachine(states, model, regs.Need<IGameTimeService>());
         var context = regs.Need<IGameContext>();

@@ -35,7 +35,7 @@ public sealed class CoordsByIdProvider(ILogsService logsService) : ICoordsByIdPr
     }
 
     static Vector3 GetNextBuildStepCoords() =>
-        Game.Root?.GetScope<IGameplayActivity>()?.RoomBuildActivity?.RoomService is { } rooms
+        GlobalRegs.Regs.Need<IGameplayActivity>().RoomBuildActivity?.RoomService is { } rooms
         && rooms.TryGetRoomStepViewModel(rooms.CurrentRoomId, rooms.SelectedRoomBuildStep + 1, out var step)
             ? step.WorldCoordsOfView
             : Vector3.Zero;

@@ -70,6 +70,12 @@ public sealed class DailyBonusService(
     public int[] AllDays => config.Config.ReturnDays;
     public bool HasRewardToday => GetReturnDayToClaimReward() is >= 1 and var day && day != LastDayRewardBeenCollected;
 
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IPopupsService Popups => field ??= regs.Need<IPopupsService>();
+    IGameNavigationService Navigation => field ??= regs.Need<IGameNavigationService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    ICoroutineService Coroutines => field ??= regs.Need<ICoroutineService>();
+
     RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
     int LastDayRewardBeenCollected => Registry.GetInt(LastDayKey, 0);
     int TotalRangeStartTimestamp => Registry.GetInt(OriginKey, 0);
@@ -89,11 +95,10 @@ public sealed class DailyBonusService(
     {
         if (GetDayIndex(day) < 0) return "";
         int start = GetStart(day), now = Now;
-        return start < now && now < start + TimeUtils.SECONDS_IN_DAY ? Localize(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
-            : start - now < TimeUtils.SECONDS_IN_DAY ? Localize(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
+        return start < now && now < start + TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
+            : start - now < TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
             : _time.GetDateByTimestamp(start).ToString("dd.MM", CultureInfo.InvariantCulture);
 
-        string Localize(string key) => regs.Need<ILocalizationService>().Get(key);
     }
 
     public void CheckDailyBonus()
@@ -106,8 +111,8 @@ public sealed class DailyBonusService(
         {
             _logsService.Info($"dayToGetReward: {day}");
             // A riddle to whoever has never rolled.
-            regs.Need<IPopupsService>().ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
-                Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && regs.Need<IGameNavigationService>().IsOnBoard));
+            Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
+                Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard));
         }
     }
 
@@ -123,9 +128,9 @@ public sealed class DailyBonusService(
         var chain = new ChainWrapper<ApplyRewardsParams>();
         // Noted and given before this returns: one save holds both.
         chain.AppendLast(new ActionChainHandler(() => OnRewardClaimed(returnDay), _logsService));
-        chain.AppendLast(regs.Need<IRewardsService>().GetApplyRewardParallelChainHandler(
+        chain.AppendLast(Rewards.GetApplyRewardParallelChainHandler(
             rewards, RewardFlight, nameof(RewardRequestPointEnum.DailyBonus), new DefaultFlyOriginProvider(_ => sourcePointCoordsGetter())));
-        chain.AppendLast(new DelaySecondsChainHandler(CloseDelay, regs.Need<ICoroutineService>(), _logsService));
+        chain.AppendLast(new DelaySecondsChainHandler(CloseDelay, Coroutines, _logsService));
         chain.AppendLast(new ActionChainHandler(callback.Success, _logsService));
         chain.Run(new());
     }

@@ -57,5 +57,5 @@ public sealed class ShowDialogGameCommandExecutor(IDialogService dialogService) 
         }
     }
 
-    static void SetScreensVisible(bool isVisible) => Game.Root?.GetScope<IGameplayActivity>()?.SetUIVisible(isVisible);
+    static void SetScreensVisible(bool isVisible) => GlobalRegs.Regs.Need<IGameplayActivity>().SetUIVisible(isVisible);
 }

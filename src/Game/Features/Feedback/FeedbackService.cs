@@ -56,7 +56,16 @@ public sealed class FeedbackService(
         }
     }
 
-    RegistryProfileComponent Registry => regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+    IProfileService Profile => field ??= regs.Need<IProfileService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    IGameNavigationService Navigation => field ??= regs.Need<IGameNavigationService>();
+    IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
+    ICoroutineService Coroutines => field ??= regs.Need<ICoroutineService>();
+    IPopupsService Popups => field ??= regs.Need<IPopupsService>();
+    IRoomService Rooms => field ??= regs.Need<IRoomService>();
+
+    RegistryProfileComponent Registry => Profile.GetProfileComponent<RegistryProfileComponent>();
 
     public void RequestNativeRating()
     {
@@ -73,8 +82,8 @@ public sealed class FeedbackService(
     /// <summary>Also for who has said nothing.</summary>
     public void ReceiveRewards()
     {
-        string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? regs.Need<ILocalizationService>().Get("FEEDBACK_THANKS_TITLE") : null;
-        regs.Need<IRewardsService>().Receive(
+        string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? Localization.Get("FEEDBACK_THANKS_TITLE") : null;
+        Rewards.Receive(
             new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));
     }
 
@@ -82,10 +91,10 @@ public sealed class FeedbackService(
 
     protected override Task InitAsyncInternal()
     {
-        regs.Need<IGameNavigationService>().LocationChanged +=
+        Navigation.LocationChanged +=
             change => _isAsked &= change.NewScope.CurrentGameLocation == change.PrevScope.CurrentGameLocation;
         // It lives as long as the game.
-        regs.Need<IGameConditionsService>().CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
+        Conditions.CreateConditionModel(config.Config.ConditionConfig).ConditionPassed += Offer;
         Ready();
         return Task.CompletedTask;
     }
@@ -95,14 +104,14 @@ public sealed class FeedbackService(
     {
         if (_isAsked) return;
         _isAsked = true;
-        regs.Need<ICoroutineService>().DelayAction(() => Open(IsInFinishedRoom), Delay);
+        Coroutines.DelayAction(() => Open(IsInFinishedRoom), Delay);
     }
 
-    void Open(Func<bool>? canComeNow) => regs.Need<IPopupsService>().OpenPopupByServerRequest(
+    void Open(Func<bool>? canComeNow) => Popups.OpenPopupByServerRequest(
         new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: true, CanComeNow: canComeNow));
 
     bool IsInFinishedRoom() =>
-        regs.Need<IGameNavigationService>().IsIn(nameof(GameLocationEnum.Build)) && regs.Need<IRoomService>().CurrentRoomState == RoomStateEnum.Done;
+        Navigation.IsIn(nameof(GameLocationEnum.Build)) && Rooms.CurrentRoomState == RoomStateEnum.Done;
 
     /// <summary>Never asks again.</summary>
     void Save()

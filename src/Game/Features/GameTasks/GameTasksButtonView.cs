@@ -62,6 +62,10 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
 
     public MediatorComponentId? ComponentId { get; }
 
+    IProfileService Profile => field ??= _regs.Need<IProfileService>();
+    ILocalizationService Localization => field ??= _regs.Need<ILocalizationService>();
+    ITooltipsService Tooltips => field ??= _regs.Need<ITooltipsService>();
+
     public void Init(IMediator mediator, MediatorComponentId? componentId) { }
     public void NotifyComponent(MediatorCommand command) { }
 
@@ -70,7 +74,7 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
     {
         _availability.ConditionPassed -= OnConditionPassed;
         SetAvailable(true);
-        var registry = _regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
+        var registry = Profile.GetProfileComponent<RegistryProfileComponent>();
         const string key = nameof(TasksRegistryKeyEnum.GameTasksEnabledBool);
         if (!registry.GetBool(key, false)) registry.SetBool(key, true);
     }
@@ -96,9 +100,9 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
     void OnClickedWhenNotAvailable()
     {
         int room = _availability.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? GameTasksConsts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
-        string text = _regs.Need<ILocalizationService>().Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
+        string text = Localization.Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
             .Replace("{0}", room.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal);
-        _regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
+        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
             text, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), size: 2, duration: 1.5f));
     }
 }

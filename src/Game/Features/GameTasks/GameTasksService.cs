@@ -55,6 +55,12 @@ public sealed class GameTasksService(
     public List<(GameTaskGroupEnum Group, int Seconds)> NextRecycleTimesInSec =>
         [.. _taskGroupModels.Values.Select(static group => (group.GroupType, group.SecondsToNextCycle))];
 
+    IPopupsService Popups => field ??= regs.Need<IPopupsService>();
+    ITooltipsService Tooltips => field ??= regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IProfileService Profile => field ??= regs.Need<IProfileService>();
+    IEngineLifecycle Lifecycle => field ??= regs.Need<IEngineLifecycle>();
+
     public TasksGroupModel? GetGroupModel(GameTaskGroupEnum group) => _taskGroupModels.GetValueOrDefault(group);
 
     public void RestartAllGroups()
@@ -72,13 +78,12 @@ public sealed class GameTasksService(
     {
         if (IsReady)
         {
-            regs.Need<IPopupsService>().ScheduleOpenCommand(
-                new GameTasksPopupId(), new TasksPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
+            Popups.ScheduleOpenCommand(new GameTasksPopupId(), new TasksPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
             return;
         }
         _logsService.Warning("Service is not ready");
-        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Need<ILocalizationService>().Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
+        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+            Localization.Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
             new(TooltipPlace * Screen.Size, 0), size: 2, duration: 2, hideOtherSameType: true));
     }
 
@@ -96,13 +101,13 @@ public sealed class GameTasksService(
         _taskGroupModels.Clear();
         _ticker?.Dispose();
 
-        var saved = regs.Need<IProfileService>().GetProfileComponent<GameTasksProfileComponent>();
+        var saved = Profile.GetProfileComponent<GameTasksProfileComponent>();
         _logsService.Info($"{saved}");
         foreach (var group in config.Config.AvailableGroupTypes) CreateGroup(group);
         OnUpdated();
         saved.DataComponentChanged -= OnDataComponentChanged;
         saved.DataComponentChanged += OnDataComponentChanged;
-        _ticker = new(regs.Need<IEngineLifecycle>());
+        _ticker = new(Lifecycle);
         _ticker.IntervalTick += _ => OnTick();
         Ready();
         return Task.CompletedTask;

@@ -21,6 +21,7 @@ public sealed class OfferRuntimeModel : IDisposable
     readonly IOffersService _offersService;
     readonly IRegs _regs;
     readonly ILogsService _logsService;
+    readonly IGameConditionsService _conditions;
     readonly IConfigProxy<OfferPriceConfig> _priceConfig;
     readonly IConfigProxy<OfferRewardsConfig> _rewardsConfig;
     readonly IConfigProxy<OfferViewConfig> _viewConfig;
@@ -36,7 +37,8 @@ public sealed class OfferRuntimeModel : IDisposable
         _rewardsConfig = regs.Config<OfferRewardsConfig>(OfferUtils.GetOfferConfigName_Rewards(offerId));
         _viewConfig = regs.Config<OfferViewConfig>(OfferUtils.GetOfferConfigName_Views(offerId));
         _autoshowConfig = regs.Config<OfferAutoShowConditionConfig?>(OfferUtils.GetOfferConfigName_AutoshowConditions(offerId));
-        _endCondition = regs.Need<IGameConditionsService>().CreateConditionModel(
+        _conditions = regs.Need<IGameConditionsService>();
+        _endCondition = _conditions.CreateConditionModel(
             regs.Config<OfferConditionsConfig>(OfferUtils.GetOfferConfigName_Conditions(offerId)).Config.EndCondition);
         _endCondition.ConditionPassed += OnEndConditionPassed;
     }
@@ -49,8 +51,8 @@ public sealed class OfferRuntimeModel : IDisposable
         {
             var previous = State;
             Saved.SetOfferState(_offerId, value);
-            _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "");
-            _regs.Need<IEventBus>().Fire(new OffersGameEvents.OfferStateChangedEvent(_offerId, previous, value));
+            Profile.Save(nameof(SaveProfileLocationEnum.ForceSave), "");
+            EventBus.Fire(new OffersGameEvents.OfferStateChangedEvent(_offerId, previous, value));
         }
     }
 
@@ -62,7 +64,7 @@ public sealed class OfferRuntimeModel : IDisposable
     public IPopupId PopupId => new PopupIdWrapper(_viewConfig.Config.PopupId);
     public OfferPriceConfig PriceConfig => _priceConfig.Config;
     public List<OfferPrice> Prices => PriceConfig.Prices;
-    public List<RewardEntity> Rewards => _rewardsConfig.Config.Rewards.GetRewards(0, _regs.Need<IProfileService>().GlobalProgressLevelInt);
+    public List<RewardEntity> Rewards => _rewardsConfig.Config.Rewards.GetRewards(0, Profile.GlobalProgressLevelInt);
 
     /// <summary>0 also for an offer without an end.</summary>
     public long OfferLeftTimeSec
@@ -70,13 +72,23 @@ public sealed class OfferRuntimeModel : IDisposable
         get
         {
             int length = _endCondition.GetCondition<OfferTimeElapsedConditionConfig>()?.TargetTimeSec ?? 0;
-            return Math.Max(0, length - Math.Max(0, _regs.Need<IDateTimeService>().NowTimestamp - StartTimestamp));
+            return Math.Max(0, length - Math.Max(0, Clock.NowTimestamp - StartTimestamp));
         }
     }
 
     public string RemainingTimeBeautyText => TimeUtils.SecondsToBeautyTimeString(OfferLeftTimeSec);
 
-    OffersProfileComponent Saved => _regs.Need<IProfileService>().GetProfileComponent<OffersProfileComponent>();
+    IProfileService Profile => field ??= _regs.Need<IProfileService>();
+    IEventBus EventBus => field ??= _regs.Need<IEventBus>();
+    IDateTimeService Clock => field ??= _regs.Need<IDateTimeService>();
+    IGameNavigationService Navigation => field ??= _regs.Need<IGameNavigationService>();
+    IGameUIService Screens => field ??= _regs.Need<IGameUIService>();
+    IDatabaseService Database => field ??= _regs.Need<IDatabaseService>();
+    IGameTimeService GameTime => field ??= _regs.Need<IGameTimeService>();
+    ILocalizationService Localization => field ??= _regs.Need<ILocalizationService>();
+    IIAPService Store => field ??= _regs.Need<IIAPService>();
+
+    OffersProfileComponent Saved => Profile.GetProfileComponent<OffersProfileComponent>();
 
     /// <summary>Shows it to the player: a button, and when its moment has come, its window.</summary>
     public void TryRun()
@@ -94,12 +106,12 @@ public sealed class OfferRuntimeModel : IDisposable
         }
         if (_autoshowConfig.Config is { } autoshow)
         {
-            _autoshowCondition = _regs.Need<IGameConditionsService>().CreateConditionModel(autoshow.AutoshowCondition);
+            _autoshowCondition = _conditions.CreateConditionModel(autoshow.AutoshowCondition);
             _autoshowCondition.ConditionPassed += Autoshow;
         }
         if (_autoshowCondition is null or { IsPassed: true }) Autoshow();
         ShowCTAButtons();
-        _regs.Need<IEventBus>().Fire(new OffersGameEvents.OfferRunEvent(_offerId));
+        EventBus.Fire(new OffersGameEvents.OfferRunEvent(_offerId));
     }
 
     public void Autoshow()
@@ -108,15 +120,14 @@ public sealed class OfferRuntimeModel : IDisposable
         // Nobody who has asked for a roll gets a bargain in its place, not even when the dice roll by themselves.
         _offersService.RequestOpenOfferPopup(_offerId, "Offer_AutoShow", new(
             CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true,
-            CanComeNow: () => _regs.Need<IGameNavigationService>().IsOnBoard));
+            CanComeNow: () => Navigation.IsOnBoard));
     }
 
     public void ShowCTAButtons()
     {
         foreach (var button in _viewConfig.Config.CtaButtonsConfig?.Buttons ?? [])
             _ctaButtonsViewModels.Add(new(
-                _offerId, button, _offersService, _regs.Need<IGameUIService>(), _regs.Need<IDatabaseService>(), _regs.Need<IGameTimeService>(),
-                _regs.Need<ILocalizationService>(), _logsService));
+                _offerId, button, _offersService, Screens, Database, GameTime, Localization, _logsService));
     }
 
     /// <inheritdoc cref="IOffersService.Purchase"/>
@@ -133,7 +144,7 @@ public sealed class OfferRuntimeModel : IDisposable
 
     public string GetPriceString(OfferActionIdEnum actionId)
     {
-        if (GetProductPriceDescription(actionId) is { } price) return _regs.Need<IIAPService>().GetPriceInfo(price.ProductId).PriceString;
+        if (GetProductPriceDescription(actionId) is { } price) return Store.GetPriceInfo(price.ProductId).PriceString;
         _logsService.Error($"OfferRuntimeModel.GetPriceString: Product price description not found for actionId: {actionId}");
         return "";
     }
@@ -148,8 +159,8 @@ public sealed class OfferRuntimeModel : IDisposable
             Result = result;
             State = OfferStateEnum.Completed;
             _offersService.SaveOfferPurchasedHistoryRecord(
-                _offerId, result, offer.PurchaseRecords, TimeUtils.ConvertTimestampToDateTime(StartTimestamp), _regs.Need<IDateTimeService>().NowDateTime);
-            _regs.Need<IEventBus>().Fire(new OffersGameEvents.OfferEndedEvent(_offerId, result));
+                _offerId, result, offer.PurchaseRecords, TimeUtils.ConvertTimestampToDateTime(StartTimestamp), Clock.NowDateTime);
+            EventBus.Fire(new OffersGameEvents.OfferEndedEvent(_offerId, result));
         }
         Dispose();
     }

@@ -55,31 +55,37 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     readonly IRegs _regs;
     readonly IConfigProxy<OffersConfig> _offersConfig;
     readonly ILogsService _logsService;
+    readonly IIAPService _store;
 
     public OffersService(IRegs regs, ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
-        (_regs, _logsService) = (regs, logsService);
+        (_regs, _logsService, _store) = (regs, logsService, regs.Need<IIAPService>());
         _offersConfig = regs.Config<OffersConfig>(OffersProjectConfigKeyEnum.OffersCommonConfig);
         foreach (string offerId in Enum.GetNames<OfferIdEnum>().Except([nameof(OfferIdEnum.None)]))
         {
             var products = regs.Config<IAPProductConfigsCollection>(OfferUtils.GetOfferConfigName_IAPProducts(offerId)).Config;
-            Store.RegisterProducts(products);
+            _store.RegisterProducts(products);
             foreach (var product in products.Configs ?? []) _offersByProduct[product.Id] = offerId;
         }
         // Already now: what was paid for in an earlier run may be delivered before this service has started.
-        Store.PurchaseSuccess += OnDelivered;
+        _store.PurchaseSuccess += OnDelivered;
     }
 
     public IReadOnlyDictionary<string, OfferRuntimeModel> ActiveOfferModels => _activeOfferModels;
 
-    IIAPService Store => _regs.Need<IIAPService>();
-    IDateTimeService DateTime => _regs.Need<IDateTimeService>();
+    IDateTimeService Clock => field ??= _regs.Need<IDateTimeService>();
+    IProfileService Profile => field ??= _regs.Need<IProfileService>();
+    IEventBus EventBus => field ??= _regs.Need<IEventBus>();
+    IGameConditionsService Conditions => field ??= _regs.Need<IGameConditionsService>();
+    IEngineLifecycle Lifecycle => field ??= _regs.Need<IEngineLifecycle>();
+    IPopupsService Popups => field ??= _regs.Need<IPopupsService>();
+    IRewardsService Rewards => field ??= _regs.Need<IRewardsService>();
 
     /// <summary>Whose goods the player has not got yet.</summary>
     string[] PaidOffers =>
         [.. Saved.ActiveOffers.Where(static offer => offer.Value.State == OfferStateEnum.RewardReadyToReceive).Select(static offer => offer.Key)];
 
-    OffersProfileComponent Saved => _regs.Need<IProfileService>().GetProfileComponent<OffersProfileComponent>();
+    OffersProfileComponent Saved => Profile.GetProfileComponent<OffersProfileComponent>();
 
     public OfferRuntimeModel? GetOfferModel(string offerId) => _activeOfferModels.GetValueOrDefault(offerId);
 
@@ -92,7 +98,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     {
         Save(offerId, OfferStateEnum.Running);
         var offer = CreateOfferModel(offerId);
-        _regs.Need<IEventBus>().Fire(new OffersGameEvents.NewOfferCreatedEvent(offerId));
+        EventBus.Fire(new OffersGameEvents.NewOfferCreatedEvent(offerId));
         offer.TryRun();
     }
 
@@ -133,10 +139,9 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
             if (!conditions.IsRepeatable) return;
             ResetOffer(offerId);
         }
-        var factory = _regs.Need<IGameConditionsService>();
         _watchers[offerId] = new(
-            offerId, () => Begin(offerId), factory.CreateConditionModel(conditions.StartCondition), factory.CreateConditionModel(conditions.EndCondition),
-            new(_regs.Need<IEngineLifecycle>(), () => _offersConfig.Config.TickIntervalSec), _logsService);
+            offerId, () => Begin(offerId), Conditions.CreateConditionModel(conditions.StartCondition), Conditions.CreateConditionModel(conditions.EndCondition),
+            new(Lifecycle, () => _offersConfig.Config.TickIntervalSec), _logsService);
     }
 
     void Begin(string offerId)
@@ -150,7 +155,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
 
     void Save(string offerId, OfferStateEnum state)
     {
-        Saved.ActiveOffers[offerId] = new() { OfferId = offerId, StartTimestamp = (int)DateTime.NowTimestamp, State = state };
+        Saved.ActiveOffers[offerId] = new() { OfferId = offerId, StartTimestamp = (int)Clock.NowTimestamp, State = state };
         Saved.IncrementRevision();
     }
 
@@ -162,7 +167,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         if (GetOfferModel(offerId) is not { } offer) _logsService.Error("OfferModel is null");
         else if (offer.State == OfferStateEnum.Completed) _logsService.Warning("OfferModel is completed");
         else
-            return _regs.Need<IPopupsService>().OpenPopupByServerRequest(
+            return Popups.OpenPopupByServerRequest(
                 offer.PopupId, new OfferPopupOpenParams(offerId, showPoint, popupCallbacks), runParams, callback);
         callback?.Done(CommandResult.Fail);
         return null;
@@ -173,12 +178,12 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         var offer = _activeOfferModels[offerId];
         if (offer.GetProductPriceDescription(actionId) is not { } price) Refuse("", "Price is null");
         else if (price is not IAPOfferPrice) Refuse(price.ProductId, "Price is not IAPOfferPrice");
-        else if (!Store.TryGetStoreSpecificProductId(price.ProductId, out string? storeId))
+        else if (!_store.TryGetStoreSpecificProductId(price.ProductId, out string? storeId))
             Refuse(price.ProductId, $"StoreSpecificProductId for {price.ProductId} is null");
         else
         {
             _logsService.Verbose($"ProductId: {price.ProductId} storeSpecificProductId: {storeId}");
-            Store.Purchase(new(storeId, showPoint, new(
+            _store.Purchase(new(storeId, showPoint, new(
                 () =>
                 {
                     _logsService.Verbose("Purchase success");
@@ -204,10 +209,10 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         var chain = new ChainWrapper<ApplyRewardsParams>();
         if (GetOfferModel(args.OfferId) is { State: OfferStateEnum.RewardReadyToReceive } offer)
         {
-            var (rewards, rewardsService) = (offer.Rewards, _regs.Need<IRewardsService>());
-            rewardsService.Receive(new(rewards, args.ShowPoint));
+            var rewards = offer.Rewards;
+            Rewards.Receive(new(rewards, args.ShowPoint));
             offer.CompleteSuccessfully();
-            foreach (var flight in rewardsService.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
+            foreach (var flight in Rewards.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
         }
         chain.AppendLast(new ActionChainHandler(() => args.Callback?.Invoke(), _logsService));
         chain.Run(new());
@@ -218,7 +223,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     {
         Saved.History.RemoveFirstRecords(Math.Max(0, Saved.History.Records.Count - _offersConfig.Config.ProfileMaxHistoryCount));
         Saved.AddHistoryRecord(new(offerId, result, nowDateTime, startDateTime, [.. purchaseRecords]));
-        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.Offers), "OffersService.SaveOfferPurchasedHistoryRecord");
+        Profile.Save(nameof(SaveProfileLocationEnum.Offers), "OffersService.SaveOfferPurchasedHistoryRecord");
     }
 
     /// <summary>
@@ -248,6 +253,6 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     {
         if (!Saved.ActiveOffers.TryGetValue(offerId, out var offer)) return;
         offer.RemoveFirstPurchaseRecords(offer.PurchaseRecords.Count - _offersConfig.Config.ProfileMaxPurchaseRecordsCount);
-        Saved.AddPurchaseRecord(offerId, new(price.Type, storeId, price.ActionId, DateTime.NowDateTimeUTC));
+        Saved.AddPurchaseRecord(offerId, new(price.Type, storeId, price.ActionId, Clock.NowDateTimeUTC));
     }
 }

@@ -79,12 +79,21 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         }
     }
 
-    ConditionRuntime Availability => field ??=
-        regs.Need<IGameConditionsService>().CreateConditionModel(regs.Config<GameConditionConfig>(PiggyBankProjectConfigKeyEnum.PiggyBankButtonEnabled).Config);
+    IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
+    IIAPService Store => field ??= regs.Need<IIAPService>();
+    IProfileService Profile => field ??= regs.Need<IProfileService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IPopupsService Popups => field ??= regs.Need<IPopupsService>();
+    IEventBus EventBus => field ??= regs.Need<IEventBus>();
+    IGameUIService Screens => field ??= regs.Need<IGameUIService>();
+    IDatabaseService Database => field ??= regs.Need<IDatabaseService>();
 
-    IIAPService Store => regs.Need<IIAPService>();
+    ConditionRuntime Availability => field ??=
+        Conditions.CreateConditionModel(regs.Config<GameConditionConfig>(PiggyBankProjectConfigKeyEnum.PiggyBankButtonEnabled).Config);
+
     IAPProductConfig MainProduct => _products.Config.Configs![0];
-    PiggyBankProfileComponent Bank => regs.Need<IProfileService>().GetProfileComponent<PiggyBankProfileComponent>();
+    PiggyBankProfileComponent Bank => Profile.GetProfileComponent<PiggyBankProfileComponent>();
 
     public void RequestPurchase(string requestPoint, Func<List<RewardEntity>, bool> successPurchaseCallback)
     {
@@ -98,14 +107,14 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         var collected = CurrentRewards;
         bool isShown = _successPurchaseCallback?.Invoke(collected) == true;
         if (isShown) _successPurchaseCallback = null;
-        regs.Need<IRewardsService>().Receive(new(
+        Rewards.Receive(new(
             collected, nameof(PiggyBankService), PopupType: isShown ? null : new GettingRewardsPopupId(),
-            Title: regs.Need<ILocalizationService>().Get("PIGGYBANK_TITLE")));
+            Title: Localization.Get("PIGGYBANK_TITLE")));
         ResetRewards();
     }
 
     public DefaultServerCommandRequest ScheduleOpenPiggyBankPopup(string requestPoint, CommandRunParams runParams) =>
-        regs.Need<IPopupsService>().OpenPopupByServerRequest(new PiggyBankPopupId(), new PiggyBankPopupOpenParams(CurrentRewards, requestPoint), runParams);
+        Popups.OpenPopupByServerRequest(new PiggyBankPopupId(), new PiggyBankPopupOpenParams(CurrentRewards, requestPoint), runParams);
 
     public void ResetRewards()
     {
@@ -115,12 +124,12 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
 
     protected override Task InitAsyncInternal()
     {
-        regs.Need<IEventBus>().Subscribe<DiceRollGameEvents.DiceRollStartEvent>(roll => Fill(roll.DiceRollInfo.MultiplierInfo.TotalMultiplier));
+        EventBus.Subscribe<DiceRollGameEvents.DiceRollStartEvent>(roll => Fill(roll.DiceRollInfo.MultiplierInfo.TotalMultiplier));
         Bank.DataComponentChanged += (_, _) => RewardChanged?.Invoke();
         // The event of the service keeps it alive.
         _ = new PiggyBankCTAButtonViewModel(
-            regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info!, this,
-            regs.Need<IGameUIService>(), regs.Need<IDatabaseService>(), regs.Need<ILocalizationService>(), _logsService);
+            regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info!, this, Screens, Database,
+            Localization, _logsService);
         Ready();
         return Task.CompletedTask;
     }

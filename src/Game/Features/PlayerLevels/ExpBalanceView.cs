@@ -81,17 +81,20 @@ public sealed class ExpBalanceViewModel : BalanceViewModel
 
     public event Action? LevelChanged;
 
+    IPlayerLevelService Levels => field ??= _regs.Need<IPlayerLevelService>();
+    IPopupsService Popups => field ??= _regs.Need<IPopupsService>();
+
     /// <summary>Towards a level, without what still flies to the counter.</summary>
     public float GetProgress(int level)
     {
-        var progress = _regs.Need<IPlayerLevelService>().GetProgressInfo(level);
+        var progress = Levels.GetProgressInfo(level);
         return Math.Clamp((float)(Offset + progress.CurrentValue) / progress.TargetValue, 0, 1);
     }
 
     public void Click()
     {
         Update();
-        _regs.Need<IPopupsService>().OpenPopupByServerRequest(
+        Popups.OpenPopupByServerRequest(
             new PlayerLevelPopupId(), new PlayerLevelPopupOpenParams(new()), new(AddRule: CommandAddRuleEnum.SkipIfExists));
     }
 

@@ -57,6 +57,10 @@ public sealed class PlayerLevelService(
     public int NextLevel => CurrentLevel + 1;
     public bool HasRewardToGet => IsReadyToGet(NextLevel);
 
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    ITooltipsService Tooltips => field ??= regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+
     RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
 
     public void LevelUp(string requestPoint, Callback callback, float duration)
@@ -109,7 +113,7 @@ public sealed class PlayerLevelService(
         var rewards = GetRewards(NextLevel);
         Registry.ChangeInt(LevelKey, 1);
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        chain.AppendLast(regs.Need<IRewardsService>().GetApplyRewardParallelChainHandler(
+        chain.AppendLast(Rewards.GetApplyRewardParallelChainHandler(
             rewards, duration, nameof(RewardRequestPointEnum.PlayerLevelUp), new DefaultFlyOriginProvider(static _ => ScreenUtils.CenterCoords)));
         chain.AppendLast(new ActionChainHandler(callback.Success, _logsService));
         chain.Run(new());
@@ -117,8 +121,8 @@ public sealed class PlayerLevelService(
     }
 
     /// <summary>An upgrade can't be seen on any counter.</summary>
-    void Explain(RegistryIntRewardData upgrade) => regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-        regs.Need<ILocalizationService>().Get(upgrade.RewardId, ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+    void Explain(RegistryIntRewardData upgrade) => Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+        Localization.Get(upgrade.RewardId, ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
 }
 
 /// <summary>How much of a level's price the player has. Below zero while earlier levels are still to be paid.</summary>

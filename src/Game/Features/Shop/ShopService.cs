@@ -54,6 +54,11 @@ public sealed class ShopService(
         }
     }
 
+    IGameCurrencyService Currencies => field ??= regs.Need<IGameCurrencyService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    PurchaseButtonStrategyFactory PurchaseButtons => field ??= regs.Need<PurchaseButtonStrategyFactory>();
+    IShopProductLimitService Limits => field ??= regs.Need<IShopProductLimitService>();
+
     public DefaultServerCommandRequest? TryOpenShop(
         string showPoint, CommandRunParams runParams, Callback? callback = null, ShopProductGroupEnum? first = null)
     {
@@ -80,8 +85,7 @@ public sealed class ShopService(
         if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, _iapService, CreateContext(product));
         // The first of an id counts.
         return Array.Find(softProductsProvider.SoftProductConfigs, config => config.Id == product.Id) is { } soft
-            ? new SoftShopProductModel(
-                soft, regs.Need<IGameCurrencyService>(), regs.Need<PurchaseButtonStrategyFactory>(), regs.Need<IRewardsService>(), CreateContext(product))
+            ? new SoftShopProductModel(soft, Currencies, PurchaseButtons, Rewards, CreateContext(product))
             : null;
     }
 
@@ -91,7 +95,7 @@ public sealed class ShopService(
     IRuntimeLimit? GetLimit(ShopProductConfig product)
     {
         if (product.Limit is not { } config) return null;
-        if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = regs.Need<IShopProductLimitService>().Create(product.Id, config);
+        if (!_limits.TryGetValue(product.Id, out var limit)) _limits[product.Id] = limit = Limits.Create(product.Id, config);
         return limit;
     }
 }

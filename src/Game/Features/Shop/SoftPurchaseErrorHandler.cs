@@ -27,9 +27,19 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
 
     static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
 
+    IGameCurrencyService Currencies => field ??= regs.Need<IGameCurrencyService>();
+    IShopService Shop => field ??= regs.Need<IShopService>();
+    IServerService Server => field ??= regs.Need<IServerService>();
+    IPopupsService Popups => field ??= regs.Need<IPopupsService>();
+    ITooltipsService Tooltips => field ??= regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IPiggyBankService? PiggyBank => field ??= regs.Resolve<IPiggyBankService>();
+    IOffersService? Offers => field ??= regs.Resolve<IOffersService>();
+    IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
+
     /// <summary>Made with the first player who runs short: its conditions ask features that start later.</summary>
     ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules =>
-        field ??= regs.Need<IGameConditionsService>().GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
+        field ??= Conditions.GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
         () => config.Config.ConditionedConfig.ConfigNames, config.EventWrapper, config.Config.ConditionedConfig.RollbackConfigName);
 
     public void HandleError(string requestPoint, string productId, PurchaseFailArgs failArgs, Callback? callback)
@@ -67,7 +77,7 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingroll:
             case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop
-                when regs.Need<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) > 0:
+                when Currencies.GetBalanceValue(GameCurrencyConsts.DICE) > 0:
                 SwitchToRingroll();
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingrollIfHaveDiceOrShop:
@@ -80,13 +90,13 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
                 break;
         }
 
-        void OpenShop() => regs.Need<IShopService>().TryOpenShop(requestPoint, Once, callback);
+        void OpenShop() => Shop.TryOpenShop(requestPoint, Once, callback);
     }
 
     void OfferBargains(string showPoint)
     {
-        if (regs.Resolve<IPiggyBankService>() is { IsPiggyBankAvailable: true } piggyBank) piggyBank.ScheduleOpenPiggyBankPopup(showPoint, Once);
-        if (regs.Resolve<IOffersService>() is not { } offers) return;
+        if (PiggyBank is { IsPiggyBankAvailable: true }) PiggyBank.ScheduleOpenPiggyBankPopup(showPoint, Once);
+        if (Offers is not { } offers) return;
         foreach (var (id, offer) in offers.ActiveOfferModels)
         {
             if (offer?.State is not (OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)) continue;
@@ -96,15 +106,15 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
         }
     }
 
-    void SwitchToRingroll() => regs.Need<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
+    void SwitchToRingroll() => Server.SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
 
-    void ShowInfo(string text) => regs.Need<IPopupsService>().OpenPopupByServerRequest(
+    void ShowInfo(string text) => Popups.OpenPopupByServerRequest(
         new InfoPopupId(), new InfoPopupOpenParams(text, Localize(ShopLocalizationConsts.PURCHASE_BUTTON_OK)), Once, uid: "");
 
-    void ShowTooltip(string textKey, TooltipTypeEnum type, Vector3 coords) => regs.Need<ITooltipsService>().ShowTooltip(
+    void ShowTooltip(string textKey, TooltipTypeEnum type, Vector3 coords) => Tooltips.ShowTooltip(
         new TextOnlyTooltipShowParams(Localize(textKey), type, coords, size: 2, duration: 2, hideOtherSameType: true));
 
-    string Localize(string key) => regs.Need<ILocalizationService>().Get(key);
+    string Localize(string key) => Localization.Get(key);
 }
 
 public sealed class NotEnoughInitializer(IRegs regs, ILogsService logsService) : InitHandler(logsService)

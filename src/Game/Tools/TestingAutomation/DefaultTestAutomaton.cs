@@ -81,7 +81,7 @@ public sealed class DefaultTestAutomaton(
 
     void OnIntervalTick(float deltaTime)
     {
-        if (Game.Root is not { IsInited: true } root || root.GetScope<IGameplayActivity>() is not { IsInited: true, RoomBuildActivity: { } rooms } hub) return;
+        if (GlobalRegs.Regs.Need<IGameplayActivity>() is not { IsInited: true, RoomBuildActivity: { } rooms } hub) return;
         Watch(hub.GameplayStateMachine!);
         var visible = popupsService.VisiblePopupOrNull;
         if (visible is null && playerLevelService.HasRewardToGet)

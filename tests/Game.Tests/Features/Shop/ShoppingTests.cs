@@ -56,6 +56,12 @@ public sealed class ShoppingTests : IDisposable
             _host.Release();
         }
         Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));
+        // The pack says that it has felt them.
+        _host.Press(place);
+        _host.Frames(3);
+        Assert.NotEqual(0, UiPointer.Hovered!.GetInParents<ButtonLook>()!.Face.Transform.LocalPosition.X);
+        _host.Release();
+        _host.Run(1);
         Assert.Equal($"{Dice}", _dice.Find("number")!.Get<Label>()!.Text);
 
         _host.Tap("close");

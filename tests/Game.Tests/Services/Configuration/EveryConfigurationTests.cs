@@ -61,7 +61,12 @@ public sealed class EveryConfigurationTests
     {
         var data = new MemoryFolder();
         string tasks;
-        using (var game = new RunningGame()) tasks = game.Get<IJsonParserService>().Serialize(Read(game, "GameTasksConfig", typeof(GameTasksConfig)));
+        int tasksCount;
+        using (var game = new RunningGame())
+        {
+            tasks = game.Get<IJsonParserService>().Serialize(Read(game, "GameTasksConfig", typeof(GameTasksConfig)));
+            tasksCount = game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count;
+        }
         Write("GameTasksConfig", tasks.Replace("\"taskConfigs\":{", "\"taskConfigs\":{\"Nothing\":null,"));
         Write("GameTasksAvailabilityConfig", """{"condition":{"conditionType":"SessionNumber","sessionIndex":1,"compareType":"EQUAL"}}""");
         Write("OffersCommonConfig", """{"offers":["Ghost",null,"StarterPack"],"tickIntervalSec":1}""");
@@ -70,7 +75,7 @@ public sealed class EveryConfigurationTests
         {
             game.Host.Run(3);
             Assert.Equal((true, true, true), (game.Get<IGameTasksService>().IsReady, game.Get<IOffersService>().IsReady, game.Get<IPiggyBankService>().IsReady));
-            Assert.Equal(16, game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count);
+            Assert.Equal(tasksCount, game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count);
             Assert.Equal(4, game.Errors.Count(static error => error.Contains("left out")));
             game.Host.Tap("OpenGameTasks");
             game.Host.Run(1);

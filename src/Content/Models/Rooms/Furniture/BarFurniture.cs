@@ -101,25 +101,26 @@ public static class BarFurniture
 
     // ---- machines -----------------------------------------------------------------------------------------
 
-    /// <summary>A jar of lemonade on its stand, with a glass below the tap.</summary>
+    /// <summary>A glass jar of lemonade on its stand, with a full glass below the tap.</summary>
     public static Shape Tap(bool isFull) => Join(
-        Cylinder(1.15f, 0.24f, 0.06f).Paint(0x2FA39A, 0.5f),
-        Cylinder(0.6f, 1).At(0, 0.2f, 0.2f).Fade(0x1F8F8A, 0x3CC0B4, 0.5f),
-        Lathe(0, (0.8f, 0), (1, 1.8f), (0.94f, 1.8f), (0, isFull ? 1.6f : 0.2f)).At(0, 1.2f, 0)
-            .Fade(isFull ? 0xFFC91Eu : 0xBDD8E0u, isFull ? 0xFFF08Au : 0xDCEEF4u, 1.2f),
-        Tube(0.12f, new(0, 1.45f, -0.8f), new(0, 1.45f, -1.2f), new(0, 1.15f, -1.25f)).Paint(Chrome, 1.1f),
-        Slice().At(0, 2.25f, -0.92f),
-        isFull ? Join(Lid(), DrinkingGlass()) : Cylinder(1.05f, 0.16f, 0).Tip(80).At(0.9f, 0.9f, -1.1f).Paint(Red));
+        Cylinder(1.3f, 0.2f, 0.06f).Paint(0x2FA39A, 0.5f),
+        Cylinder(0.6f, 1.3f, 0).At(0, 0.2f, 0.3f).Fade(0x1F8F8A, 0x3CC0B4, 0.5f),
+        Lathe(0, (0.7f, 0), (1, 0.3f), (1, 1.4f)).At(0, 1.5f, 0.2f).Fade(isFull ? 0xFFB81Eu : 0xBDD8E0u, isFull ? 0xFFE65Au : 0xDCEEF4u, 1.2f),
+        Lathe(0, (1, 0), (0.96f, 0.3f), (0.6f, 0.66f), (0.6f, 0.8f), (0, 0.6f)).At(0, 2.9f, 0.2f).Fade(0xBDE4F0, 0xF2FCFF, 1.2f),
+        Tube(0.15f, new(0, 1.85f, -0.6f), new(0, 1.85f, -1.1f), new(0, 1.5f, -1.15f)).Paint(Chrome, 1.1f),
+        Box(0.5f, 0.16f, 0.16f, 0).At(0, 2, -0.96f).Paint(Red, 0.6f),
+        Slice().At(-0.34f, 2.5f, -0.74f),
+        isFull ? Join(Lid().At(0, 3.66f, 0.2f), DrinkingGlass()) : Lid().Tip(80).At(0.9f, 0.7f, -1.3f));
 
     static Shape Slice() => Join(
         Plate(Outline.Circle(0.5f), 0.08f, 0).Paint(0xFFFBE0, 0.3f),
         Many(6, i => Plate(Outline.Of(0, (0, 0.06f), (0.18f, 0.36f), (-0.18f, 0.36f)), 0.04f, 0).Lean(i * 60)).At(0, 0, -0.05f).Paint(0xFFB81E, 0.3f));
 
-    static Shape Lid() => Join(
-        Cylinder(1.1f, 0.18f, 0).At(0, 3, 0).Paint(Red, 0.6f),
-        Ball(0.34f, 0.28f, 0.28f).At(0, 3.17f, 0).Paint(Lemon, 0.4f));
+    static Shape Lid() => Join(Cylinder(0.7f, 0.16f, 0).Paint(Chrome, 1), Ball(0.36f, 0.28f, 0.28f).At(0, 0.14f, 0).Paint(Peel, 0.4f));
 
-    static Shape DrinkingGlass() => Cone(0.2f, 0.28f, 0.6f, 0).At(0, 0.24f, -0.86f).Fade(0xFFC91E, 0xFFF6C0, 1.2f);
+    static Shape DrinkingGlass() => Join(
+        Cone(0.26f, 0.36f, 0.84f, 0).Fade(0xFFB81E, 0xFFF6C0, 1.2f),
+        Box(0.09f, 1, 0.09f, 0).Lean(16).At(0.04f, 0.5f, 0).Paint(Red, 0.3f)).At(0, 0.2f, -0.98f);
 
     public static Shape Jukebox(bool isOn) => Join(
         Plate(Outline.Arch(2.7f, 4.4f), 1.4f, 0.1f).Fade(0x8A2430, Red, 0.8f),
@@ -138,7 +139,6 @@ public static class BarFurniture
     static Shape Front(float width, float height, int layer) => Plate(Outline.Arch(width, height), 0.1f, 0).At(0, 0, -0.7f - layer * 0.06f);
 
     public static Shape Fan(int blades) => Join(
-        Box(0.3f, 0.3f, 3.6f, 0.06f).At(0, 10.2f, 1.2f).Paint(0xC98048, 0.4f),
         Tube(0.1f, new(0, 8.2f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1),
         Cylinder(0.5f, 0.4f).At(0, 7.9f, 0).Paint(Chrome, 1),
         Many(blades, i => Blade().Turn(i * 90 + 45).At(0, 8.1f, 0)),
@@ -146,17 +146,20 @@ public static class BarFurniture
 
     public static Shape Blade() => Box(1.9f, 0.1f, 0.6f, 0.04f).At(1.3f, 0, 0).Paint(Wood, 0.4f);
 
-    /// <summary>Tubs of ice cream behind a giant cone, or its lid beside it and nothing inside.</summary>
+    /// <summary>Three kinds stand ready on it; or its lid lies beside it, and one is left.</summary>
     public static Shape Freezer(bool isWhole) => Join(
-        Box(3, 1.7f, 1.5f, 0.14f).Fade(0x8AD0E8, Cream, 0.7f),
-        Box(3.04f, 0.3f, 1.54f, 0).At(0, 0.9f, 0).Paint(Sweets.Rose, 0.5f),
+        Box(3.3f, 1.5f, 1.5f, 0.14f).Fade(0x5AB4E0, 0xA8E0F4, 0.7f),
+        Box(3.4f, 0.2f, 1.6f, 0.06f).At(0, 1.45f, 0).Paint(0xFFFFFF, 0.7f),
+        Many(4, i => Join(
+            Patch(0.4f, 0.64f).At(0, 0.5f, 0).Paint(i % 2 == 0 ? Sweets.Rose : Lemon, 0.3f),
+            Patch(0.12f, 0.3f).At(0, 0.22f, 0).Paint(0xF2D0A0, 0)).At(-1.2f + i * 0.8f, 0, -0.77f)),
         isWhole
-            ? Many(3, i => Ball(0.36f, 0.24f, 0.52f).At(-1 + i * 0.72f, 1.6f, 0).Paint(Sweets.Rainbow[i + 1], 0.3f)).Add(Cornet().At(1.1f, 1.6f, 0))
-            : Join(Box(2.8f, 0.12f, 1.3f).Lean(-30).At(0.8f, 0.9f, -0.7f).Paint(Chrome), Cornet().Lean(-24).At(-0.8f, 1.5f, 0.1f)));
+            ? Many(3, i => Cornet(i switch { 0 => Sweets.Rose, 1 => 0xFFF0C0, _ => 0x9AE0B0 }).Scale(0.8f).At(-1.05f + i * 1.05f, 1.3f, 0))
+            : Join(Box(3.2f, 0.12f, 1.3f).Lean(-30).At(0.8f, 0.9f, -0.9f).Paint(Chrome), Cornet(Sweets.Rose).Scale(0.8f).Lean(-24).At(-0.8f, 1.3f, 0.1f)));
 
-    public static Shape Cornet() => Join(
+    public static Shape Cornet(uint ice) => Join(
         Cone(0.05f, 0.62f, 1.7f, 0).Fade(0xC97B36, 0xF2B866, 0.2f),
-        Ball(0.72f, 0.6f, 0.72f).At(0, 1.4f, 0).Paint(Sweets.Rose, 0.4f));
+        Ball(0.72f, 0.6f, 0.72f).At(0, 1.4f, 0).Paint(ice, 0.4f));
 
     // ---- tables, stage ----------------------------------------------------------------------------------------
 
@@ -178,19 +181,20 @@ public static class BarFurniture
     public static Shape Stage(bool isReady) => Join(
         Plate(Outline.Arch(4.6f, 2.8f), 0.5f, 0.06f).Tip(90).At(0, 0.25f, 0.9f).Fade(Wood, 0xF2A05A, 0.5f),
         Many(8, i => Ball(0.14f).At(2.32f, 0.12f, 0).Turn((i + 0.5f) * 22.5f)).At(0, 0, 0.4f).Paint(0xFFF0A0, 0, isReady ? 0.9f : 0),
-        isReady ? Join(Curtain(), Singer(), Loudspeaker()) : Curtain().Lean(9).Add(Singer().Lean(80).At(-0.9f, 1.15f, 0)));
-
-    static Shape Curtain() => Join(
-        Plate(Outline.Arch(4, 2.7f), 0.2f, 0).Paint(Peel, 0.5f),
-        Plate(Outline.Arch(3.5f, 2.45f), 0.1f, 0).At(0, 0, -0.1f).Fade(0xA01C34, Red, 0.1f)).At(0, 0.5f, 0.7f);
+        Plate(Outline.Star(5, 0.8f, 0.38f, 0), 0.04f, 0).Tip(90).At(-0.1f, 0.52f, -0.9f).Paint(Lemon, 0.2f),
+        isReady
+            ? Join(Singer(), Both(side => Loudspeaker().Turn(side * 14).At(side * 1.5f, 0.5f, 0.4f)))
+            : Join(Loudspeaker().Lean(12).At(1.5f, 0.5f, 0.4f), Singer().Lean(80).At(-0.9f, 1.15f, 0)));
 
     static Shape Singer() => Join(
         Cylinder(0.34f, 0.08f, 0).Paint(Dark, 0.8f),
         Tube(0.07f, new(0, 0, 0), new(0, 1.5f, 0)).Paint(Chrome, 1),
-        Ball(0.24f, 0.28f, 0.24f).At(0, 1.4f, 0).Paint(Cream, 0.8f)).At(0.5f, 0.5f, -0.5f);
+        Horn(0.13f, 0.2f, new(-0.16f, 1.4f, 0.1f), new(0.14f, 1.7f, -0.1f)).Paint(Dark, 0.5f),
+        Ball(0.26f).At(0.24f, 1.54f, -0.14f).Paint(Cream, 0.9f)).Scale(1.35f).At(0.3f, 0.5f, 0.1f);
 
     static Shape Loudspeaker() => Join(
-        Box(1, 1.2f, 0.8f, 0.08f).Paint(Dark, 0.5f),
-        Plate(Outline.Circle(0.4f), 0.1f, 0).At(0, 0.55f, -0.42f).Paint(Lemon, 0.4f),
-        Plate(Outline.Circle(0.18f), 0.1f, 0).At(0, 0.55f, -0.46f).Paint(Dark, 0.4f)).At(-1, 0.5f, -0.1f);
+        Box(1, 1.6f, 0.8f, 0.08f).Fade(Dark, 0x5A4E80, 0.5f),
+        Many(2, i => Join(
+            Arc(0.36f - i * 0.1f, 0.18f - i * 0.05f).Paint(Lemon, 0.4f),
+            Arc(0.14f, 0.07f).At(0, 0, -0.02f).Paint(Dark, 0.4f)).At(0, 0.5f + i * 0.68f, -0.42f)));
 }

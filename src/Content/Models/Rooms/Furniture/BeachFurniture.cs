@@ -12,10 +12,11 @@ public static class BeachFurniture
 
     // ---- shade and rest --------------------------------------------------------------------------------
 
+    /// <summary>High enough for the viewer to see what is under it.</summary>
     public static Shape Parasol() => Join(
-        Tube(0.07f, new(0, 0, 0), new(0, 2.7f, 0)).Paint(Rope),
-        Cone(1.5f, 0.03f, 0.7f, 0.03f).At(0, 2.1f, 0).PaintSectors(12, 0.2f, Snow, Coral),
-        Ball(0.09f).At(0, 2.72f, 0).Paint(Gold)).Lean(10);
+        Tube(0.07f, new(0, 0, 0), new(0, 3, 0)).Paint(Rope),
+        Cone(1.25f, 0.03f, 0.6f, 0.03f).At(0, 2.5f, 0).PaintSectors(12, 0.2f, Snow, Coral),
+        Ball(0.09f).At(0, 3.04f, 0).Paint(Gold)).Lean(8);
 
     /// <param name="slats">Of the seat and the back.</param>
     public static Shape DeckChair(int slats) => Join(
@@ -77,8 +78,8 @@ public static class BeachFurniture
         isWhole ? Both(Oar) : Tube(0.07f, new(-1.4f, 0.08f, -1.5f), new(1.2f, 0.08f, -1.2f)).Paint(Wood));
 
     static Shape Oar(int side) => Join(
-        Tube(0.06f, new(-0.6f, 1.25f, side * 0.4f), new(0.9f, 1.3f, side * 1.2f)),
-        Box(0.7f, 0.06f, 0.3f, 0).Turn(side * -28).At(1.1f, 1.28f, side * 1.3f)).Paint(Wood, 0.3f);
+        Tube(0.06f, new(-0.6f, 1.25f, side * 0.4f), new(1.2f, 1.3f, side * 0.6f)),
+        Box(0.7f, 0.06f, 0.3f, 0).Turn(side * -6).At(1.5f, 1.28f, side * 0.64f)).Paint(Wood, 0.3f);
 
     /// <summary>A ring to swim in.</summary>
     public static Shape Flamingo(bool isFull) => Join(
@@ -121,9 +122,9 @@ public static class BeachFurniture
         Box(2.2f, 1.2f, 1.2f, 0.14f).At(0, 0.6f, 0).Fade(0x8AE0E8, Snow, 0.6f),
         Both(side => Wheel().At(side * 0.65f, 0.5f, -0.62f)),
         Many(2, i => Ball(0.34f, 0.24f, 0.42f).At(-0.65f + i * 0.7f, 1.72f, 0).Paint(i == 0 ? 0xFFF0C0u : 0x9AE0B0u, 0.3f)),
-        isOpen ? BarFurniture.Cornet().At(0.75f, 1.7f, -0.1f) : new Shape(),
+        isOpen ? BarFurniture.Cornet(Items.Sweets.Rose).At(0.85f, 1.7f, -0.2f) : new Shape(),
         isOpen
-            ? Join(Tube(0.06f, new(-0.3f, 1.8f, 0.4f), new(-0.3f, 3.4f, 0.4f)).Paint(Snow), Shade(1.3f, 0.7f).At(-0.3f, 3.1f, 0.4f))
+            ? Join(Tube(0.06f, new(-0.6f, 1.8f, 0.4f), new(-0.6f, 3.4f, 0.4f)).Paint(Snow), Shade(1.1f, 0.6f).At(-0.6f, 3.1f, 0.4f))
             : Shade(1.2f, 0.9f).Lean(80).At(-1, 1, -1.1f));
 
     static Shape Wheel() => Join(
@@ -157,23 +158,25 @@ public static class BeachFurniture
         Cone(0.16f, 0.32f, 0.5f, 0).At(0, 2.9f, 0).Paint(DarkWood, 0.2f),
         glow > 0 ? Cone(0.3f, 0.02f, 0.9f, 0).At(0, 3.3f, 0).Fade(0xFF5A1E, 0xFFE25A, 0, glow) : new Shape());
 
-    /// <summary>The water comes out of a large shell.</summary>
+    /// <summary>With a towel ready, and a large shell on top.</summary>
     public static Shape Shower(bool isOn) => Join(
-        Cylinder(1.2f, 0.16f, 0).Paint(0xE8B47A, 0.3f),
-        Tube(0.14f, new(0, 0.1f, 0.6f), new(0, 3.6f, 0.6f)).Paint(0x3FA8D8, 0.8f),
-        Scallop().Tip(isOn ? -30 : 50).At(0, 3.2f, 0.3f),
+        Box(2.4f, 0.2f, 2.4f, 0.06f).Paint(0xC98A50, 0.3f),
+        Many(4, i => Box(0.44f, 0.06f, 2.3f, 0).At(-0.9f + i * 0.6f, 0.18f, 0)).Paint(0xF2C88A, 0.3f),
+        Tube(0.15f, new(0, 0.1f, 0.8f), new(0, 3.9f, 0.8f), new(0, 4.4f, 0.3f), new(0, 4.1f, -0.3f)).Paint(0x2F8AC8, 0.8f),
+        Scallop().Scale(0.62f).At(0, isOn ? 4.2f : 3.6f, 0.9f),
         isOn
             ? Join(
-                Cylinder(0.9f, 0.04f, 0).At(0, 0.16f, -0.1f).Paint(0x6AD0F8, 1.2f),
-                Many(8, i => Drop().At(-0.6f + i % 3 * 0.6f, 0.5f + i * 0.34f, -0.4f)))
-            : new Shape());
+                Cone(0.7f, 0.16f, 0.4f, 0).At(0, 3.75f, -0.3f).Fade(Snow, 0xBFE8F8, 1),
+                Many(6, i => Box(0.1f, 3.5f, 0.1f, 0).At(-0.44f + i % 3 * 0.44f, 0.22f, -0.6f + i / 3 * 0.6f)).Fade(0xC8F2FF, 0x5AC4F8, 1.1f, 0.2f),
+                Tube(0.08f, new(0, 2.5f, 0.8f), new(-1.5f, 2.5f, 0.8f)).Paint(0x2F8AC8, 0.8f),
+                Box(0.8f, 1.5f, 0.2f, 0.06f).At(-1, 1.1f, 0.8f).Paint(Coral, 0),
+                Box(0.82f, 0.24f, 0.22f, 0).At(-1, 1.34f, 0.8f).Paint(Snow, 0))
+            : Cone(0.7f, 0.16f, 0.4f, 0).Lean(70).At(0.5f, 0.6f, -0.7f).Paint(Snow, 0.6f));
 
     /// <summary>Seven ribs that spread from the hinge.</summary>
     static Shape Scallop() => Join(
         Many(7, i => Horn(0.12f, 0.3f, new(0, 0, 0), new(0, 1.4f, 0)).Scale(1, 1, 0.6f).Lean(i * 22 - 66).Paint(i % 2 == 0 ? 0xFF9A8Au : 0xFFD0C0u, 0.5f)),
         Box(0.7f, 0.3f, 0.3f, 0.1f).Paint(0xFF9A8A, 0.5f));
-
-    static Shape Drop() => Cone(0.14f, 0.01f, 0.34f, 0.05f).Paint(0x5AC4F8, 1.2f, 0.2f);
 
     /// <summary>Over the sea.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Gulls = [.. Enumerable.Range(0, 6).Select(i => (Func<Shape>)(() => i < 3

@@ -18,7 +18,14 @@ public static class ChristmasFurniture
     public static Shape Tree(int baubles) => Join(
         Cylinder(0.22f, 0.6f).Paint(Wood),
         Many(4, i => Cone(1.4f - i * 0.3f, 0.15f, 1.15f, 0.08f).At(0, 0.45f + i * 0.72f, 0).Fade(0x1F7A4A, 0x4FB86A, 0.1f)),
-        Many(baubles, i => Ball(0.11f).At(1.32f * (1 - i / 31f), 0.62f + i * 0.1f, 0).Turn(i * 137.5f).Paint(Baubles[i % 3], 1.1f, 0.2f))).Scale(1.8f);
+        Many(baubles, i => Bauble(i % 4, i / 4).Paint(Baubles[i % 3], 1.1f, 0.2f))).Scale(1.8f);
+
+    /// <summary>On the slope of its tier.</summary>
+    static Shape Bauble(int tier, int number)
+    {
+        float up = 0.14f + number % 3 * 0.18f;
+        return Ball(0.11f).At(float.Lerp(1.4f - tier * 0.3f, 0.15f, up / 1.15f), 0.36f + tier * 0.72f + up, 0).Turn(number * 55 + tier * 25);
+    }
 
     public static Shape Star() => Sweets.Star(0.34f).At(0, 3.65f, 0).Scale(1.8f);
 
@@ -59,7 +66,8 @@ public static class ChristmasFurniture
     /// <summary>On a line along the wall.</summary>
     public static Shape Stockings(int count) => Join(
         Tube(0.07f, new(-2.8f, 1.5f, 0), new(0, 1.2f, -0.1f), new(2.8f, 1.5f, 0)).Paint(Gold, 0.6f),
-        Many(count, i => Stocking(i % 2 == 0 ? Green : Snow).Scale(1.35f).At(-2.1f + i * 1.35f, 0, -0.15f))).At(0, 5.2f, 0);
+        Both(side => Ball(0.16f).At(side * 2.8f, 1.34f, 0)).Paint(Gold, 1),
+        Many(count, i => Stocking(i % 2 == 0 ? Green : Snow).Scale(1.35f).At(-2.3f + i * 1.3f, 0, -0.15f))).At(0, 5.2f, 0);
 
     static Shape Stocking(uint colour) => Join(
         Plate(Outline.Of(0.16f, (-0.24f, 0.95f), (0.24f, 0.95f), (0.22f, 0.22f), (0.74f, 0.08f), (0.7f, -0.3f), (-0.14f, -0.3f), (-0.26f, 0.1f)), 0.26f, 0.08f)
@@ -67,9 +75,9 @@ public static class ChristmasFurniture
         Box(0.62f, 0.3f, 0.34f, 0.08f).At(0, 0.8f, 0).Paint(colour == Snow ? Green : 0xFFFFFF)).Lean(-6);
 
     public static Shape Wreath(int berries) => Join(
-        Torus(1.05f, 0.3f).Tip(90).Fade(0x1F7A4A, 0x4FB86A, 0.1f),
-        Many(berries, i => Ball(0.15f).At(new(Outline.Polar(1.05f, i * 36), -0.56f))).Paint(0xFF4A5A, 1),
-        Sweets.Bow(1.1f, Gold).At(0, -1.5f, -0.6f)).At(0, 7.9f, 0);
+        Torus(0.9f, 0.27f).Tip(90).Fade(0x1F7A4A, 0x4FB86A, 0.1f),
+        Many(berries, i => Ball(0.15f).At(new(Outline.Polar(0.9f, i * 36), -0.5f))).Paint(0xFF4A5A, 1),
+        Sweets.Bow(1, Gold).At(0, -1.3f, -0.54f)).At(0, 7.9f, 0);
 
     /// <summary>Red as Christmas, with a star and a rim of snow.</summary>
     public static Shape StarRug() => Join(
@@ -81,7 +89,7 @@ public static class ChristmasFurniture
 
     public static Shape SnowyWindow() => Join(
         Window(3.4f, 3.6f, 0x5A7CE0, 0xE8F4FF, Snow),
-        Ball(1.8f, 0.24f, 0.34f).At(0, -0.1f, -0.1f).Paint(0xFFFFFF, 0, 0.1f),
+        Both(side => Arc(1, 0.5f, 0, 180).Scale(1 - side * 0.14f, 0.7f + side * 0.2f, 1).At(side * 0.7f, 0, -0.07f)).Paint(0xFFFFFF, 0, 0.2f),
         Many(7, i => Ball(0.09f).At(-1.3f + i * 0.42f, 0.8f + i * 5 % 7 * 0.38f, -0.1f)).Paint(0xFFFFFF, 0, 0.5f)).At(0, 3.9f, 0);
 
     /// <summary>Dark, with a board nailed across.</summary>
@@ -149,21 +157,31 @@ public static class ChristmasFurniture
         Plate(Outline.Of(0.16f, (-1.4f, 0), (1.2f, 0), (1.5f, 0.8f), (0.4f, 0.6f), (-0.6f, 0.7f), (-1.5f, 1.5f)), 1.2f, 0.06f).At(0, 0.55f, 0)
             .Fade(0xA81C34, Red, 0.7f));
 
+    /// <summary>Too full to be tied up.</summary>
     public static Shape Sack() => Join(
-        Ball(0.6f, 0.62f, 0.5f).Weigh(LightWood, 0),
-        Cone(0.2f, 0.34f, 0.3f, 0).At(0, 1.1f, 0).Paint(LightWood, 0),
-        Riches.Gift(Green, Gold).Scale(0.4f).Lean(14).At(0.1f, 1.3f, 0)).At(-0.3f, 0.9f, 0);
+        Lathe(0.06f, (0.5f, 0), (0.72f, 0.45f), (0.46f, 1.1f), (0.62f, 1.34f), (0.4f, 1.3f)).Fade(0xC8905A, 0xFFE6B8, 0),
+        Torus(0.5f, 0.08f).At(0, 1, 0).Paint(Green, 0.4f),
+        Riches.Gift(Sky, Gold).Scale(0.5f).Lean(-12).At(-0.2f, 1.25f, 0.1f),
+        Riches.Gift(0xF2638C, 0xFFFFFF).Scale(0.4f).Lean(20).At(0.34f, 1.25f, -0.1f)).At(-0.3f, 0.85f, 0);
 
     public static Shape SnowGlobe(bool isWhole) => Join(
         Cone(0.9f, 0.75f, 1, 0.06f).Fade(0x6A3426, LightWood, 0.6f),
         Cylinder(0.82f, 0.2f).At(0, 1, 0).Paint(Gold, 1),
         isWhole ? Globe().At(0, 1.1f, 0) : Ball(0.7f, 0.2f, 0.7f).At(0, 1.15f, 0).Paint(0xE8F4FF, 0));
 
-    /// <summary>Nothing is transparent: what the glass holds looks out of it.</summary>
-    static Shape Globe() => Join(
-        Ball(1.05f).Fade(0xFFFFFF, 0x7ACBF5, 1.3f, 0.15f),
-        Many(2, i => Cone(0.42f - i * 0.12f, 0.02f, 0.62f, 0).At(0, 0.95f + i * 0.38f, -0.78f)).Fade(0x1F7A4A, 0x4FB86A, 0.2f),
-        Many(6, i => Ball(0.08f).At(-0.62f + i * 0.25f, 1.3f + i * 2 % 3 * 0.26f, -0.76f)).Paint(0xFFFFFF, 0, 0.5f));
+    /// <summary>Nothing is transparent: what the glass holds lies on it, turned to the viewer.</summary>
+    static Shape Globe()
+    {
+        var hills = new[] { 196, 220, 245, 270, 295, 320, 344 }.Select(degrees => Outline.Polar(0.92f, degrees));
+        return Join(
+            Ball(1.05f).Fade(0xFFFFFF, 0x7ACBF5, 1.3f, 0.15f),
+            Join(
+                Plate([.. hills], 0.04f, 0).Paint(0xFFFFFF, 0, 0.2f),
+                Plate(Outline.Of(0, (-0.5f, -0.34f), (0.5f, -0.34f), (0.22f, 0.04f), (0.34f, 0.04f), (0, 0.66f), (-0.34f, 0.04f), (-0.22f, 0.04f)), 0.06f, 0)
+                    .At(0, 0, -0.04f).Fade(0x1F7A4A, 0x4FB86A, 0.2f),
+                Many(6, i => Patch(0.12f, 0.12f).At(-0.66f + i * 0.26f, i * 2 % 3 * 0.26f, -0.03f)).Paint(0xFFFFFF, 0, 0.5f))
+                .At(0, 0, -1.07f).Tip(-40).At(0, 1.05f, 0)).Turn(15);
+    }
 
     // ---- cocoa, snowman, reindeer -----------------------------------------------------------------------------------
 

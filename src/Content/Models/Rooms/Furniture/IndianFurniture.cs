@@ -11,6 +11,8 @@ public static class IndianFurniture
 
     internal static readonly uint[] Silks = [Magenta, Gold, Teal, Orange];
 
+    static readonly uint[] Spices = [0xE8382E, 0x7AA83A, 0xFFB81E, 0xA8502A, 0xFF7A2A];
+
     // ---- carpet ------------------------------------------------------------------------------
 
     public static Shape Carpet() => Join(
@@ -94,7 +96,7 @@ public static class IndianFurniture
     public static Shape BrokenSwing() => Wreck.Of(Join(SwingFrame(), Ropes(1), Seat().At(1.3f, 0, 0).Lean(30).At(-1.3f, 1.3f, 0)));
 
     static Shape SwingFrame() => Join(
-        Both(side => Both(depth => Tube(0.12f, new(side * 2, 0, depth * 0.8f), new(side * 1.9f, 4.2f, 0)))).Paint(DarkWood, 0.4f),
+        Both(side => Both(depth => Tube(0.12f, new(side * 2, 0, depth * 0.8f), new(side * 1.9f, 4.2f, 0)))).Paint(0xC0703C, 0.4f),
         Tube(0.15f, new(-2.3f, 4.2f, 0), new(2.3f, 4.2f, 0)).Paint(Brass, 0.9f),
         Both(side => Ball(0.24f).At(side * 2.35f, 3.96f, 0)).Paint(Gold, 1));
 
@@ -102,7 +104,7 @@ public static class IndianFurniture
     static Shape Ropes(int torn) => Many(2 - torn, i => Tube(0.06f, new(-1.3f + i * 2.6f, 4.2f, 0), new(-1.3f + i * 2.6f, 1.1f, 0))).Paint(Gold, 0.3f);
 
     static Shape Seat() => Join(
-        Box(3, 0.16f, 1.2f).Paint(DarkWood, 0.4f),
+        Box(3, 0.16f, 1.2f).Paint(0xC0703C, 0.4f),
         Box(2.7f, 0.34f, 1.05f, 0.16f).At(0, 0.14f, 0).Weigh(Teal, 0.2f),
         Box(2.7f, 0.9f, 0.26f, 0.12f).At(0, 0.4f, 0.5f).Weigh(Magenta, 0.2f));
 
@@ -113,15 +115,15 @@ public static class IndianFurniture
         Both(side => Box(0.2f, 3.8f, 0.9f).At(side * 1.7f, 0, 0)).Paint(0xA0522E, 0.4f),
         Many(4, i => Box(3.4f, 0.16f, 0.9f, 0.04f).At(0, 0.1f + i * 1.2f, 0)).Paint(0xC0703C, 0.4f));
 
-    /// <summary>From the lowest board upwards, four on each.</summary>
-    public static Shape Jars(int count) => Many(count, i => Join(
-        Box(0.56f, 0.42f, 0.56f, 0).Paint(i % 2 == 0 ? Teal : Marble, 0.6f),
-        Lathe(0, (0.3f, 0), (0, 0.42f)).At(0, 0.42f, 0).Paint(Silks[(i * 3 + i / 4) % 4], 0)).At(-1.14f + i % 4 * 0.76f, 0.26f + i / 4 * 1.2f, -0.05f));
+    /// <summary>Heaped with spice, from the lowest board upwards, three on each.</summary>
+    public static Shape Bowls(int count) => Many(count, i => Join(
+        Lathe(0, (0.24f, 0), (0.47f, 0.36f)).Paint(i % 2 == 0 ? Marble : Gold, 0.7f),
+        Cone(0.45f, 0.02f, 0.56f, 0).At(0, 0.34f, 0).Paint(Spices[i * 3 % 5], 0)).At(-1.06f + i % 3 * 1.06f, 0.26f + i / 3 * 1.2f, -0.1f));
 
     public static readonly IReadOnlyList<Func<Shape>> Sacks = [() => Sack(0xE8382E).At(-0.9f, 0, -1.2f), () => Sack(0xFFB81E).At(0.5f, 0, -1.3f)];
 
     public static Shape BrokenShelf() =>
-        Wreck.Of(Join(Shelf(), Jars(2), Jars(1).Lean(90).At(2, 1.2f, -0.9f), Sack(0xFFB81E).Lean(75).At(0.2f, 0.4f, -1.2f)).Lean(-5));
+        Wreck.Of(Join(Shelf(), Bowls(2), Bowls(1).Lean(90).At(2, 1.2f, -0.9f), Sack(0xFFB81E).Lean(75).At(0.2f, 0.4f, -1.2f)).Lean(-5));
 
     static Shape Sack(uint spice) => Join(
         Lathe(0.06f, (0.4f, 0), (0.6f, 0.3f), (0.48f, 0.74f), (0.6f, 0.86f), (0.42f, 0.8f)).Weigh(0xE8C48A, 0),
@@ -136,7 +138,7 @@ public static class IndianFurniture
             Plate(Outline.Circle(0.46f), 0.06f, 0).At(0, 0.72f, -0.5f).Paint(0xFFE3A8, 0.5f),
             Box(0.26f, 3, 0.16f).At(0, 1.2f, -0.1f).Paint(DarkWood, 0.6f),
             Ball(0.24f).At(0, 3.6f, 0.15f).Paint(0xF2A04A, 0.9f),
-            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Lean(10).At(0, 0.35f, 0));
+            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Tip(-15).At(0, 0.35f, -0.1f));
 
     public static Shape BrokenSitar() => Wreck.Of(Join(
         Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple),
@@ -168,16 +170,25 @@ public static class IndianFurniture
     // ---- silk canopy -----------------------------------------------------------------------------
 
     public static Shape Canopy() => Join(
-        Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.9f)).PaintSectors(12, 0.1f, Magenta, Gold).At(0, 4.4f, 0),
-        Ball(0.26f).At(0, 6.2f, 0).Paint(Gold, 1),
-        Corners(1.25f, 1.25f, () => Tube(0.1f, new(0, 0, 0), new(0, 4.5f, 0))).Paint(Brass, 0.9f),
-        Cylinder(1.9f, 0.3f).Weigh(Purple, 0.2f),
-        Many(3, i => Box(1.2f, 0.44f, 1.2f, 0.2f).Turn(i * 37).At(-0.7f + i * 0.7f, 0.3f, i == 1 ? -0.5f : 0.4f).Weigh(Silks[i], 0.2f)));
+        Roof().At(0, 4.3f, 0),
+        Corners(1.4f, 1.4f, Curtain),
+        Box(3.2f, 0.5f, 3.2f, 0.14f).Fade(0xE8A22E, 0xFFE29A, 0.2f),
+        Many(3, i => Box(1.1f, 0.8f, 0.5f, 0.22f).Tip(-16).At(i - 1, 0.45f, 0.5f).Paint(Silks[i], 0.2f, 0.15f)));
+
+    static Shape Roof() => Join(
+        Pyramid(3.5f, 1.8f).At(0, 0.3f, 0).Fade(0xB82058, 0xFF6A9A, 0.1f),
+        Box(3.5f, 0.34f, 3.5f, 0).Paint(Gold, 0.5f),
+        Ball(0.26f).At(0, 2, 0).Paint(Gold, 1));
+
+    /// <summary>Tied back.</summary>
+    static Shape Curtain() => Join(
+        Lathe(0, (0.4f, 0), (0.15f, 1.6f), (0.36f, 4.4f)).Fade(0xB82058, 0xFF6A9A, 0.1f),
+        Box(0.42f, 0.2f, 0.42f, 0).At(0, 1.5f, 0).Paint(Gold, 0.7f));
 
     /// <summary>The cloth has sunk over its poles.</summary>
     public static Shape BrokenCanopy() => Wreck.Of(Join(
-        Lathe(0, (1.95f, 0), (1.8f, 0.5f), (0.2f, 1.4f)).PaintSectors(12, 0.1f, Magenta, Gold).Lean(24).At(0.3f, 1.2f, 0),
-        Tube(0.1f, new(-1.25f, 0, 1.25f), new(-1.25f, 4.5f, 1.25f)).Paint(Brass),
-        Tube(0.1f, new(1.25f, 0, 1.25f), new(1.5f, 3, 1.25f)).Paint(Brass),
-        Cylinder(1.9f, 0.3f).Paint(Purple)));
+        Roof().Lean(24).At(0.3f, 1.2f, 0),
+        Curtain().At(-1.4f, 0, 1.4f),
+        Tube(0.1f, new(1.4f, 0, 1.4f), new(1.6f, 3.4f, 1.4f)).Paint(Brass),
+        Box(3.2f, 0.5f, 3.2f, 0.14f).Paint(Gold)));
 }

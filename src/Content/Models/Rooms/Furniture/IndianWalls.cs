@@ -67,7 +67,7 @@ public static class IndianWalls
     /// <summary>Held by the wall behind it.</summary>
     static Shape Rail() => Join(
         Tube(0.1f, new(-2.3f, 9.6f, 0), new(2.3f, 9.6f, 0)),
-        Both(side => Tube(0.08f, new(side * 2, 9.6f, 0), new(side * 2, 9.2f, 1.2f)))).Paint(Brass, 0.9f);
+        Both(side => Tube(0.08f, new(side * 2, 9.6f, 0), new(side * 2, 9.6f, 0.7f)))).Paint(Brass, 0.9f);
 
     static Shape Lamp(float glow) => Join(
         Lathe(0, (0, 0), (0.3f, 0.1f), (0.62f, 0.6f), (0.3f, 1.05f)).Paint(0xFFFFFF, 0, glow).PaintSectors(6, 0, 0xFF9A4A, 0xFFE08A),
@@ -79,9 +79,12 @@ public static class IndianWalls
     public static Shape Peacock() => Join(
         Box(4.4f, 3.9f, 0.16f).Paint(Gold, 0.8f),
         Box(4, 3.5f, 0.2f, 0).At(0, 0.2f, 0).Fade(0x7A2A6A, 0xC83A7A, 0),
-        Many(9, i => Feather(i).Lean(-80 + i * 20).At(0, 0.9f, -0.12f)),
+        Many(9, i => Feather(i).Scale(0.88f, 0.88f, 1).Lean(-80 + i * 20).At(0, 0.9f, -0.12f)),
         Plate(Outline.Of(0.1f, (-0.34f, 0), (0.34f, 0), (0.3f, 0.7f), (0.14f, 1.1f), (0.16f, 1.5f), (-0.16f, 1.5f), (-0.14f, 1.1f), (-0.3f, 0.7f)), 0.1f)
-            .At(0, 0.5f, -0.24f).Fade(0x2A6AC8, 0x4AB0E8, 0.4f)).At(0, 4.6f, 0);
+            .At(0, 0.4f, -0.24f).Fade(0x2A6AC8, 0x4AB0E8, 0.4f),
+        Arc(0.3f, 0.15f).At(0, 1.95f, -0.32f).Paint(0x3A8AE0, 0.4f),
+        Many(3, i => Patch(0.1f, 0.5f).Lean(i * 24 - 24)).At(0, 2.15f, -0.32f).Paint(Gold, 0.4f),
+        Patch(0.2f, 0.2f).Lean(45).At(0, 1.75f, -0.34f).Paint(Gold, 0.4f)).At(0, 4.6f, 0);
 
     /// <summary>It hangs by one corner, its colours gone.</summary>
     public static Shape BrokenPeacock() => Wreck.Dusty(Peacock().At(0, -4.6f, 0).Lean(13)).At(0.2f, 4.2f, 0);
@@ -99,8 +102,8 @@ public static class IndianWalls
     })];
 
     static Shape Swag(int i) => Join(
-        Sagging(2.5f, 1.5f).Paint(Silks[i % 2], 0.1f),
-        Sagging(2.1f, 0.9f).At(0, 0, -0.14f).Paint(Silks[(i + 1) % 2], 0.1f),
+        Sagging(2.5f, 1.4f).Fade(Palette.Mix(Silks[i % 2], 0x8A1C50, 0.4f), Silks[i % 2], 0.1f),
+        Sagging(2.4f, 0.75f).At(0, 0, -0.14f).Paint(Palette.Mix(Silks[i % 2], 0xFFFFFF, 0.16f), 0.1f),
         Ball(0.26f).At(2.5f, -0.4f, 0).Paint(Gold, 1));
 
     static Shape Sagging(float half, float depth) =>

@@ -27,24 +27,26 @@ public static class JapanDecor
     /// <summary>Painted on the plaster: a branch in blossom before the rising sun.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Mural =
     [
-        () => OnRightWall(Join(Disc(1.6f, 0xFFC53A, 0), Disc(1.4f, 0xFF8A5A, -0.03f)), 2.6f, 8.4f),
         () => OnRightWall(Join(
-            Horn(0.34f, 0.09f, new(5.2f, -1.9f, 0), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
+            Arc(1.7f, 0.85f).Paint(0xF2584A, 0),
+            Many(3, i => Patch(2.2f - i * 0.4f, 0.16f).At(i * 0.5f - 0.9f, i * 0.42f - 1.2f, -0.03f)).Paint(Plaster, 0)), 2.6f, 8.4f),
+        () => OnRightWall(Join(
+            Horn(0.34f, 0.09f, new(6.2f, -2.5f, 0), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
             Horn(0.16f, 0.08f, new(3.2f, -0.6f, 0), new(3.3f, 0.3f, 0), new(3.6f, 1, 0)),
             Horn(0.16f, 0.08f, new(1.4f, -0.6f, 0), new(1.2f, 0.4f, 0), new(1.4f, 1.2f, 0)),
             Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x7E4A38, 0), 4.2f,
                 8.2f),
-        () => OnRightWall(Join(Flowers.Select((flower, i) => Disc(flower.Size, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu, -0.2f)
-            .At(flower.X, flower.Y, 0))), 4.2f, 8.2f),
+        () => OnRightWall(Join(Flowers.Select((flower, i) => Blossom(flower.Size * 1.2f, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu)
+            .At(flower.X, flower.Y, -0.2f))), 4.2f, 8.2f),
     ];
 
     static Shape LanternSpan(int i)
     {
-        const float width = Reach / 2, away = Reach - 0.7f, top = 10, sag = 0.7f;
+        const float width = Reach / 2, post = Reach - 0.25f, away = Reach - 0.7f, top = 10, sag = 0.7f;
         // The last one ends at the post in the corner.
         float left = -Reach + i * width, right = MathF.Min(left + width, Reach - 0.4f);
         return Join(
-            Tube(0.05f, new(left, top, away), new(left + width / 2, top - sag, away), new(right, top, away)).Paint(DarkWood, 0),
+            Tube(0.05f, new(left, top, post), new(left + width / 2, top - sag, away), new(right, top, post)).Paint(DarkWood, 0),
             PaperLantern(i % 2 == 0 ? 0xF2685Au : 0xFFE3A0u).At(left + width / 2, top - sag - 1.5f, away)).Turn(-90);
     }
 
@@ -64,5 +66,8 @@ public static class JapanDecor
             .Add(Ball(0.2f, 0.2f, 0.1f).At(0, 0, 0).Paint(0xFFE08A, 0.8f));
     }
 
-    static Shape Disc(float radius, uint colour, float forwards) => Plate(Outline.Circle(radius), 0.06f, 0).At(0, 0, forwards).Paint(colour, 0.1f);
+    /// <summary>Five petals around a golden heart.</summary>
+    static Shape Blossom(float radius, uint colour) => Join(
+        Plate(Outline.Star(5, radius, radius * 0.6f, 0), 0.06f, 0).Paint(colour, 0.1f),
+        Patch(radius * 0.4f, radius * 0.4f).At(0, radius * -0.2f, -0.05f).Paint(0xFFD86A, 0));
 }

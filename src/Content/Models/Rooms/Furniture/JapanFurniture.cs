@@ -137,7 +137,7 @@ public static class JapanFurniture
         Box(1.36f, 0.5f, 0.3f, 0.08f).At(0, 1.5f, 0).Paint(0xFFC53A, 0.3f),
         Both(side => Box(0.16f, 1.2f, 0.24f, 0).Lean(side * 20).At(side * 0.02f, 1.95f, -0.03f)).Paint(0xFFF8EE, 0.1f),
         Join(new[] { (-1.35f, 2.3f), (1.35f, 2.2f), (-0.4f, 0.4f), (0.1f, 0.85f), (0.45f, 0.35f), (-0.35f, 1.25f), (0.4f, 1.3f) }
-            .Select(p => Plate(Outline.Star(5, 0.17f, 0.1f, 0), 0.06f).At(p.Item1, p.Item2 + 0.1f, -0.11f).Paint(0xFFF0D8)))).Scale(0.92f);
+            .Select(p => Plate(Outline.Star(5, 0.17f, 0.1f, 0), 0.06f).At(p.Item1, p.Item2 + 0.1f, -0.11f).Paint(0xFFF0D8)))).Scale(0.92f, 1.2f, 0.92f);
 
     /// <summary>The robe has slipped off and lies in front.</summary>
     public static Shape BrokenKimono() => Wreck.Of(Join(

@@ -28,13 +28,13 @@ public static class JapanWalls
     public static Shape Window() => Join(
         Plate(Outline.Circle(1.75f), 0.2f, 0.02f).Fade(0xBDE8C8, 0x8FD6F5, 0, 0.35f), Frame(),
         Hill(-0.8f, 1.05f, 0.75f).At(0, 0, -0.1f).Paint(0x6CBF62, 0, 0.2f), Hill(0.75f, 1.1f, 0.55f).At(0, 0, -0.12f).Paint(0x55A85A, 0, 0.2f),
-        Plate(Outline.Circle(0.34f), 0.1f).At(0.6f, 0.75f, -0.08f).Paint(0xFFF3C0, 0, 0.5f), Bars()).At(0, 3.1f, 0);
+        Plate(Outline.Circle(0.34f), 0.1f).At(0.6f, 0.75f, -0.08f).Paint(0xFFF3C0, 0, 0.5f), Bars()).At(0, 3.5f, 0);
 
     /// <summary>Blind, and boarded up.</summary>
     public static Shape BrokenWindow() => Wreck.Dusty(Join(
         Plate(Outline.Circle(1.75f), 0.2f, 0.02f).Fade(0x5A5470, 0x6E6A8E, 0), Frame(), Bars(),
         Box(3.9f, 0.5f, 0.14f, 0.04f).Lean(14).At(-0.05f, 0.35f, -0.28f).Paint(LightWood, 0.1f),
-        Box(3.7f, 0.46f, 0.14f, 0.04f).Lean(-9).At(0.1f, -0.95f, -0.28f).Paint(Wood, 0.1f))).At(0, 3.1f, 0);
+        Box(3.7f, 0.46f, 0.14f, 0.04f).Lean(-9).At(0.1f, -0.95f, -0.28f).Paint(Wood, 0.1f))).At(0, 3.5f, 0);
 
     /// <summary>Ends at the frame.</summary>
     static Shape Hill(float x, float width, float height) => Plate(Outline.Ellipse(width, height), 0.1f).At(x, -1.25f, 0).Warp(p =>
@@ -49,10 +49,10 @@ public static class JapanWalls
 
     // ---- scroll with a rising sun over mountains ---------------------------------------------
 
-    public static Shape Scroll() => Picture().At(0, 1.6f, 0);
+    public static Shape Scroll() => Picture().At(0, 2, 0);
 
     /// <summary>It hangs by one end.</summary>
-    public static Shape BrokenScroll() => Wreck.Dusty(Picture().At(0.75f, -3.3f, 0).Lean(-16)).At(-0.75f, 4.9f, -0.05f);
+    public static Shape BrokenScroll() => Wreck.Dusty(Picture().At(0.75f, -3.3f, 0).Lean(-16)).At(-0.75f, 5.3f, -0.05f);
 
     static Shape Picture() => Join(
         Box(1.5f, 3.3f, 0.06f, 0).Paint(Indigo), Box(1.2f, 2.5f, 0.08f, 0).At(0, 0.45f, -0.01f).Paint(Paper),

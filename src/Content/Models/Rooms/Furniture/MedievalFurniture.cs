@@ -81,13 +81,18 @@ public static class MedievalFurniture
     public static Shape Throne() => Join(
         Box(3.6f, 0.3f, 2.8f).Fade(0x7C8098, PaleStone, 0.1f),
         Seat().At(0, 0.3f, 0.3f),
-        Items.Sweets.Crown(0.5f).At(0, 4.3f, 0.85f),
+        Crest().At(0, 4.3f, 0.9f),
         Both(side => Ball(0.22f).At(side * 1.05f, 1.5f, -0.4f)).Paint(Gold, 1));
 
     public static Shape BrokenThrone() => Wreck.Of(Join(
         Box(3.6f, 0.3f, 2.8f).Paint(PaleStone, 0),
         Seat().Lean(7).At(0, 0.3f, 0.3f),
-        Items.Sweets.Crown(0.5f).Lean(70).At(1.5f, 0.5f, -1.2f)));
+        Crest().Lean(70).At(1.5f, 0.7f, -1.2f)));
+
+    /// <summary>A crown, cut out of gold.</summary>
+    static Shape Crest() => Join(
+        Plate(Outline.Of(0, (-0.8f, 0), (0.8f, 0), (1, 1), (0.42f, 0.5f), (0, 1.2f), (-0.42f, 0.5f), (-1, 1)), 0.3f, 0).Fade(0xE58A12, 0xFFD86A, 1),
+        Patch(0.24f, 0.24f).Lean(45).At(-0.1f, 0.24f, -0.17f).Paint(Red, 0.8f));
 
     static Shape Seat() => Sofa(1.8f, 0xC8283E, Gold, 3.2f).Scale(1.2f);
 
@@ -115,14 +120,11 @@ public static class MedievalFurniture
 
     // ---- chandelier ----------------------------------------------------------------------------------
 
-    /// <summary>A wheel on a beam that leans out of the corner.</summary>
     public static Shape Chandelier() => Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0.3f),
         Tube(0.06f, new(0, 7.9f, 0), new(0, 10.3f, 0)).Paint(DarkSteel, 0.9f),
         Wheel(isLit: true).At(0, 6.9f, 0));
 
     public static Shape BrokenChandelier() => Wreck.Of(Join(
-        Box(0.4f, 0.4f, 4, 0.08f).At(0, 10.2f, 1.2f).Paint(Oak, 0),
         Tube(0.06f, new(0, 9, 0), new(0, 10.3f, 0)).Paint(DarkSteel),
         Wheel(isLit: false).Lean(16).At(0, 0.4f, 0)));
 
@@ -175,9 +177,10 @@ public static class MedievalFurniture
     public static Shape Map() => Join(
         Box(1.7f, 0.05f, 1, 0).Paint(0xFFEFC8, 0.1f),
         Both(side => Tube(0.12f, new(side * 0.85f, 0.1f, -0.55f), new(side * 0.85f, 0.1f, 0.55f))).Paint(0xF2D8A0, 0.1f),
-        Sheet(1, 0.66f).Turn(12).At(0.12f, 0.06f, 0).Paint(0x8CC47A, 0),
-        Many(3, i => Sheet(0.14f, 0.08f).At(-0.6f + i * 0.22f, 0.08f, -0.3f + i * 0.1f)).Paint(Oak, 0),
-        Sheet(0.2f, 0.2f).At(0.24f, 0.08f, 0).Paint(Red, 0)).At(0, 4.02f, 0);
+        Sheet(1.44f, 0.86f).At(0, 0.06f, 0).Paint(0x7AC0E0, 0),
+        Join(Sheet(0.9f, 0.5f).Turn(14), Sheet(0.5f, 0.66f).Turn(-20).At(0.2f, 0, 0)).At(0.1f, 0.07f, 0).Paint(0x8CC47A, 0),
+        Many(3, i => Sheet(0.16f, 0.08f).At(-0.56f + i * 0.26f, 0.08f, -0.3f + i * 0.1f)).Paint(Oak, 0),
+        Both(side => Sheet(0.44f, 0.1f).Turn(side * 45)).At(0.34f, 0.08f, 0.06f).Paint(Red, 0)).At(0, 4.02f, 0);
 
     public static Shape BrokenShelf() => Wreck.Of(Join(Shelf(), Scrolls(3), Scrolls(1).Lean(80).At(1.8f, 0.6f, -1), Roll().At(0.6f, 0.26f, -1.9f)).Lean(-5));
 
@@ -188,7 +191,7 @@ public static class MedievalFurniture
     public static Shape Barrels() => Join(
         Barrel().At(0, 0, 0.5f),
         Barrel().Scale(0.85f).At(-0.3f, 0, -1.5f),
-        Barrel().Scale(0.7f).Tip(90).Turn(90).At(0.4f, 2.2f, 0.4f));
+        Barrel().Scale(0.66f).At(0, 1.66f, 0.5f));
 
     public static Shape BrokenBarrels() => Wreck.Of(Join(Barrel().Lean(7).At(0, 0, 0.5f), Barrel().Scale(0.85f).Tip(90).Turn(40).At(-0.2f, 0.7f, -1)));
 
@@ -201,7 +204,9 @@ public static class MedievalFurniture
     public static Shape Carpet() => Join(
         Box(5, 0.08f, 2.6f, 0).Paint(Gold, 0),
         Box(4.9f, 0.1f, 2.2f, 0).Paint(0xB8243C, 0),
-        Many(3, i => Sheet(0.8f, 0.8f).Turn(45).At((i - 1) * 1.5f, 0.11f, 0)).Paint(Gold, 0));
+        Many(3, i => Sheet(1.1f, 1.1f).At((i - 1) * 1.5f, 0.11f, 0)).Paint(Gold, 0),
+        Many(3, i => Sheet(0.66f, 0.66f).At((i - 1) * 1.5f, 0.12f, 0)).Paint(Blue, 0),
+        Both(side => Many(6, i => Box(0.3f, 0.06f, 0.18f, 0).At(side * 2.6f, 0, -1.05f + i * 0.42f))).Paint(Gold, 0));
 
     public static Shape BrokenCarpet() =>
         Wreck.Of(Join(Cylinder(0.42f, 2.6f).Tip(-90).At(1.4f, 0.42f, -1.3f).Paint(0xB8243C, 0), Box(2.6f, 0.08f, 2.6f, 0).Paint(Gold, 0)));

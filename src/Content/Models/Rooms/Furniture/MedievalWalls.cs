@@ -29,7 +29,11 @@ public static class MedievalWalls
 
     // ---- shield on the chimney, with two swords behind it --------------------------------------------
 
-    public static Shape Shield() => Join(Both(side => Sword().Scale(1.35f).Lean(side * 48).At(side * -2.2f, -1.9f, 0)), Arms().At(0, 0, -0.2f)).At(0, 8.4f, 0);
+    /// <summary>On dark cloth, or the blades would be lost before the stone.</summary>
+    public static Shape Shield() => Join(
+        Box(2.7f, 4, 0.1f, 0).At(0, -2, 0.2f).Fade(0x4A1834, 0x7A2440, 0),
+        Both(side => Sword().Scale(1.25f).Lean(side * 36).At(side * -1.25f, -1.75f, 0)),
+        Arms().Scale(0.64f).At(0, 0.1f, -0.2f)).At(0, 8.1f, 0);
 
     public static Shape BrokenShield() => Wreck.Dusty(Join(Sword().Lean(62).At(-1.4f, 7.6f, 0), Arms().Lean(-24).At(0.3f, 8, -0.2f)));
 
@@ -80,6 +84,7 @@ public static class MedievalWalls
         () => OnLeftWall(PennantRow(), 7.6f - i * 5, 10.5f), () => OnRightWall(PennantRow(), -7.6f + i * 5, 10.5f),
     })];
 
-    static Shape PennantRow() =>
-        Many(4, i => Plate(Outline.Of(0, (-0.5f, 0), (0.5f, 0), (0, -1.2f)), 0.08f, 0).At(-1.9f + i * 1.25f, 0, 0).Paint(i % 2 == 0 ? Red : Gold, 0.1f));
+    static Shape PennantRow() => Join(
+        Patch(5, 0.12f).At(0, -0.06f, -0.08f).Paint(0x6A3A30, 0),
+        Many(4, i => Plate(Outline.Of(0, (-0.5f, 0), (0.5f, 0), (0, -1.2f)), 0.08f, 0).At(-1.9f + i * 1.25f, 0, 0).Paint(i % 2 == 0 ? Red : Gold, 0.1f)));
 }

@@ -27,10 +27,17 @@ public static class NewYorkFurniture
     [
         () => Join(Torus(0.32f, 0.16f).Paint(Bun, 0.3f), Torus(0.32f, 0.11f).At(0, 0.13f, 0).Paint(0xFF8FB8, 0.8f)).At(-0.8f, 1.07f, 0),
         () => Join(Cone(0.2f, 0.28f, 0.66f, 0).Paint(0xFFFFFF, 0.4f), Cylinder(0.3f, 0.1f, 0).At(0, 0.66f, 0).Paint(0x7A4A34, 0.4f)).At(0.2f, 1.07f, 0.1f),
-        () => Join(
-            Box(0.9f, 0.08f, 0.8f, 0).Paint(0xFFF3E2, 0),
-            Many(3, i => Box(0.66f, 0.03f, 0.06f, 0).At(0, 0.08f, -0.2f + i * 0.2f)).Paint(Steel, 0)).Turn(12).At(1, 1.07f, -0.2f),
+        () => Newspaper().Turn(-24).At(1.06f, 1.07f, -0.05f),
     ];
+
+    /// <summary>Folded: a headline, a picture, and columns beside and below it.</summary>
+    static Shape Newspaper() => Join(
+        Box(1.1f, 0.06f, 1.4f, 0).Turn(5).Paint(0xD8CFC8, 0),
+        Box(1.1f, 0.12f, 1.4f, 0).Paint(0xF2ECE2, 0),
+        Sheet(0.9f, 0.2f).At(0, 0.13f, 0.5f).Paint(DarkSteel, 0),
+        Sheet(0.46f, 0.46f).At(-0.22f, 0.13f, 0.08f).Paint(Denim, 0),
+        Many(4, i => Sheet(0.36f, 0.05f).At(0.27f, 0.13f, 0.26f - i * 0.12f)).Paint(0x9A98A8, 0),
+        Many(3, i => Sheet(0.9f, 0.05f).At(0, 0.13f, -0.28f - i * 0.13f)).Paint(0x9A98A8, 0));
 
     // ---- kitchen ---------------------------------------------------------------------------------------
 

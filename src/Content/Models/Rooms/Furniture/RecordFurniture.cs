@@ -39,32 +39,54 @@ public static class RecordFurniture
         Plate(Outline.Circle(radius * 0.8f), 0.14f).Paint(Black, 0.4f),
         Ball(radius * 0.42f).At(0, -radius * 0.42f, -0.05f).Paint(Pink, 0.8f, glow));
 
-    public static Shape Amplifiers(int count) => Many(count, i => Amplifier(i switch { 0 => 0xFF8A3Au, 1 => 0x3FBFC8u, _ => 0xF2557Au })
-        .Scale(i == 2 ? 0.8f : 1).At(i == 0 ? -0.5f : i == 1 ? 1.5f : 0.2f, i == 2 ? 1.5f : 0, i == 1 ? -0.4f : 0));
+    /// <param name="count">The cabinet, the amplifier on top of it with its cable, and a small one beside them.</param>
+    public static Shape Amplifiers(int count) => Many(count, i => i switch
+    {
+        0 => Cabinet(CaseFoot, Case, 1.9f).Add(Many(4, k => Driver(0.4f).At(k % 2 * 0.9f - 0.45f, 0.5f + k / 2 * 0.9f, -0.6f))),
+        1 => Join(Cabinet(CaseFoot, Case, 0.8f), Knobs(5, 0.4f), Cable()).At(0, 1.9f, 0),
+        _ => Join(Cabinet(0xB0402A, 0xFF8A3A, 1.5f), Driver(0.46f).At(0, 0.6f, -0.6f), Knobs(4, 1.26f)).Turn(-12).Scale(0.9f).At(2.1f, 0, -0.5f),
+    });
 
-    static Shape Amplifier(uint colour) => Join(
-        Box(2.1f, 1.5f, 1.1f, 0.1f).Weigh(colour, 0.4f),
-        Box(1.8f, 0.9f, 0.06f, 0).At(0, 0.12f, -0.56f).Paint(Cream, 0.1f),
-        Plate(Outline.Circle(0.38f), 0.06f, 0).At(0, 0.57f, -0.6f).Paint(0xB8A890, 0.1f),
-        Many(4, k => Ball(0.1f).At(-0.6f + k * 0.4f, 1.14f, -0.56f)).Paint(Cream, 0.5f),
-        Tube(0.07f, new(-0.4f, 1.5f, 0), new(0, 1.72f, 0), new(0.4f, 1.5f, 0)).Paint(Black, 0.4f));
+    static Shape Cabinet(uint foot, uint top, float height) => Join(
+        Box(2.1f, height, 1.1f, 0.1f).Fade(foot, top, 0.4f),
+        Patch(1.86f, height - 0.24f).At(0, 0.12f, -0.56f).Paint(Black, 0.1f));
 
-    /// <summary>The tape runs from the first reel past the head to the second.</summary>
+    /// <summary>Of a loudspeaker, behind its cloth.</summary>
+    static Shape Driver(float radius) => Join(
+        Arc(radius, radius / 2).Paint(Rim, 0.3f),
+        Arc(radius * 0.4f, radius * 0.2f).At(0, 0, -0.02f).Paint(CaseFoot, 0.3f));
+
+    static Shape Knobs(int count, float height) => Join(
+        Box(1.8f, 0.3f, 0.06f, 0).At(0, height - 0.15f, -0.57f).Paint(Gold, 0.9f),
+        Many(count, i => Box(0.16f, 0.18f, 0.12f, 0).At((i - (count - 1) / 2f) * 0.34f, height - 0.09f, -0.64f)).Paint(Cream, 0.5f));
+
+    /// <summary>From the amplifier to whoever plays next.</summary>
+    static Shape Cable() => Tube(0.06f, new(-0.7f, 0.4f, -0.6f), new(-0.8f, -1.2f, -0.9f), new(-0.2f, -1.84f, -1.5f), new(0.9f, -1.84f, -1.3f))
+        .Paint(0xFFD34A, 0.4f);
+
+    /// <summary>Leans back, so that one sees its reels from above. The tape runs from the full one past the head to the other.</summary>
     public static Shape TapeMachine(int reels) => Join(
-        Box(3, 3.9f, 1.1f, 0.1f).Fade(CaseFoot, Case, 0.5f),
-        Box(2.8f, 1.9f, 0.1f, 0).At(0, 1.85f, -0.52f).Paint(0x9A8CD0, 0.4f),
-        Many(5, i => Box(0.34f, 0.34f, 0.14f, 0).At(-0.9f + i * 0.45f, 0.6f, -0.56f).Paint(i == 0 ? 0xFF4A5Au : Cream, 0.4f)),
-        Many(reels, i => Reel().At(i == 0 ? -0.74f : 0.74f, 2.9f, -0.64f)),
-        reels == 2 ? Tape() : new Shape(),
-        Box(0.7f, 0.36f, 0.3f, 0.04f).At(0, 1.3f, -0.6f).Paint(Gold, 1));
+        Box(3.5f, 0.5f, 1.5f, 0.08f).Paint(CaseFoot, 0.4f),
+        Join(
+            Box(3.2f, 2.2f, 0.8f, 0.06f).Fade(0xB8B4D0, Chrome, 0.5f),
+            Both(side => Box(0.24f, 2.3f, 1, 0.06f).At(side * 1.6f, 0, 0)).Fade(0x8A4A30, 0xC98A5A, 0.5f),
+            Many(2, i => Join(
+                Patch(0.6f, 0.44f).Paint(Cream, 0.2f, 0.4f),
+                Patch(0.07f, 0.36f).Lean(i * 50 - 30).At(0, 0.04f, -0.02f).Paint(0xE8384E, 0.2f)).At(-1.08f + i * 0.74f, 0.2f, -0.42f)),
+            Many(4, i => Box(0.2f, 0.3f, 0.16f, 0).At(0.44f + i * 0.27f, 0.24f, -0.42f)).Paint(Black, 0.5f),
+            Many(reels, i => Reel(i == 0 ? 0.68f : 0.42f).At(i == 0 ? -0.8f : 0.8f, 1.74f, -0.5f)),
+            reels == 2 ? Tape() : new Shape()).Tip(-24).At(0, 0.45f, 0));
 
-    static Shape Tape() => Both(side => Tube(0.06f, new(side * 1.36f, 2.6f, -0.66f), new(side * 0.3f, 1.44f, -0.7f))).Paint(0x6A3A28, 0.4f);
+    static Shape Tape() => Join(
+        Tube(0.06f, new(-1.4f, 1.5f, -0.52f), new(-0.5f, 0.84f, -0.52f), new(0.5f, 0.84f, -0.52f), new(1.1f, 1.5f, -0.52f)).Paint(0x6A3A28, 0.4f),
+        Box(0.5f, 0.24f, 0.2f, 0).At(0, 0.74f, -0.5f).Paint(Gold, 1));
 
-    static Shape Reel() => Join(
-        Plate(Outline.Circle(0.74f), 0.14f, 0).Paint(Chrome, 1),
-        Plate(Outline.Circle(0.6f), 0.06f, 0).At(0, 0, -0.06f).Paint(0x8A4A30, 0.5f),
-        Many(3, i => Box(0.16f, 0.64f, 0.06f, 0).Lean(i * 120)).At(0, 0, -0.1f).Paint(Chrome, 1),
-        Plate(Outline.Circle(0.22f), 0.06f, 0).At(0, 0, -0.12f).Paint(Chrome, 1));
+    /// <param name="tape">How far it is wound.</param>
+    static Shape Reel(float tape) => Join(
+        Plate(Outline.Circle(0.78f), 0.1f, 0).Paint(0x9AA6C8, 1),
+        Arc(tape, tape / 2).At(0, 0, -0.07f).Paint(0x7A3E28, 0.5f),
+        Many(3, i => Patch(0.2f, 0.74f).Lean(i * 120 + 20)).At(0, 0, -0.09f).Paint(0xFFFFFF, 1),
+        Arc(0.24f, 0.12f).At(0, 0, -0.11f).Paint(Pink, 0.5f));
 
     /// <summary>An old one with a grille.</summary>
     public static Shape Microphone() => Join(
@@ -122,31 +144,32 @@ public static class RecordFurniture
         Plate(Outline.Circle(0.34f), 0.08f, 0).At(0, 0.04f, -0.18f).Paint(Lights[i]),
         Box(0.9f, 0.22f, 0.06f, 0).At(0, -1.3f, -0.12f).Paint(Gold, 1)).At(-3 + i * 3, 7, 0));
 
-    /// <summary>Ridges that swallow the echo, upright and lying in turn.</summary>
-    public static Shape Foam(int panels) => Many(panels, i => (i + i / 4) % 2 is var turned ? Join(
-        Box(1.4f, 1.4f, 0.2f, 0).At(0, -0.7f, 0).Paint(turned == 0 ? 0xB83A88u : 0x5A44B0u, 0),
-        Many(3, k => Ridge().At((k - 1) * 0.44f, 0, -0.1f)).Lean(turned * 90).Paint(turned == 0 ? Pink : 0x9A7CF0, 0))
-        .At(-2.2f + i % 4 * 1.5f, 4.9f + i / 4 * 1.5f, 0) : new Shape());
-
-    static Shape Ridge() => Plate(Outline.Of(0, (-0.16f, 0), (0.16f, 0), (0, 0.2f)), 1.24f, 0).Tip(90);
+    /// <summary>Grey, and full of points that swallow the echo.</summary>
+    public static Shape Foam(int panels) => Many(panels, i => Join(
+        Box(1.48f, 1.48f, 0.14f, 0).At(0, -0.74f, 0),
+        Many(4, k => Pyramid(0.72f, 0.46f).Tip(90).At(k % 2 * 0.72f - 0.36f, k / 2 * 0.72f - 0.36f, -0.07f)))
+        .Paint((i + i / 4) % 2 == 0 ? 0x9EA2BCu : 0x71758Fu, 0).At(-2.2f + i % 4 * 1.5f, 4.9f + i / 4 * 1.5f, 0));
 
     public static Shape Note(float glow) => Join(
         Both(side => Ball(0.5f, 0.36f, 0.14f).Lean(-20).At(side * 0.9f - 0.3f, side * 0.14f, 0)),
         Both(side => Tube(0.1f, new(side * 0.9f + 0.14f, side * 0.14f + 0.3f, 0), new(side * 0.9f + 0.14f, side * 0.14f + 2.3f, 0))),
         Tube(0.16f, new(-0.76f, 2.2f, 0), new(1.04f, 2.5f, 0))).Paint(Cyan, 0, glow).At(0, 6, 0);
 
-    /// <summary>On a rail.</summary>
-    public static Shape Headphones(int count) => Box(5.6f, 0.24f, 0.3f, 0).At(0, 7.5f, 0).Paint(Rim, 0.5f).Add(Many(count, i => Join(
-        Torus(0.6f, 0.1f, 0, 180).Tip(90).Paint(Cream, 0.6f),
-        Both(side => Ball(0.22f, 0.36f, 0.34f).At(side * 0.66f, -0.5f, 0)).Paint(Lights[i], 0.7f),
-        Both(side => Ball(0.14f, 0.28f, 0.28f).At(side * 0.46f, -0.42f, 0)).Paint(Black, 0.1f)).At(-1.9f + i * 1.9f, 6.9f, -0.4f)));
+    /// <summary>Each hangs over its own peg.</summary>
+    public static Shape Headphones(int count) => Join(
+        Box(6.2f, 0.5f, 0.16f, 0).At(0, 7.3f, 0).Paint(Rim, 0.5f),
+        Many(3, i => Tube(0.1f, new(PegPlace(i), 7.5f, 0), new(PegPlace(i), 7.6f, -0.7f))).Paint(Gold, 0.9f),
+        Many(count, i => Join(
+            Torus(0.68f, 0.13f, 0, 180).Tip(90).Paint(Lights[i], 0.6f),
+            Both(side => Ball(0.3f, 0.42f, 0.4f).At(side * 0.66f, -0.62f, 0)).Paint(Lights[i], 0.7f),
+            Both(side => Ball(0.2f, 0.34f, 0.34f).At(side * 0.42f, -0.54f, 0)).Paint(Cream, 0.1f)).At(PegPlace(i), 7, -0.4f)));
+
+    static float PegPlace(int i) => (i - 1) * 2.05f;
 
     // ---- light -------------------------------------------------------------------------------------------------
 
-    public static Shape DiscoBall() => Join(Beam(), Tube(0.05f, new(0, 8.4f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1), Mirrors().At(0, 6.2f, 0));
-    public static Shape BrokenDiscoBall() => Wreck.Of(Join(Beam(), Mirrors().Lean(20), Box(0.4f, 0.1f, 0.4f, 0).At(1.4f, 0, -1).Paint(Chrome)));
-
-    static Shape Beam() => Box(0.3f, 0.3f, 3.6f, 0.06f).At(0, 10.2f, 1.2f).Paint(Case, 0.4f);
+    public static Shape DiscoBall() => Join(Tube(0.05f, new(0, 8.4f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1), Mirrors().At(0, 6.2f, 0));
+    public static Shape BrokenDiscoBall() => Wreck.Of(Join(Mirrors().Lean(20), Box(0.4f, 0.1f, 0.4f, 0).At(1.4f, 0, -1).Paint(Chrome)));
 
     /// <summary>Little mirrors in rings from pole to pole; some of them flash.</summary>
     static Shape Mirrors()
@@ -169,11 +192,12 @@ public static class RecordFurniture
     /// <summary>What the ball throws on the walls.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Sparkles =
     [
-        () => OnLeftWall(Spots(), 7.4f, 5.6f), () => OnRightWall(Spots(), -8.6f, 2.4f), () => OnLeftWall(Spots(), -7.6f, 6.4f),
+        () => OnLeftWall(Spots().Scale(-1, 1, 1), 10, 6.4f), () => OnRightWall(Spots(), -10, 6.4f),
     ];
 
-    static Shape Spots() => Many(7, i => Plate(Outline.Polygon(4, 0.24f, 0), 0.06f, 0).At(-1.2f + i * 0.4f, i * 5 % 7 * 0.42f, 0)
-        .Paint(Lights[i % 4], 0, 0.7f));
+    /// <summary>Round ones that grow with their way.</summary>
+    static Shape Spots() => Many(9, i => Arc(0.3f + i / 4 * 0.14f, 0.15f + i / 4 * 0.07f)
+        .At(new(Outline.Polar(1.4f + i / 4 * 1.3f, -80 + i % 4 * 44 + i / 4 * 14), -0.06f)).Paint(i % 2 == 0 ? 0xD0A8FFu : 0xF0B0F0u, 0, 0.3f));
 
     public static readonly IReadOnlyList<Func<Shape>> Notes = [.. Enumerable.Range(0, 3)
         .Select(i => (Func<Shape>)(() => OnLeftWall(SmallNote().Paint(Lights[i], 0, 0.9f), -5.6f - i * 1.6f, 4.4f + i % 2)))];
@@ -224,10 +248,13 @@ public static class RecordFurniture
         Tube(0.06f, new(0.85f, 0.46f, 0.4f), new(0.8f, 0.46f, -0.2f), new(0.2f, 0.44f, -0.3f)).Paint(Chrome, 1)).At(0, 3.6f, 0);
 
     public static Shape StarRug() => Join(
-        Plate(Outline.Star(5, 2, 1, 0.1f), 0.08f, 0).Tip(90).Paint(Pink, 0),
-        Plate(Outline.Star(5, 1.5f, 0.75f, 0.1f), 0.08f, 0).Tip(90).At(0, 0.04f, 0).Paint(0xFFD34A, 0)).At(0, 0.05f, 0);
+        Box(5, 0.08f, 3, 0).Paint(Cream, 0),
+        Box(4.7f, 0.1f, 2.7f, 0).Paint(0xC83A88, 0),
+        Both(side => Many(7, i => Box(0.34f, 0.06f, 0.2f, 0).At(side * 2.6f, 0, -1.26f + i * 0.42f))).Paint(Cream, 0),
+        Plate(Outline.Star(5, 1.2f, 0.56f, 0), 0.04f, 0).Tip(90).Turn(90).At(0, 0.12f, 0).Paint(0xFFD34A, 0),
+        Both(side => Plate(Outline.Star(5, 0.5f, 0.24f, 0), 0.04f, 0).Tip(90).Turn(90).At(side * 1.75f, 0.12f, 0)).Paint(Cyan, 0));
 
     public static Shape RolledStarRug() => Wreck.Of(Join(
         StarRug().Scale(0.6f, 1, 1),
-        Cylinder(0.3f, 2.6f, 0).Tip(-90).At(1.2f, 0.3f, -1.3f).Paint(Pink, 0)));
+        Cylinder(0.34f, 3, 0).Tip(-90).At(1.4f, 0.34f, -1.5f).Paint(0xC83A88, 0)));
 }

@@ -58,12 +58,13 @@ public static class SimFurniture
         Patch(0.34f, 0.1f).At(0.12f, 0.12f, 0),
         Patch(0.1f, 0.1f).At(0.12f, 0.22f, 0)).Paint(0xFFF6A0, 0, 0.9f);
 
+    /// <summary>It stands on its rubber.</summary>
     public static Shape Pencil() => Join(
-        Plate(Outline.Polygon(6, 0.24f, 0), 2.3f, 0).Tip(90).At(0, 1.7f, 0).Paint(Yellow, 0.5f),
-        Cone(0.01f, 0.24f, 0.55f, 0.01f).Paint(0xFFE3B8),
-        Cone(0.005f, 0.08f, 0.18f, 0.005f).Paint(0x3A2838),
-        Cylinder(0.24f, 0.2f).At(0, 2.85f, 0).Paint(Steel, 1),
-        Cylinder(0.24f, 0.3f, 0.1f).At(0, 3.05f, 0).Paint(0xFF8AA8));
+        Cylinder(0.24f, 0.3f, 0.1f).Paint(0xFF8AA8),
+        Cylinder(0.24f, 0.2f).At(0, 0.3f, 0).Paint(Steel, 1),
+        Plate(Outline.Polygon(6, 0.24f, 0), 2.3f, 0).Tip(90).At(0, 1.65f, 0).Paint(Yellow, 0.5f),
+        Cone(0.24f, 0.01f, 0.55f, 0.01f).At(0, 2.8f, 0).Paint(0xFFE3B8),
+        Cone(0.08f, 0.005f, 0.18f, 0.005f).At(0, 3.18f, 0).Paint(0x3A2838));
 
     // ---- blocks --------------------------------------------------------------------------------------------
 
@@ -90,7 +91,7 @@ public static class SimFurniture
         Corners(0.55f, 0.6f, () => Tube(0.1f, new(0, 0, 0), new(0, 4.1f, 0))).At(-1.4f, 0, 0).Paint(Blue, 0.6f),
         Box(1.4f, 0.2f, 1.5f, 0.06f).At(-1.4f, 3, 0).Paint(Yellow, 0.5f),
         Many(4, i => Box(0.14f, 0.14f, 1.2f, 0).At(-1.95f, 0.6f + i * 0.65f, 0)).Paint(Snow, 0.5f),
-        Cone(1.1f, 0.05f, 0.9f, 0).At(-1.4f, 4, 0).PaintSectors(8, 0.3f, Red, Snow));
+        Pyramid(2.1f, 1.1f).At(-1.4f, 4, 0).Paint(Red, 0.3f));
 
     static Shape Chute() => Join(
         Box(4.3f, 0.14f, 1.1f, 0).Paint(Red, 0.8f),
@@ -157,9 +158,10 @@ public static class SimFurniture
 
     /// <summary>Tied up below the ceiling of the sky.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Balloons = [.. Enumerable.Range(0, 6)
-        .Select(i => (Func<Shape>)(() => OnLeftWall(Balloon(Colours[i % 5]), -8 + i * 2.9f, 7.6f + i % 2 * 1.1f)))];
+        .Select(i => (Func<Shape>)(() => OnLeftWall(Balloon(Colours[i % 5], (i % 3 - 1) * 1.1f, i % 3 == 1 ? 3.2f : 2.4f), i < 3 ? -5.4f : 6.6f, 5.4f)))];
 
-    static Shape Balloon(uint colour) => Join(
-        Ball(0.62f, 0.74f, 0.5f).Paint(colour, 0.9f),
-        Tube(0.04f, new(0, -1.5f, 0), new(0, 0, 0)).Paint(Snow)).At(0, 0, -0.5f);
+    /// <summary>Three are tied to one peg.</summary>
+    static Shape Balloon(uint colour, float x, float height) => Join(
+        Ball(0.66f, 0.78f, 0.5f).At(x, height, 0).Paint(colour, 0.9f),
+        Tube(0.045f, new(0, 0, 0), new(x, height, 0)).Paint(Snow)).At(0, 0, -0.5f);
 }

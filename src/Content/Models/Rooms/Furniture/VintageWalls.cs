@@ -56,16 +56,22 @@ public static class VintageWalls
     static Shape Frame(uint ground) => Join(Box(2.4f, 2.5f, 0.12f).Paint(Gold, 0.8f), Patch(2, 2.1f).At(0, 0.2f, -0.07f).Paint(ground, 0));
     static Shape Cut(params (float X, float Y)[] corners) => Plate(Outline.Of(0, corners), 0.04f, 0).At(0, 0, -0.11f);
 
-    // ---- painted china, in rows under the cornice of both walls ------------------------------------------
+    // ---- painted china on a shelf below the cornice of both walls ----------------------------------------
+
+    const float PlatePitch = 1.9f;
 
     public static readonly IReadOnlyList<Func<Shape>> Plates =
     [
-        .. Enumerable.Range(0, 5).Select(i => (Func<Shape>)(() => OnRightWall(China(i), 8.4f - i * 1.75f, 9))),
-        .. Enumerable.Range(5, 4).Select(i => (Func<Shape>)(() => OnLeftWall(China(i), 18 - i * 1.9f, 8.6f))),
+        .. Enumerable.Range(0, 4).Select(i => (Func<Shape>)(() => OnRightWall(China(i), 8.6f - i * PlatePitch, 8.8f))),
+        .. Enumerable.Range(4, 4).Select(i => (Func<Shape>)(() => OnLeftWall(China(i), 16.2f - i * PlatePitch, 8.8f))),
     ];
 
+    /// <summary>White with a thin blue rim and a rose, on its part of the shelf.</summary>
     static Shape China(int i) => Join(
-        Plate(Outline.Circle(0.7f), 0.08f, 0).Paint(0xFFFFFF, 0.8f),
-        Arc(0.12f, 0.5f).At(0, 0, -0.08f).Paint(i % 2 == 0 ? Rose : 0x4FA8C8, 0.6f),
-        Plate(Outline.Star(6, 0.3f, 0.14f, 0), 0.06f, 0).At(0, 0, -0.1f).Paint(i % 2 == 0 ? Rose : 0x4FA8C8, 0.6f));
+        Box(PlatePitch, 0.14f, 0.5f, 0).At(0, -0.96f, -0.1f).Paint(LightWood, 0.4f),
+        Plate(Outline.Circle(0.82f), 0.08f, 0).At(0, 0, -0.12f).Paint(0xFFFFFF, 0.8f),
+        Arc(0.09f, 0.7f).At(0, 0, -0.18f).Paint(0x3F7AD0, 0.6f),
+        Arc(0.05f, 0.5f).At(0, 0, -0.18f).Paint(0xD0DCEC, 0.6f),
+        Join(Patch(0.07f, 0.5f).At(0, -0.36f, 0), Both(side => Patch(0.14f, 0.34f).Lean(side * 50).At(0, -0.26f, 0))).At(0, 0, -0.18f).Paint(0x4FA052, 0.4f),
+        Arc(0.2f, 0.1f).At(0, 0.14f, -0.2f).Paint(i % 2 == 0 ? Rose : 0xF2A83C, 0.4f));
 }

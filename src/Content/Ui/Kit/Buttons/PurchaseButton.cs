@@ -1,9 +1,19 @@
+using Core.UI.Popups;
 using Gameplay.Currencies.Purchases;
 
 namespace Content.Ui.Kit;
 
 public static class PurchaseButton
 {
+    /// <summary>For all that costs money, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
+    public static SoldWithCare WithCare()
+    {
+        var goods = new SoldWithCare();
+        // Its place belongs to the list.
+        goods.Refused.AddListener(static button => button.Get<ButtonLook>()!.Face.SceneObject.Refuse());
+        return goods;
+    }
+
     /// <summary>A button with a price. What the player can't pay is written in red and can be tapped all the same: that leads to help.</summary>
     /// <param name="onFace">Besides the price.</param>
     public static SceneObject Make(string name, ButtonShape shape, Tone tone, params ReadOnlySpan<SceneObject?> onFace)

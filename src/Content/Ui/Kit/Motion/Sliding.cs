@@ -13,10 +13,21 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
     Vector2[]? _places;
     bool _isShown = true;
 
+    /// <summary>It goes with the mode, and stays, out of reach, when the screen only makes room for somebody who speaks.</summary>
+    public bool IsBackdrop { get; init; }
+
+    public bool StandsBehind => IsBackdrop && _isShown;
+
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {
         var wanted = visibility.VisibilityParams;
+        bool isFirst = _places is null;
         _places ??= [.. parts.Select(static part => part.Part.RectTransform!.AnchoredPosition)];
+        if (IsBackdrop)
+        {
+            foreach (var (part, _) in parts) (part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup())).IsInteractable = wanted.IsVisible;
+            if (wanted is { IsVisible: false, IsAnimated: false } && !isFirst) return;
+        }
         if (wanted.IsAnimated && wanted.IsVisible == _isShown) return;
         _isShown = wanted.IsVisible;
         for (int i = 0; i < parts.Length; i++)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core.UI.Buttons;
 
 namespace Core.UI.Popups;
 
@@ -14,6 +15,9 @@ public sealed class SoldWithCare : CanvasGroup
     Vector2 _rest;
     double _seenAt;
     bool _hasMoved;
+
+    /// <summary>Output for the template: a button that was pressed and sells nothing yet.</summary>
+    public EngineEvent<SceneObject> Refused { get; } = new();
 
     /// <summary>Asked with each press: a pointer may come and press within one frame.</summary>
     public override bool IsInteractable
@@ -37,10 +41,11 @@ public sealed class SoldWithCare : CanvasGroup
 
     protected override void OnUpdate(float delta)
     {
+        // The pointer may come back to where it was.
+        if (IsInteractable || !EngineHost.Current.Input.WasPressed()) return;
         // Who taps too early goes on tapping.
-        if (EngineTime.Now < _seenAt && EngineHost.Current.Input.WasPressed()) Rest();
-        // It may come back to where it was.
-        else _ = HasMoved;
+        if (EngineTime.Now < _seenAt) Rest();
+        if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
     }
 
     void Wait()

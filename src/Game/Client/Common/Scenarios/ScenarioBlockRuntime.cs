@@ -197,7 +197,7 @@ public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioB
         if (!Services.Commands.ContainsCommand<ShowDialogGameGameCommand>()) SetButtonsVisible(true);
     }
 
-    static void SetButtonsVisible(bool isVisible) => Game.Root?.GetScope<IGameplayActivity>()?.SetUIVisible(isVisible);
+    static void SetButtonsVisible(bool isVisible) => GlobalRegs.Regs.Need<IGameplayActivity>().SetUIVisible(isVisible);
 }
 
 public sealed class FocusCameraCommandScenarioBlockRuntime(FocusCameraCommandScenarioBlockConfig config, ScenarioBlockServices services)

@@ -8,7 +8,6 @@ using Core.Probabilities;
 using Core.UI.Fly;
 using Core.UI.Popups;
 using Core.Utilities;
-using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 using Services.Analytics;
 using Services.Commands.Server;
@@ -30,14 +29,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     const float LastCall = 5;
 
     readonly List<ChainHandler> _rewardsToTake = [];
-    IProfileService _profileService = null!;
-    IRewardsService _rewardsService = null!;
-    IProbabilityService _probabilityService = null!;
-    IAutoskipFactory _autoskipFactory = null!;
     IConfigProxy<LuckyBoxRewardsConfig> _rewardConfig = null!;
     IConfigProxy<LuckyBoxGameplayConfig> _gameplayConfig = null!;
     IConfigProxy<LuckyBoxRootConfig> _rootConfig = null!;
-    ICameraService _cameraService = null!;
     ChallengeCamera _camera = null!;
     AutoskipModel? _autoskipModel;
 
@@ -46,7 +40,12 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     protected override string ScopeName => nameof(GameLocationEnum.LuckyBox);
 
-    RegistryProfileComponent Registry => _profileService.GetProfileComponent<RegistryProfileComponent>();
+    IProfileService Profile => field ??= Regs.Need<IProfileService>();
+    IProbabilityService Probabilities => field ??= Regs.Need<IProbabilityService>();
+    IAutoskipFactory Autoskips => field ??= Regs.Need<IAutoskipFactory>();
+    ICameraService Cameras => field ??= Regs.Need<ICameraService>();
+
+    RegistryProfileComponent Registry => Profile.GetProfileComponent<RegistryProfileComponent>();
     bool IsAutoskipEnabled => Registry.GetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 0) > _rootConfig.Config.AutoskipOnEntersThreshold;
 
     public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
@@ -57,7 +56,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         float delay = _rootConfig.Config.AutoskipDelay;
         if (!IsAutoskipEnabled || delay <= 0) return;
         CancelAutoskip();
-        _autoskipModel = _autoskipFactory.Create();
+        _autoskipModel = Autoskips.Create();
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
         _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
@@ -72,7 +71,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     public void AddRewardToTake(int boxIndex, int sequenceIndex)
     {
-        if (LuckyBoxRewardDescription.Draw(_rewardConfig.Config, _probabilityService, RewardMultiplier, LogsService) is not { } won)
+        if (LuckyBoxRewardDescription.Draw(_rewardConfig.Config, Probabilities, RewardMultiplier, LogsService) is not { } won)
         {
             LogsService.Error("The lucky boxes are empty.");
             return;
@@ -80,14 +79,14 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         var flight = new ApplyRewardFlyParams(
             new DefaultFlyOriginProvider(_ => ActivityScreen?.GetRewardCoords(sequenceIndex) ?? ScreenUtils.CenterCoords), RewardFlight,
             new(_ => ActivityScreen?.HideReward(sequenceIndex)));
-        var step = _rewardsService.GetApplyOneRewardChainHandler(
+        var step = Rewards.GetApplyOneRewardChainHandler(
             new(won.Reward, nameof(RewardRequestPointEnum.LuckyBox), flight, TooltipArgs: null, ApplyRewards: true));
         // A game that ends before the gift flies has it all the same: things are not saved by themselves, as gold is.
         step.GiveAhead();
-        _profileService.Save(nameof(SaveProfileLocationEnum.ProfileChanged), nameof(RewardRequestPointEnum.LuckyBox));
+        Profile.Save(nameof(SaveProfileLocationEnum.ProfileChanged), nameof(RewardRequestPointEnum.LuckyBox));
         _rewardsToTake.Add(step);
         var burst = GameplayController?.GetBurstPlace(boxIndex);
-        ActivityScreen?.AddRewardView(won, sequenceIndex, burst is { } place ? _cameraService.ActiveCamera?.CameraInst.WorldToScreen(place) : null);
+        ActivityScreen?.AddRewardView(won, sequenceIndex, burst is { } place ? Cameras.ActiveCamera?.CameraInst.WorldToScreen(place) : null);
     }
 
     public void ReceiveAllRewards(Action callback)
@@ -105,13 +104,10 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     protected override async Task TryInitAsync(Callback? initCallback)
     {
         MakeKnown(LuckyBoxConsts.DEFAULT_CONFIGS);
-        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
-        (_probabilityService, _autoskipFactory) = (Regs.Need<IProbabilityService>(), Regs.Need<IAutoskipFactory>());
         _rewardConfig = Regs.Config<LuckyBoxRewardsConfig>(LuckyBoxProjectConfigKeyEnum.Economy_LuckyBoxRewardsConfig);
         _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
-        _cameraService = Regs.Need<ICameraService>();
-        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, _cameraService, Regs.Need<IProjectConfigService>());
+        _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Cameras, Configs);
         GameplayController = new LuckyBoxGameplayController(this, Regs, Pool("luckybox_view", 1));
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());

@@ -14,6 +14,7 @@ using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.Merge2.Selection;
 using Client.Gameplay.Merge2.UIs;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.FieldCover;
 using Core.Audio;
@@ -100,6 +101,16 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     bool IsPlayerBusy =>
         Input.HoldingItem is not null || CommandsProcessor.SecondsAtRest < SecondsToSee || ActivityScreenController.IsExplaining;
 
+    IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
+    IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
+    IRingrollFieldInfoProvider FieldInfo => field ??= Regs.Need<IRingrollFieldInfoProvider>();
+    ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
+    IGameCommandsService Commands => field ??= Regs.Need<IGameCommandsService>();
+    IAnalyticsService Analytics => field ??= Regs.Need<IAnalyticsService>();
+    IDebugService Debugging => field ??= Regs.Need<IDebugService>();
+    IInventoryService Inventory => field ??= Regs.Need<IInventoryService>();
+    IRingrollActivity DiceBoard => field ??= Regs.Need<IRingrollActivity>();
+
     IFieldCoverController? FieldCover => Regs.Resolve<IFieldCoverController>();
 
     public Vector3 GetScreenCoords(M2CellModel cell) => CameraService.ActiveCamera?.CameraInst.WorldToScreen(cell.CellCenterWorldCoords) ?? Vector3.Zero;
@@ -108,11 +119,10 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override void DoOnAwake()
     {
-        var configs = Regs.Need<IProjectConfigService>();
-        configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
-        _levels = new(this, configs, SetFieldVisible);
+        Configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
+        _levels = new(this, Configs, SetFieldVisible);
         _cells = new(this);
-        _orders = new(this, configs, LogsService);
+        _orders = new(this, Configs, LogsService);
         _stock = new(this);
         _pendingWork = new(this, _levels);
     }
@@ -121,13 +131,12 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         // What an earlier start has left that failed.
         foreach (var rest in Transform.Children.ToArray()) rest.SceneObject.Destroy();
-        Regs.Need<IEnabledService>().Register(this);
+        EnabledService.Register(this);
         Regs.Bind<IActivityRoot>(this);
-        _camera = new(this, Regs.Need<IProjectConfigService>(), Regs.Need<IRingrollFieldInfoProvider>());
-        var routines = Regs.Need<ICoroutineService>();
+        _camera = new(this, Configs, FieldInfo);
         _fieldAnimator = new(
             () => FieldController.CellsModels.GetLength(0), () => FieldController.CellsModels.GetLength(1),
-            (x, z, visible) => FieldController.GetCellModel(x, z).SwitchCloseState(visible), routines, SecondsBetweenRings);
+            (x, z, visible) => FieldController.GetCellModel(x, z).SwitchCloseState(visible), Coroutines, SecondsBetweenRings);
 
         await new ChainOfHandlers(
         [
@@ -137,7 +146,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new Merge2DropsInitializer(Regs, this, LogsService),
             new Merge2MissionsInitializer(Regs, this, LogsService),
             new Merge2OrdersInitializer(Regs, this, LogsService),
-            new FramesDelayChainHandler(routines, 1, LogsService),
+            new FramesDelayChainHandler(Coroutines, 1, LogsService),
         ], LogsService).RunAsync();
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
         Begin();
@@ -148,11 +157,11 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     void Begin()
     {
         CommandsProcessor.CommandCompleted += OnCommandCompleted;
-        Regs.Need<IGameCommandsService>().WaitWhile(() => IsActive && IsPlayerBusy);
+        Commands.WaitWhile(() => IsActive && IsPlayerBusy);
         Selector.SelectionChanged += () => IsSelectionExplained = false;
         EventBusInst.Subscribe<TutorialEvents.TutorialStartedEvent>(_ => IsSelectionExplained = true);
-        M2Analytics.Start(Regs.Need<IAnalyticsService>(), EventBusInst);
-        Regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Regs.Need<IInventoryService>()));
+        M2Analytics.Start(Analytics, EventBusInst);
+        Debugging.AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Inventory));
         Lifecylcle.RenderTick += _ => _camera.Follow();
         Lifecylcle.Start();
     }
@@ -181,7 +190,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         OrdersController.UpdateActiveOrders();
         _camera.Enter();
         RegistryProfileComponent.ChangeInt(nameof(M2RegistryKeyEnum.M2EntersInt), 1);
-        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(false);
+        DiceBoard.SetVisible(false);
         SetFieldVisible(true);
         ActivityScreenController.SetVisible(new(true, isAnimated: true, ScreenAnimationLength));
         Input.SetActive(true);
@@ -195,7 +204,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     protected override Task OnExitAsync(Action afterExit)
     {
         // First: whatever fails below, the player has the dice board.
-        Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst?.SetVisible(true);
+        DiceBoard.SetVisible(true);
         SetFieldVisible(false);
         ActivityScreenController.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         Input.SetActive(false);

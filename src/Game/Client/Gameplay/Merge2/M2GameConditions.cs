@@ -69,7 +69,7 @@ public sealed class M2LevelReadyToSwitchConditionRuntimeFactory()
 public abstract class M2ConditionRuntime(GameConditionConfig config) : ConditionRuntime(config)
 {
     /// <summary>It is there before the hub of the game modes has started.</summary>
-    protected IM2Activity Board { get; } = Game.Root?.GetScope<IGameplayActivity>()?.Merge2ScopeInst
+    protected IM2Activity Board { get; } = GlobalRegs.Regs.Resolve<IGameplayActivity>()?.Merge2ScopeInst
         ?? throw new InvalidOperationException("Failed to resolve Merge2ScopeInstance dependency.");
 }
 

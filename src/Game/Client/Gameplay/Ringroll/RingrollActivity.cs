@@ -96,6 +96,15 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     protected override string ScopeName => nameof(GameLocationEnum.Ringroll);
 
+    IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
+    ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
+    IAudioService Audio => field ??= Regs.Need<IAudioService>();
+    ILocalizationService Localization => field ??= Regs.Need<ILocalizationService>();
+    IGameTimeService GameTime => field ??= Regs.Need<IGameTimeService>();
+    IGameCommandsService Commands => field ??= Regs.Need<IGameCommandsService>();
+    IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
+    IInSlotItemsService InSlotItems => field ??= Regs.Need<IInSlotItemsService>();
+
     RingrollActorProfileComponent Token => field ??= Regs.Need<IProfileService>().GetProfileComponent<RingrollActorProfileComponent>();
 
     /// <summary>The board takes no reward itself.</summary>
@@ -105,7 +114,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        Regs.Need<IEnabledService>().Register(this);
+        EnabledService.Register(this);
         Regs.Bind<IActivityRoot>(this);
         var config = Regs.Config<RingrollConfig>(RingrollProjectConfigKeyEnum.RingrollConfig);
         _cameraControl = Regs.Config<CameraControlConfig>(RingrollProjectConfigKeyEnum.IdleCamControlParams);
@@ -115,13 +124,12 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
             new CameraRotationParameters(Regs.Config<RotationParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamRotationParams)),
             new CameraZoomParameters(Regs.Config<ZoomParametersConfig>(RingrollProjectConfigKeyEnum.IdleCamZoomParams)));
         _walk = new(
-            this, config, Regs.Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), Regs.Need<ICoroutineService>(),
-            Regs.Need<IAudioService>(), LogsService);
+            this, config, Regs.Config<RingrollActorConfig>(RingrollProjectConfigKeyEnum.RingrollActorConfig), Coroutines, Audio, LogsService);
 
         Transform.LocalPosition = config.Config.ContainerCoords;
         // The event bus keeps it alive.
         _ = new DiceRechargeNotificationsScheduler(
-            Regs.Need<IEventBus>(), Regs.ResolveLazy<IPushNotificationsService>(), Regs.Need<ILocalizationService>(),
+            EventBusInst, Regs.ResolveLazy<IPushNotificationsService>(), Localization,
             Regs.Config<PushSchedulersConfig>(RingrollProjectConfigKeyEnum.RingrollPushSchedulersConfig),
             Regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig));
         await new ChainOfHandlers(RingrollStartup.Create(this, Regs, config, CompleteStart, LogsService), LogsService).RunAsync();
@@ -131,7 +139,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         {
             [RingrollStateEnum.Idle] = new IdleRingrollState(), [RingrollStateEnum.Sandwich] = new SandwitchRingrollState(),
         };
-        new RingrollStateMachine(states, _stateMachineModel, Regs.Need<IGameTimeService>()).Init();
+        new RingrollStateMachine(states, _stateMachineModel, GameTime).Init();
         initCallback?.Success();
     }
 
@@ -146,10 +154,9 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         };
         DiceRollService.GiveBackBrokenOffRoll();
         ActivityScreenController?.SetViewState("idle");
-        var commands = Regs.Need<IGameCommandsService>();
-        Regs.Need<IRewardsService>().RegisterApplier(this);
-        commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);
-        commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
+        Rewards.RegisterApplier(this);
+        Commands.RegisterExecutor(nameof(GameCommandEnum.PurchaseRollDice), this);
+        Commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
     }
 
     /// <summary>Its slot looks as if the token had just come.</summary>
@@ -243,8 +250,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     public List<BaseSlotViewModel> GetSlotsAvailableForItems(InSlotItemTypeEnum itemType, int count)
     {
-        var items = Regs.Need<IInSlotItemsService>();
-        var allowed = AllSlotsWithInslot.FindAll(slot => items.IsSlotAvailableForInSlotItem(slot.SlotType));
+        var allowed = AllSlotsWithInslot.FindAll(slot => InSlotItems.IsSlotAvailableForInSlotItem(slot.SlotType));
         var free = allowed.FindAll(static slot => !slot.InSlotItem.HasInnerItem);
         // Keys may take the place of what lies there.
         return [.. (itemType == InSlotItemTypeEnum.Key && free.Count < count ? allowed : free).Randomize().Take(count)];

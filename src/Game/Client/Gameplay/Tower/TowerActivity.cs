@@ -25,8 +25,6 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 {
     const float ScreenAnimationLength = 1, FocusDuration = 1, RewardFlight = 1;
 
-    IRewardsService _rewardsService = null!;
-    IProfileService _profileService = null!;
     IConfigProxy<MultipliedRewardsConfig> _rewardConfig = null!;
     ChallengeCamera _camera = null!;
 
@@ -41,7 +39,10 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override string ScopeName => nameof(GameLocationEnum.Tower);
 
-    RewardEntity? Reward => _rewardConfig.Config.GetRewards(TowerConsts.RewardCollection, _profileService.GlobalProgressLevelInt).FirstOrDefault();
+    IProfileService Profile => field ??= Regs.Need<IProfileService>();
+    ICameraService Cameras => field ??= Regs.Need<ICameraService>();
+
+    RewardEntity? Reward => _rewardConfig.Config.GetRewards(TowerConsts.RewardCollection, Profile.GlobalProgressLevelInt).FirstOrDefault();
 
     public void Click() => GameplayController?.Click();
     public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
@@ -55,7 +56,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         var view = ActivityScreen?.View?.RewardView;
         var flight = new ApplyRewardFlyParams(
             new DefaultFlyOriginProvider(_ => view?.Container.Position ?? ScreenUtils.CenterCoords), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
-        var step = _rewardsService.GetApplyOneRewardChainHandler(
+        var step = Rewards.GetApplyOneRewardChainHandler(
             new(Reward?.GetClone(GetRewardCount(result)), nameof(RewardRequestPointEnum.TowerReward), flight, new(), ApplyRewards: true));
         step.GiveAhead();
 
@@ -70,10 +71,9 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
     protected override async Task TryInitAsync(Callback? initCallback)
     {
         MakeKnown(TowerConsts.DEFAULT_CONFIGS);
-        (_profileService, _rewardsService) = (Regs.Need<IProfileService>(), Regs.Need<IRewardsService>());
         _rewardConfig = Regs.Config<MultipliedRewardsConfig>(TowerProjectConfigKeyEnum.Economy_TowerConfig);
-        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Regs.Need<ICameraService>(), Regs.Need<IProjectConfigService>());
-        PrecisionRegistry = new(_profileService);
+        _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Cameras, Configs);
+        PrecisionRegistry = new(Profile);
         GameplayController = new TowerGameplayController(this, Regs, Pool("tower", 1), Pool("tower_slice_view", 128));
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
@@ -83,7 +83,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
     {
-        _profileService.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+        Profile.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
         PrecisionRegistry.Start();
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));

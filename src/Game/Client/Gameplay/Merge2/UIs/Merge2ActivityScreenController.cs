@@ -48,6 +48,10 @@ public sealed class Merge2ActivityScreenController(
     public bool IsExplaining =>
         View is { ContentInfoPanelView.IsVisible: true } or { MissionPanelView.InfoBubbleVisibility.IsVisible: true };
 
+    IServerService Server => field ??= Regs.Need<IServerService>();
+    IAttentionService Attention => field ??= Regs.Need<IAttentionService>();
+    ILocalizationService Localization => field ??= Regs.Need<ILocalizationService>();
+
     // ---- what the player asks for ----------------------------------------------------------
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
@@ -85,7 +89,7 @@ public sealed class Merge2ActivityScreenController(
         bool Is(string id) => string.Equals(button, id, StringComparison.OrdinalIgnoreCase);
     }
 
-    void Leave() => Regs.Need<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
+    void Leave() => Server.SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
 
     // ---- what it shows ---------------------------------------------------------------------
 
@@ -121,8 +125,7 @@ public sealed class Merge2ActivityScreenController(
         view.RemoveContentButtonView.Init(this, new(MediatorConsts.RemoveContentButtonId));
         view.SellContentButtonView.Init(this, new(MediatorConsts.SellContentButtonId));
         view.OpenContentInfoButtonView.Init(this, new(MediatorConsts.OpenContentInfoButtonId));
-        Regs.Need<IAttentionService>().GetAttentionModel(
-            nameof(AttentionIdEnum.ContentDiscover), view.ContentInfoAttentionMarkView, contentInfoAttention.Config);
+        Attention.GetAttentionModel(nameof(AttentionIdEnum.ContentDiscover), view.ContentInfoAttentionMarkView, contentInfoAttention.Config);
         view.CloseContentInfoButtonView.Init(this, new(MediatorConsts.CloseContentInfoButtonId));
         view.ExitButtonView.Init(this, new(MediatorConsts.CloseButtonId));
         view.HelpButtonView.Init(this, new(MediatorConsts.HelpButtonId));
@@ -202,7 +205,7 @@ public sealed class Merge2ActivityScreenController(
     {
         string id = item.ToString();
         string level = $"{M2Utils.GetContentLevel(item)} / {M2Utils.GetContentGroupTypes(item)!.Length}";
-        return new(id, Regs.Need<ILocalizationService>().Get($"M2_ITEM_{id}"), level);
+        return new(id, Localization.Get($"M2_ITEM_{id}"), level);
     }
 
     void SetContentInfoVisible(bool isVisible)

@@ -19,6 +19,13 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
 
     public IChallengeRewardMultiplier? RewardMultiplier { get; set; }
 
+    IServerService Server => field ??= Regs.Need<IServerService>();
+    IDatabaseService Database => field ??= Regs.Need<IDatabaseService>();
+    IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
+    protected IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
+    ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
+    protected IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
+
     public abstract void TryStartAutoskip();
     public abstract void CancelAutoskip();
 
@@ -34,28 +41,28 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
         return true;
     }
 
-    protected void RequestStart(int multiplier) => Regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
+    protected void RequestStart(int multiplier) => Server.TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(),
         new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
     /// <summary>What lies idle in it is neither drawn nor moved: a high tower leaves much behind.</summary>
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label, int size) =>
-        new(new(size, 1, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), Regs.Need<IDatabaseService>(), LogsService);
+        new(new(size, 1, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), Database, LogsService);
 
     /// <summary>The first part of every challenge's set-up.</summary>
     protected void MakeKnown(IReadOnlyDictionary<string, object?> defaultConfigs)
     {
-        Regs.Need<IEnabledService>().Register(this);
+        EnabledService.Register(this);
         Regs.Bind<IActivityRoot>(this);
-        Regs.Need<IProjectConfigService>().RegisterDefaultValues(defaultConfigs);
+        Configs.RegisterDefaultValues(defaultConfigs);
     }
 
     /// <summary>The last part.</summary>
     protected Task BuildScreenAsync(InitChainHandler screen) =>
-        new ChainOfHandlers([screen, new FramesDelayChainHandler(Regs.Need<ICoroutineService>(), 1, LogsService)], LogsService).RunAsync();
+        new ChainOfHandlers([screen, new FramesDelayChainHandler(Coroutines, 1, LogsService)], LogsService).RunAsync();
 
-    protected override void DoOnAwake() => Regs.Need<IRewardsService>().RegisterApplier(this);
+    protected override void DoOnAwake() => Rewards.RegisterApplier(this);
 }
 
 /// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>

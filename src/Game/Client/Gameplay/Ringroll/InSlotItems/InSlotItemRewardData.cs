@@ -1,5 +1,5 @@
 using System.Globalization;
-using Client.Gameplay;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.InSlotItems;
 
 namespace Gameplay.Rewards.Kinds;
@@ -45,8 +45,7 @@ public sealed class InSlotItemRewardData : RewardEntity
 
     RewardEntity[] Split()
     {
-        var board = Game.Root?.GetScope<IGameplayActivity>()?.RingrollActivityInst;
-        if (board is null) return [];
+        if (GlobalRegs.Regs.Resolve<IRingrollActivity>() is not { } board) return [];
         return [.. board.GetSlotsAvailableForItems(ItemTypeParsed, Count).Select(slot =>
             new InSlotItemRewardData(ItemTypeParsed, 1) { AppliedToTargetId = slot.SlotIndex.ToString(CultureInfo.InvariantCulture) })];
     }

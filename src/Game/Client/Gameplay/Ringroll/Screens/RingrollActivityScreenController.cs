@@ -38,28 +38,37 @@ public sealed class RingrollActivityScreenController(
     public JailScreenViewModel? JailViewModel { get; private set; }
     public CatapultScreenViewModel? CatapultViewModel { get; private set; }
 
+    IServerService Server => field ??= Regs.Need<IServerService>();
+    IRollMultiplierService Multipliers => field ??= Regs.Need<IRollMultiplierService>();
+    IRingrollActivity Board => field ??= Regs.Need<IRingrollActivity>();
+    IGameCurrencyService Currencies => field ??= Regs.Need<IGameCurrencyService>();
+    IStatusesService Statuses => field ??= Regs.Need<IStatusesService>();
+    ILocalizationService Localization => field ??= Regs.Need<ILocalizationService>();
+    ITooltipsService Tooltips => field ??= Regs.Need<ITooltipsService>();
+    IInventoryService Inventory => field ??= Regs.Need<IInventoryService>();
+    IJailService Jail => field ??= Regs.Need<IJailService>();
+    ILogsService Logs => field ??= Regs.Need<ILogsService>();
+    IEngineLifecycle Lifecycle => field ??= Regs.Need<IEngineLifecycle>();
+    IAutoskipFactory Autoskips => field ??= Regs.Need<IAutoskipFactory>();
+    IAudioService Audio => field ??= Regs.Need<IAudioService>();
+
     /// <summary>The status panel reports here; nothing follows from it.</summary>
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) { }
 
     protected override void AfterInit(IRingrollActivityView view)
     {
         _navbar = new(
-            Regs, Regs.Need<IServerService>(), Regs.Need<IRollMultiplierService>(), Regs.Need<IRingrollActivity>(),
-            Regs.Config<RingrollUIConfig>(Key.RingrollUIConfig),
-            Regs.Config<AttentionConfig>(Key.GoToBuildButtonAttentionConfig),
-            Regs.Need<IGameCurrencyService>(), view.NavbarView);
+            Regs, Server, Multipliers, Board, Regs.Config<RingrollUIConfig>(Key.RingrollUIConfig),
+            Regs.Config<AttentionConfig>(Key.GoToBuildButtonAttentionConfig), Currencies, view.NavbarView);
         _navbar.Init(this);
 
         new StatusPanelViewModel(
-            Regs.Need<IStatusesService>(), Regs.Config<StatusPanelConfig>(Key.StatusPanelConfig), view.StatusPanelView,
-            Regs.Need<ILocalizationService>(), Regs.Need<ITooltipsService>(), Regs.Need<IInventoryService>()).Init(this);
+            Statuses, Regs.Config<StatusPanelConfig>(Key.StatusPanelConfig), view.StatusPanelView, Localization, Tooltips, Inventory).Init(this);
 
         JailViewModel = new(
-            Regs.Need<IJailService>(), Regs.Need<ILogsService>(), Regs.Need<IEngineLifecycle>(), CoroutineService,
-            Regs.Need<IAutoskipFactory>(), Regs.Need<IAudioService>(),
+            Jail, Logs, Lifecycle, CoroutineService, Autoskips, Audio,
             new PurchaseButtonViewModel(
-                Regs.Need<IGameCurrencyService>(), Regs.Need<ITooltipsService>(), Regs.Need<ILogsService>(),
-                new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
+                Currencies, Tooltips, Logs, new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
         JailViewModel.VisibilityChanged += _ =>
             view.JailView.FeeInfoChanged.Invoke(Regs.Need<IGameCurrencyService>().DescribeShare(new JailPenaltyPurchaseRequestDescription()));

@@ -38,14 +38,22 @@ public sealed class RingrollNavbarViewModel(
 
     public IMediator? ParentMediator { get; private set; }
 
+    IAttentionService Attention => field ??= regs.Need<IAttentionService>();
+    IRoomService Rooms => field ??= regs.Need<IRoomService>();
+    IProfileService Profile => field ??= regs.Need<IProfileService>();
+    IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
+    ITooltipsService Tooltips => field ??= regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    IGameTasksService Tasks => field ??= regs.Need<IGameTasksService>();
+
     public void Init(IMediator parentMediator)
     {
         ParentMediator = parentMediator;
         view.Init(this, null);
-        regs.Need<IAttentionService>().GetAttentionModel(
+        Attention.GetAttentionModel(
             nameof(AttentionIdEnum.GoToBuildButtonAttention), view.GoToBuildButtonAttention, goToBuildAttentionConfig.Config);
         _ = new GoToBuildButtonMediatorViewModel(
-            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, regs.Need<IRoomService>(), new(MediatorConsts.GoToBuildButtonId));
+            this, view.GoToBuildButton.Get<IGoToBuildButtonView>()!, Rooms, new(MediatorConsts.GoToBuildButtonId));
         FollowMergeBoard();
         _ = new NavButtonMediatorViewModel(this, view.SettingsButton.Get<INavButtonView>()!, new(MediatorConsts.OpenSettingsButtonId));
         FollowTasks();
@@ -76,7 +84,7 @@ public sealed class RingrollNavbarViewModel(
 
     void FollowTasks()
     {
-        regs.Need<IAttentionService>().GetAttentionModel(
+        Attention.GetAttentionModel(
             nameof(AttentionIdEnum.GameTasksButtonAttention), view.TasksButtonAttention,
             regs.Config<AttentionConfig>(RingrollProjectConfigKeyEnum.GameTasksButtonAttentionConfig).Config);
         _ = new GameTasksButtonViewModel(
@@ -93,13 +101,12 @@ public sealed class RingrollNavbarViewModel(
             view.GoToMerge2Button.SetActive(false);
             return;
         }
-        regs.Need<IAttentionService>().GetAttentionModel(
+        Attention.GetAttentionModel(
             nameof(AttentionIdEnum.GoToMerge2ButtonAttention), view.GoToMerge2ButtonAttention,
             regs.Config<AttentionConfig>(RingrollProjectConfigKeyEnum.GoToM2ButtonAttentionConfig).Config);
         _ = new Merge2OpenButtonViewModel(
-            this, new(MediatorConsts.GoToMerge2ButtonId), view.GoToMerge2Button.Get<IGoToMerge2NavBarButtonView>()!, regs.Need<IProfileService>(),
-            regs.Need<IGameConditionsService>(), regs.Config<M2Config>(M2ProjectConfigKeyEnum.M2Config),
-            regs.Need<ITooltipsService>(), regs.Need<ILocalizationService>());
+            this, new(MediatorConsts.GoToMerge2ButtonId), view.GoToMerge2Button.Get<IGoToMerge2NavBarButtonView>()!, Profile,
+            Conditions, regs.Config<M2Config>(M2ProjectConfigKeyEnum.M2Config), Tooltips, Localization);
     }
 
     // ---- rolling ---------------------------------------------------------------------------
@@ -169,7 +176,7 @@ public sealed class RingrollNavbarViewModel(
                 serverService.SwitchMode(GameplayStateCommandEnum.SwitchToMerge2);
                 break;
             case MediatorConsts.OpenGameTasksId:
-                regs.Need<IGameTasksService>().OpenTasksPopup();
+                Tasks.OpenTasksPopup();
                 break;
             case MediatorConsts.OpenSettingsButtonId:
                 Request(GameCommandEnum.ShowPopup, CommandAddRuleEnum.SkipIfExists, new()

@@ -116,8 +116,13 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         CurrentRoomId == LatestRoomId && CurrentRoomState == RoomStateEnum.Done && _rooms.TryGetNext(CurrentRoomId, 1, out var next)
         && GetRoomConfig(next) is not null;
 
-    public string CurrentRoomLevelNameLocalized =>
-        _regs.Need<ILocalizationService>().Get($"ROOM_NAME_{CurrentRoomId.ToString().ToUpperInvariant()}");
+    public string CurrentRoomLevelNameLocalized => Localization.Get($"ROOM_NAME_{CurrentRoomId.ToString().ToUpperInvariant()}");
+
+    ILocalizationService Localization => field ??= _regs.Need<ILocalizationService>();
+    IGameCurrencyService Currencies => field ??= _regs.Need<IGameCurrencyService>();
+    IGameCommandsService Commands => field ??= _regs.Need<IGameCommandsService>();
+    ITooltipsService Tooltips => field ??= _regs.Need<ITooltipsService>();
+    IProfileService Profile => field ??= _regs.Need<IProfileService>();
 
     public RoomConfig? GetRoomConfig(RoomIdEnum roomId) => _rooms.GetConfig(roomId);
     public RoomData GetRoomDataById(RoomIdEnum roomId) => _rooms.Get(roomId);
@@ -145,7 +150,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public PurchaseRequestDescription? GetCurrentRoomNextBuildStepPurchaseDescription(string runPoint) => _prices.DescribeNext(runPoint);
 
     public IPurchaseStrategy? GetCurrentRoomNextStepPurchaseStrategy(string runPoint) =>
-        _prices.DescribeNext(runPoint) is { } next ? _regs.Need<IGameCurrencyService>().GetPurchaseStrategy(next, runPoint) : null;
+        _prices.DescribeNext(runPoint) is { } next ? Currencies.GetPurchaseStrategy(next, runPoint) : null;
 
     public bool IsAllBlocksUnblocked => _prices.IsAllBlocksUnblocked;
     public bool IsThereAnyActiveBlock => !IsAllBlocksUnblocked;
@@ -163,7 +168,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         _anythingChanged.Invoke();
         _rooms.ChangeCounter(RegistryKeyEnum.BuildStepsDoneInt);
         var change = new RoomStepChangeInfo(CurrentRoomId, step, delta);
-        _regs.Need<IGameCommandsService>().LetLook(BuiltStep);
+        Commands.LetLook(BuiltStep);
         _roomStepChanged.Invoke(change);
         _eventBus.Fire(new RoomEvents.RoomStepChangedEvent(change));
         _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.RoomStepChanged));
@@ -223,7 +228,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
             case nameof(GameCommandEnum.CompleteRoom) when CurrentRoomState == RoomStateEnum.GetRewards && _builder.Activity is { } activity:
                 activity.ReceiveRoomRewards(null);
                 activity.CompleteRoom(null);
-                _regs.Need<IGameCommandsService>().LetLook(FinishedRoom);
+                Commands.LetLook(FinishedRoom);
                 args.Callback.Done(CommandResult.Success);
                 break;
             default:
@@ -251,8 +256,8 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         if (!_rooms.TryGetNext(previousId, delta, out var next))
         {
             _logsService.Verbose($"[nextRoomId not found for {previousId} with delta {delta}]");
-            _regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-                _regs.Need<ILocalizationService>().Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), TooltipTypeEnum.label,
+            Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+                Localization.Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), TooltipTypeEnum.label,
                 new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
             return false;
         }
@@ -267,7 +272,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         var change = new RoomChangeParams(previousIndex, CurrentRoomIndex, previousId, next);
         ChangeRoom(change, callback);
         _eventBus.Fire(new RoomEvents.RoomIndexChangedEvent(change));
-        _regs.Need<IProfileService>().Save(nameof(SaveProfileLocationEnum.ForceSave), "RoomIndexChanged");
+        Profile.Save(nameof(SaveProfileLocationEnum.ForceSave), "RoomIndexChanged");
         return true;
     }
 

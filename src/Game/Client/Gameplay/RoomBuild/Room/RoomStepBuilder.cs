@@ -20,7 +20,7 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
     (RoomIdEnum Room, int Step)? _requested;
     ChainWrapper<CallbackChainParams>? _flights;
 
-    public IRoomBuildActivity? Activity => Game.Root?.GetScope<IGameplayActivity>()?.RoomBuildActivity;
+    public IRoomBuildActivity? Activity => regs.Need<IGameplayActivity>().RoomBuildActivity;
 
     (RoomIdEnum Room, int Step) Next => (rooms.CurrentId, rooms.Current.BuildStep + 1);
 

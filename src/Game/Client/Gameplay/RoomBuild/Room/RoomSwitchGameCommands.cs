@@ -25,9 +25,9 @@ public abstract class BaseRoomSwitchGameCommand(
 
     protected static void SetBoardVisible(bool isVisible)
     {
-        var hub = Game.Root?.GetScope<IGameplayActivity>();
-        hub?.RingrollActivityInst?.SetVisible(isVisible);
-        hub?.FieldCoverControllerInst?.SetVisible(isVisible, isInstant: true);
+        var hub = GlobalRegs.Regs.Need<IGameplayActivity>();
+        hub.RingrollActivityInst?.SetVisible(isVisible);
+        hub.FieldCoverControllerInst?.SetVisible(isVisible, isInstant: true);
     }
 }
 

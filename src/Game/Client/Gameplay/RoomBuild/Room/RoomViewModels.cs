@@ -43,7 +43,7 @@ public sealed class RoomViewModels(
             pointer.SetVisible(false);
             return;
         }
-        var mode = Game.Root?.GetScope<IGameplayActivity>()?.GameplayStateMachine?.CurrentState;
+        var mode = regs.Need<IGameplayActivity>().GameplayStateMachine?.CurrentState;
         if (mode == GameplayStateEnum.RoomBuild) pointer.SetVisible(true);
         pointer.UpdatePointer(next.AttentionPointCoords);
     }

@@ -58,7 +58,14 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     }
 
     IRoomService RoomService => _roomServiceLazy.Value!;
-    bool IsEntering => _regs.Need<IGameNavigationService>().CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterCalled;
+    IGameNavigationService Navigation => field ??= _regs.Need<IGameNavigationService>();
+    IGameCommandsService Commands => field ??= _regs.Need<IGameCommandsService>();
+    IEngineLifecycle Lifecycle => field ??= _regs.Need<IEngineLifecycle>();
+    IHiddenPrizeService HiddenPrizes => field ??= _regs.Need<IHiddenPrizeService>();
+    IEventBus EventBus => field ??= _regs.Need<IEventBus>();
+    IAttentionService Attention => field ??= _regs.Need<IAttentionService>();
+
+    bool IsEntering => Navigation.CurrentScopeInfo.LocationChangeType == GameScopeChangeTypeEnum.AfterEnterCalled;
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
     {
@@ -90,7 +97,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
         // And what it has to say here, it says before they leave.
-        while (_regs.Need<IGameCommandsService>().ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
+        while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
         // The way may have to wait for something else: an impatient second tap would pass over a room.
         if (!IsVisible || _isChangingRoom) return;
         _isChangingRoom = RoomService.TryChangeRoomIndex(delta, () =>
@@ -188,14 +195,13 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         view.HiddenPrizeView.Init(this, new(MediatorConsts.RechargableRewardId));
         _ = new HiddenPrizeUIViewModel(
-            view.HiddenPrizeView, new TickerWithInterval(_regs.Need<IEngineLifecycle>(), static () => PrizeInterval), RoomService,
-            _regs.Need<IHiddenPrizeService>());
+            view.HiddenPrizeView, new TickerWithInterval(Lifecycle, static () => PrizeInterval), RoomService, HiddenPrizes);
         Mark(AttentionIdEnum.BuildNextRoom, view.NextRoomAttentionMark, RoomProjectConfigKeyEnum.NextRoomButtonAttention);
         Mark(AttentionIdEnum.BuildPrevRoom, view.PrevRoomAttentionMark, RoomProjectConfigKeyEnum.PrevRoomButtonAttention);
         // Marks wait for a change, and the prizes may have been there before this screen.
-        _regs.Need<IEventBus>().Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
+        EventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
 
-        void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => _regs.Need<IAttentionService>().GetAttentionModel(
+        void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => Attention.GetAttentionModel(
             id.ToString(), mark, _regs.Config<AttentionConfig>(key).Config);
     }
 

@@ -50,6 +50,15 @@ public sealed class HiddenPrizeService(
     public HashSet<int> RoomIndexesReadyToGetHiddenPrize =>
         [.. Prizes.Where(static prize => prize.IsRewardReadyToGet).Select(prize => _rooms.GetRoomIndex(prize.RoomId))];
 
+    ITooltipsService Tooltips => field ??= regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+    ICameraService Cameras => field ??= regs.Need<ICameraService>();
+    IAudioService Audio => field ??= regs.Need<IAudioService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
+    IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
+    IDateTimeService Clock => field ??= regs.Need<IDateTimeService>();
+    IServerService Server => field ??= regs.Need<IServerService>();
+
     RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
     HiddenPrizeModel CurrentPrize => GetOrCreatePrizeModel(_rooms.CurrentRoomId);
 
@@ -74,10 +83,9 @@ public sealed class HiddenPrizeService(
     public void TryToSearchReward()
     {
         _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeSearched));
-        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Need<ILocalizationService>().Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0),
-            TooltipSize, TooltipDuration));
-        if (regs.Need<ICameraService>().ActiveCamera is not { } camera) return;
+        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+            Localization.Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+        if (Cameras.ActiveCamera is not { } camera) return;
         camera.ChangeZoom(1);
         camera.CameraPosition = _isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 };
     }
@@ -99,12 +107,12 @@ public sealed class HiddenPrizeService(
         }
         var place = prize.ViewSlotCoords;
         var flight = new ApplyRewardFlyParams(
-            new DefaultFlyOriginProvider(_ => regs.Need<ICameraService>().ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
+            new DefaultFlyOriginProvider(_ => Cameras.ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
         var chain = new ChainWrapper<CallbackChainParams>();
-        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, regs.Need<IAudioService>()));
+        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, Audio));
         foreach (var reward in rewardConfig.Config.GetRewards(_random, _profile.GlobalProgressLevelInt))
         {
-            var step = regs.Need<IRewardsService>().GetApplyOneRewardChainHandler(
+            var step = Rewards.GetApplyOneRewardChainHandler(
                 new(reward, nameof(RewardRequestPointEnum.RoomHiddenPrize), flight, new(), ApplyRewards: true));
             step.GiveAhead();
             chain.AppendLast(step);
@@ -118,7 +126,7 @@ public sealed class HiddenPrizeService(
 
     protected override Task InitAsyncInternal()
     {
-        _isAutoSearchDisabled = regs.Need<IGameConditionsService>().CreateConditionModel(rewardConfig.Config.DisableAutosearchCondition);
+        _isAutoSearchDisabled = Conditions.CreateConditionModel(rewardConfig.Config.DisableAutosearchCondition);
         ticker.IntervalTick += delta => Prizes.ForEach(prize => prize.Tick(delta));
         Ready();
         return Task.CompletedTask;
@@ -128,7 +136,7 @@ public sealed class HiddenPrizeService(
     {
         if (!_prizes.TryGetValue(roomId, out var prize))
         {
-            var made = new HiddenPrizeModel(roomId, _rooms, regs.Need<IDateTimeService>(), _random, timings);
+            var made = new HiddenPrizeModel(roomId, _rooms, Clock, _random, timings);
             prize = (made, new(made, _rooms, views, rewardConfig.Config.PrizeViewAssetName, _logsService));
             made.Updated += OnUpdated;
             made.RewardRequested += RequestCommandToReceiveRewards;
@@ -149,7 +157,7 @@ public sealed class HiddenPrizeService(
     {
         Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizesFoundInt), 1);
         _tappedRoomId = roomId;
-        bool isAccepted = regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
+        bool isAccepted = Server.TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.GetHiddenPrize), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(_ => LookAgain())));
         if (!isAccepted) LookAgain();
         _eventBus.Fire(new HiddenPrizeEvents.HiddenPrizeTakenEvent(roomId));

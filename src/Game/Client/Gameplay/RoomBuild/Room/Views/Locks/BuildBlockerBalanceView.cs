@@ -24,6 +24,8 @@ public sealed class BuildBlockerBalanceView : BalanceView
     public ButtonEx? ButtonView { get; init; }
 
     IRoomService? RoomService => field ??= GlobalRegs.Regs.Resolve<IRoomService>();
+    ITooltipsService Tooltips => field ??= GlobalRegs.Regs.Need<ITooltipsService>();
+    ILocalizationService Localization => field ??= GlobalRegs.Regs.Need<ILocalizationService>();
 
     protected override BalanceViewModel GetBalanceViewModel(IRegs regs) => new LimitedBalanceViewModel(
         this, regs.ResolveLazy<IGameCurrencyService>(), regs.Need<ICoroutineService>(), regs.ResolveLazy<ILocalizationService>(),
@@ -63,10 +65,9 @@ public sealed class BuildBlockerBalanceView : BalanceView
 
     void OnButtonClicked()
     {
-        var regs = GlobalRegs.Regs;
         var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0);
-        regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-            regs.Need<ILocalizationService>().Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
+        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+            Localization.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
             hideOtherSameType: true));
     }
 }

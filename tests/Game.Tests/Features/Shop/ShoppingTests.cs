@@ -52,7 +52,8 @@ public sealed class ShoppingTests : IDisposable
         for (int i = 0; i < 10; i++)
         {
             _host.Run(0.6f);
-            _host.TapAt(place);
+            _host.Press(place);
+            _host.Release();
         }
         Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));
         // The pack says that it has felt them.

@@ -34,6 +34,8 @@ public static class Palette
     public const uint InkSoft = 0x8A6069;    // small print on paper
     public const uint Night = 0x4A2542;      // plates over the world, outline of white text
     public const uint NightLight = 0x7A3E63;
+    public const uint Shade = 0x2C1030;      // darkens the game behind what stands in front of it
+    public const uint OnGold = 0x9A4A10;     // outline of white text on gold
     public const uint TooDear = 0xFF6A5E;    // a price that can't be paid
 
     /// <summary>Confetti.</summary>

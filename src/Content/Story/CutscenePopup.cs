@@ -52,6 +52,7 @@ public sealed class CutscenePopup
         _progress.Share = 1 - left;
         Progress.SetActive(left > 0);
     }
+
     /// <param name="isLast">Nothing comes after what has just been told.</param>
     public void ShowNext(bool isLast)
     {

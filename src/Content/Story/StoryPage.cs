@@ -29,7 +29,8 @@ public static class StoryPage
         }
         return SceneObject.Ui("story").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Wash(Paper, Paper), GoesBeyondScreen = true }).Filling(),
-            SceneObject.Ui("dots").With(new Dots { Color = Color.Of(0xD89A50) }).Filling(), Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
+            SceneObject.Ui("dots").With(new Dots { Color = Color.Of(0xD89A50) }).Filling(),
+            Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
     }
 
     /// <summary>Between what the popup has in the upper corners.</summary>

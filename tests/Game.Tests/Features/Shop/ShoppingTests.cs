@@ -34,8 +34,8 @@ public sealed class ShoppingTests : IDisposable
         _host.Until(() => GlobalRegs.Regs.Resolve<IShopService>() is { IsReady: true }, "the shop is closed");
         _dice = Counters.Balance("dice", FlyAttractorTypeEnum.dice, 280).Put(-300, 600);
         Canvas.Make("hud").Holding(
-            _dice, Buttons.Small("open shop", "cart").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0),
-            Buttons.Small("open gold", "plus").With(new ShopButtonView { ShowPoint = "test", First = ShopProductGroupEnum.Gold }).Put(0, 200));
+            _dice, Buttons.Small("open shop", "offer").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0),
+            Buttons.Small("open gold", "gold").With(new ShopButtonView { ShowPoint = "test", First = ShopProductGroupEnum.Gold }).Put(0, 200));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ public static class StoryPage
 
     const float Gap = 62, Aside = 40, Side = 40, Above = 196, Below = 150;
 
+    /// <summary>Where a picture is going to be.</summary>
+    static readonly PlateStyle Empty = new() { Radius = 58, Top = Color.Of(0xF6E0BF), Bottom = Color.Of(0xF9E7CB), Rim = Color.Of(0xEFD2A8), RimWidth = 5 };
+
     public static SceneObject Make(string titleKey, params ReadOnlySpan<StoryPanel> panels)
     {
         StoryPictures.Take();
@@ -41,9 +44,6 @@ public static class StoryPage
         (place.AnchorMin, place.AnchorMax, place.AnchoredPosition, place.SizeDelta) = (new(0, 1), new(1, 1), new(0, -100), new(-440, 84));
         return title;
     }
-
-    /// <summary>Where a picture is going to be.</summary>
-    static readonly PlateStyle Empty = new() { Radius = 58, Top = Color.Of(0xF6E0BF), Bottom = Color.Of(0xF9E7CB), Rim = Color.Of(0xEFD2A8), RimWidth = 5 };
 
     static SceneObject Between(SceneObject part, Vector2 min, Vector2 max)
     {

@@ -33,7 +33,7 @@ static class RoomScene
         if (!isBoard) Tweens.After(1, () => GameScene.Press("go_build"));
     }
 
-    /// <summary>To be called when the game starts.</summary>
+    /// <summary>To be called when the game starts: the services are there a moment later, and look then for the room to show.</summary>
     /// <param name="current">The room that the player is in, counted from 0.</param>
     public static void FinishAll(int current = 0) => Tweens.After(0.04f, () =>
     {

@@ -38,9 +38,9 @@ public static class BeachRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("torches", new(6, 0, 9.5f), 0, () => Torch(0.9f), () => Wreck.Of(Torch(0).Lean(18)), new(0.5f, 0, -1))
+        new("torches", new(6, 0, 9.5f), 0, () => Torch(isLit: true), () => Wreck.Of(Torch(isLit: false).Lean(18)), new(0.5f, 0, -1))
         {
-            Flickers = true, Decor = [() => Torch(0.9f).At(-5.9f, 0, 9.5f), () => Torch(0.9f).At(-9.5f, 0, 6.7f)],
+            Flickers = true, Decor = [() => Torch(isLit: true).At(-5.9f, 0, 9.5f), () => Torch(isLit: true).At(-9.5f, 0, 6.7f)],
         },
         new("treasure chest", new(8.4f, 0, 5.2f), -40, TreasureChest,
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(1.9f).Lean(20)), new(-1.4f, 0, -0.7f))

@@ -117,6 +117,10 @@ public static class RoomParts
         Lathe(0.05f, (0, 0), (0.3f, 0), (0.42f, 0.6f), (0.34f, 0.6f), (0, 0.5f)).Weigh(pot, 0.5f),
         Many(leaves, i => Items.Sweets.LeafAt(length * (i % 2 == 0 ? 1 : 0.8f), 0, i % 2 == 0 ? 48 : 72, leaf).Turn(i * 360f / leaves).At(0, 0.5f, 0)));
 
+    /// <summary>Round below, and drawn out into a tip.</summary>
+    public static Shape Flame(float radius, float height) =>
+        Lathe(0, (0, 0), (radius, 0.24f * height), (0.6f * radius, 0.6f * height), (0, height)).Fade(0xFF5A1E, 0xFFE25A, 0, 0.9f);
+
     /// <summary>A frame with stripes of colour, from below.</summary>
     public static Shape Picture(float width, float height, uint frame, params uint[] stripes)
     {

@@ -153,10 +153,10 @@ public static class BeachFurniture
         Both(side => Tube(0.07f, new(side * 0.9f, 3, 0.8f), new(side * 0.9f, 5, 0.8f))).Paint(Snow),
         Box(2.4f, 0.14f, 2, 0.05f).At(0, 5, 0.2f).Paint(Yellow, 0.3f));
 
-    public static Shape Torch(float glow) => Join(
+    public static Shape Torch(bool isLit) => Join(
         Tube(0.1f, new(0, 0, 0), new(0, 3, 0)).Paint(Wood, 0.2f),
         Cone(0.16f, 0.32f, 0.5f, 0).At(0, 2.9f, 0).Paint(DarkWood, 0.2f),
-        glow > 0 ? Cone(0.3f, 0.02f, 0.9f, 0).At(0, 3.3f, 0).Fade(0xFF5A1E, 0xFFE25A, 0, glow) : new Shape());
+        isLit ? Flame(0.32f, 1).At(0, 3.3f, 0) : new Shape());
 
     /// <summary>With a towel ready, and a large shell on top.</summary>
     public static Shape Shower(bool isOn) => Join(

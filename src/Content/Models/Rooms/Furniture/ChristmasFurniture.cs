@@ -60,8 +60,7 @@ public static class ChristmasFurniture
         Plate(Outline.Card(1.4f, 1.2f, 0.3f), 0.1f).At(0, 0, -0.38f).Fade(isLit ? 0xFF8A2Au : 0x4A3440u, 0x4A2030, 0, isLit ? 0.3f : 0),
         isLit ? Fire() : new Shape()).Scale(1.65f);
 
-    static Shape Fire() => Many(3, i => Cone(0.26f + i % 2 * 0.12f, 0.02f, 0.6f + i % 2 * 0.35f, 0).Scale(1, 1, 0.4f).At(-0.34f + i * 0.34f, 0.12f, -0.46f))
-        .Fade(0xFF5A1E, 0xFFE25A, 0, 0.9f);
+    static Shape Fire() => Many(3, i => Flame(0.2f + i % 2 * 0.1f, 0.6f + i % 2 * 0.4f).Scale(1, 1, 0.4f).At(-0.36f + i * 0.36f, 0.08f, -0.46f));
 
     /// <summary>On a line along the wall.</summary>
     public static Shape Stockings(int count) => Join(

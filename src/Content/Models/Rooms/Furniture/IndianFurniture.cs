@@ -165,7 +165,7 @@ public static class IndianFurniture
 
     static Shape Bowl() => Lathe(0, (0, 0), (0.3f, 0), (0.84f, 0.3f), (0.7f, 0.3f), (0, 0.16f)).Fade(0xF2D0B0, Marble, 0.6f);
 
-    public static Shape Palm() => Plant(Gold, 0x4CB05A, 11, 1.7f).Scale(1.5f);
+    public static Shape Palm() => Plant(Gold, 0x4CB05A, 9, 1.5f).Scale(1.4f);
 
     // ---- silk canopy -----------------------------------------------------------------------------
 

@@ -31,7 +31,10 @@ public static class JapanFurniture
     [
         () => Teapot().At(-0.3f, 0.96f, 0),
         () => Join(Cup().At(0.75f, 0.96f, -0.4f), Cup().At(1.05f, 0.96f, 0.3f)),
-        () => Many(3, i => Ball(0.17f).At(-1.2f + i * 0.02f, 0.98f, -0.36f + i * 0.34f).Paint(new[] { 0xFFB3C8u, 0xFFFFFFu, 0xA8DC8Au }[i], 0.3f)),
+        () => Join(
+            Box(0.6f, 0.06f, 1.6f, 0).Paint(0x3A4F8E, 0.6f),
+            Box(0.07f, 0.07f, 1.7f, 0).At(0, 0.2f, -0.1f).Paint(LightWood, 0),
+            Many(3, i => Ball(0.19f).At(0, 0.06f, -0.2f + i * 0.34f).Paint(new[] { 0xFFB3C8u, 0xFFFFFFu, 0xA8DC8Au }[i], 0.3f))).At(-1.2f, 0.96f, 0),
         () => Cushion(Lacquer).Turn(12).At(-2.8f, 0, -0.2f),
     ];
 

@@ -18,7 +18,7 @@ public static class MedievalFurniture
         Mouth(0xFF8A2A, 0.35f),
         Logs());
 
-    public static readonly IReadOnlyList<Func<Shape>> Fire = [() => Flame(0, 1.7f), () => Flame(-0.55f, 1.1f), () => Flame(0.5f, 1.2f)];
+    public static readonly IReadOnlyList<Func<Shape>> Fire = [() => FlameAt(0, 1.8f), () => FlameAt(-0.6f, 1.1f), () => FlameAt(0.56f, 1.3f)];
 
     /// <summary>Cold, with stones broken out.</summary>
     public static Shape BrokenHearth() => Wreck.Of(Join(
@@ -37,7 +37,7 @@ public static class MedievalFurniture
 
     static Shape Mouth(uint ember, float glow) => Plate(Outline.Card(2.5f, 2.3f, 0.8f), 0.1f, 0).At(0, 0, -0.64f).Fade(ember, 0x4A2030, 0, glow);
     static Shape Logs() => Both(side => Tube(0.18f, new(side * 0.9f, 0.2f, -0.95f), new(-side * 0.7f, 0.3f, -0.8f))).Paint(Oak);
-    static Shape Flame(float x, float height) => Cone(0.42f, 0.02f, height, 0).Scale(1, 1, 0.5f).At(x, 0.3f, -0.85f).Fade(0xFF5A1E, 0xFFE25A, 0, 0.9f);
+    static Shape FlameAt(float x, float height) => Flame(0.28f * height, height).Scale(1, 1, 0.5f).At(x, 0.3f, -0.85f);
 
     // ---- long table and benches --------------------------------------------------------------------
 

@@ -47,7 +47,7 @@ public static class MedievalWalls
             Box(0.4f, 0.7f, 0.1f, 0.04f).At(0, 0.2f, 0.1f).Paint(Lead, 0.6f),
             Cone(0.1f, 0.2f, 1.1f, 0).Tip(20).Paint(0x8A4E34, 0.3f),
             Cylinder(0.28f, 0.2f, 0).At(0, 1, -0.36f).Paint(Lead, 0.9f));
-        return isLit ? torch.Add(Cone(0.28f, 0.02f, 1, 0).At(0, 1.16f, -0.4f).Fade(0xFF5A1E, 0xFFE25A, 0, 0.9f)) : torch;
+        return isLit ? torch.Add(Flame(0.32f, 1.1f).At(0, 1.12f, -0.4f)) : torch;
     }
 
     // ---- stained glass -------------------------------------------------------------------------------

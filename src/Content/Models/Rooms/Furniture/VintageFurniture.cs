@@ -135,7 +135,10 @@ public static class VintageFurniture
         Box(4, 0.2f, 1.2f).At(0, 2.55f, 0.3f).Paint(0xA85A3A, 0.8f),
         Many(keys, i => Box(0.2f, 0.1f, 0.6f, 0).At(-1.56f + i * 0.24f, 1.48f, -0.8f)).Paint(0xFFFFFF, 0.8f),
         Box(1.2f, 0.9f, 0.06f, 0).Tip(-12).At(0, 1.6f, -0.3f).Paint(Cream, 0.1f),
-        Both(side => Cylinder(0.09f, 0.5f, 0).At(side * 1.5f, 2.75f, 0.2f)).Paint(Gold, 1));
+        Both(side => Join(
+            Box(0.36f, 0.1f, 0.36f, 0).Paint(Gold, 1),
+            Box(0.17f, 0.56f, 0.17f, 0).Paint(0xFFFFFF, 0.1f),
+            Flame(0.13f, 0.4f).At(0, 0.56f, 0)).At(side * 1.5f, 2.75f, 0.2f)));
 
     /// <param name="isWhole">With its pendulum.</param>
     public static Shape Clock(bool isWhole) => Join(

@@ -22,5 +22,5 @@ static class ChallengeParts
         .Sized(286, 124);
 
     /// <summary>What to do, in letters that can be read over everything.</summary>
-    public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Edge)).With(new Breathing());
+    public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Outline)).With(new Breathing());
 }

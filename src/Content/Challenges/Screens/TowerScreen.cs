@@ -10,7 +10,7 @@ namespace Content.Challenges.Screens;
 /// <summary>The tower's screen: a tap anywhere drops the slice. What the run is worth lies below, where the eye rests between two taps.</summary>
 public sealed class TowerScreen
 {
-    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.OnGold);
+    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Outline);
     readonly SceneObject _reward = Texts.Amount("worth", Texts.Ink(72));
     readonly AutoskipView _countdown;
 
@@ -23,7 +23,7 @@ public sealed class TowerScreen
         SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).Put(1, 1, -182, -246);
         precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(
             Pictures.Of("task_arriveatslotchallenge").At(0, 0.5f, 18, 2, 60, 60),
-            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.OnGold)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));
+            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Outline)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));
         Info = SceneObject.Ui("info").Filling().Holding(floors, precision);
 
         Multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 44) })

@@ -101,7 +101,7 @@ static class OpenCardPopup
                 Bottom = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.25f)),
             };
             name.Text = TextTables.Find(nameKey);
-            name.Style = Texts.White(76, tone.Edge).Style;
+            name.Style = Texts.White(76, tone.Outline).Style;
         };
     }
 

@@ -89,7 +89,7 @@ sealed class BoardBar
         Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
         bool isPaper = tone == Palette.Paper;
-        var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
+        var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Outline));
         var button = Buttons.Make(
             name, shape, tone, Pictures.Of(picture).At(0, shape.Height * 0.2f, size, size),
             caption.At(0, shape.Height * -0.3f, shape.Width - 12, shape.TextSize * 1.3f));
@@ -144,7 +144,7 @@ sealed class BoardBar
     static (SceneObject Place, SceneObject Button) Multiplier()
     {
         var shape = new ButtonShape(140, 104, 44, 12, 58);
-        var text = Texts.Open("multiplier", Texts.White(shape.TextSize, Palette.OnGold)).With(new TextMediatorComponent()).Filling();
+        var text = Texts.Open("multiplier", Texts.White(shape.TextSize, Palette.Gold.Outline)).With(new TextMediatorComponent()).Filling();
         var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView())
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier).Put(0, 0);
         var condition = new ConditionComponent { ConditionConfigId = nameof(RingrollProjectConfigKeyEnum.RollMultiplierButtonEnabled) };

@@ -69,7 +69,7 @@ public static class JailScreen
     {
         var group = new CanvasGroup { Alpha = 0 };
         return SceneObject.Ui(name).With(group, new UIViewElement { CanvasGroup = group })
-            .Holding(Texts.Fixed(titleKey, Texts.White(80, tone.Edge)).At(0, 184, Width - 80, 110)).Holding(content).Filling();
+            .Holding(Texts.Fixed(titleKey, Texts.White(80, tone.Outline)).At(0, 184, Width - 80, 110)).Holding(content).Filling();
     }
 
     static SceneObject Shade() => SceneObject.Ui("shadow")

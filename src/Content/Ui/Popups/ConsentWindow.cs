@@ -49,7 +49,7 @@ public sealed class ConsentWindow
     }
 
     static SceneObject Link(string name, string textKey, Tone tone, string picture) => Buttons.Make(
-        name, ButtonShape.Normal, tone, Written(textKey, Texts.White(48, tone.Edge)).Filling(98, 0, 18), Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));
+        name, ButtonShape.Normal, tone, Written(textKey, Texts.White(48, tone.Outline)).Filling(98, 0, 18), Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));
 
     static SceneObject Written(string key, Label look)
     {

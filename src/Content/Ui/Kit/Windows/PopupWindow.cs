@@ -41,7 +41,7 @@ public sealed class PopupWindow
     /// <summary>The small print, if it has some.</summary>
     public SceneObject? Note { get; private set; }
 
-    public static Label TitleOn(Tone ribbon) => Texts.White(92, ribbon.Edge);
+    public static Label TitleOn(Tone ribbon) => Texts.White(92, ribbon.Outline);
 
     /// <summary>What darkens the game behind a window, and can be tapped.</summary>
     public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")

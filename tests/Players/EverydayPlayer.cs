@@ -59,7 +59,7 @@ public sealed class EverydayPlayer
     public bool IsBuying { get; init; }
 
     ITestAutomaton? Automaton => _game.Get<IAutomataService>().CurrentTestAutomaton;
-    int Dice => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    int Dice => _game.Balance(GameCurrencyConsts.DICE);
     GameplayStateEnum Mode => GameplayActivity.Instance.GameplayStateMachine?.CurrentState ?? GameplayStateEnum.Uninited;
 
     bool HasTasksToTake => _game.Get<IGameTasksService>().HasAnythingToReceive
@@ -90,8 +90,7 @@ public sealed class EverydayPlayer
         Automaton?.Stop();
         if (isToldSomething)
         {
-            _game.Host.Press(Screen.Size / 2);
-            _game.Host.Release();
+            _game.Host.TapAt(Screen.Size / 2);
             return true;
         }
         if (IsBuying && Press("buy")) return true;
@@ -118,14 +117,11 @@ public sealed class EverydayPlayer
     bool Press(Func<SceneObject, bool> isMeant, string name)
     {
         if (_presses.GetValueOrDefault(name) >= MostPresses) return false;
-        var button = _game.Host.Scene.Objects.FirstOrDefault(
-            thing => !thing.IsDestroyed && thing.ActiveInTree && isMeant(thing) && Pressable.Find(thing) != null);
-        if (button is null) return false;
+        if (_game.Host.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
         _presses[name] = _presses.GetValueOrDefault(name) + 1;
         Note($"[{name}]");
         Automaton?.Stop();
-        _game.Host.Press(Pressable.Find(button)!.Value);
-        _game.Host.Release();
+        _game.Host.TapAt(pixel);
         return true;
     }
 

@@ -67,7 +67,7 @@ public sealed class ImpatientPlayer
         {
             _game.Host.Run(Interval);
             if (!IsOnTheWay && IsBored) LookElsewhere();
-            else Press(Place);
+            else _game.Host.TapAt(Place);
         }
     }
 
@@ -76,20 +76,10 @@ public sealed class ImpatientPlayer
         _changedAt = EngineTime.Now;
         // Behind a window that is closed the same place would open it again.
         _lookedAt = IsWindowOpen ? 0 : EngineTime.Now;
-        var things = _game.Host.Scene.Objects;
-        if (things.FirstOrDefault(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true)
-            is { } egg) _game.Host.TapWorld(egg.Transform.Position);
+        var egg = _game.Host.Scene.Objects.FirstOrDefault(
+            static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);
+        if (egg != null) _game.Host.TapWorld(egg.Transform.Position);
         foreach (string name in (string[])[.. Pressable.Answers, .. Pressable.WaysToBoard, Ways[_looks++ % Ways.Length]])
-            if (things.Where(thing => thing.Name == name).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is { } pixel)
-            {
-                Press(pixel);
-                return;
-            }
-    }
-
-    void Press(Vector2 pixel)
-    {
-        _game.Host.Press(pixel);
-        _game.Host.Release();
+            if (_game.Host.TryTap(name)) return;
     }
 }

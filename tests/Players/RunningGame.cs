@@ -5,6 +5,7 @@ using Content.Models;
 using Core.Registry;
 using Core.UI.Popups;
 using Engine;
+using Gameplay.Currencies;
 
 namespace Players;
 
@@ -41,6 +42,8 @@ public sealed class RunningGame : IDisposable
     public IReadOnlyList<string> Errors => [.. _errors, .. MissingContent.All];
 
     public T Get<T>() => GlobalRegs.Regs.Need<T>();
+
+    public int Balance(string currency) => Get<IGameCurrencyService>().GetBalanceValue(currency);
 
     /// <summary>Opens a popup and lets it arrive.</summary>
     public void Open(IPopupId popupId, PopupOpenParams? openParams = null)

@@ -124,7 +124,8 @@ sealed class Evenings : IDisposable
 
         int order = board.Merge2ProfileComponent.Orders.ActiveOrders.Keys.First();
         Player.Get<IInventoryService>().TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
-        player.Press("drop");
+        // The evenings before may have left something else in the drawer.
+        player.PressUntil("drop", () => board.OrdersController.HasAnyOrderReady);
         player.PressUntil("take_order", () => board.OrdersController.OrdersDoneCount > 0);
         player.Look("order filled");
         player.ReturnToBoard();

@@ -11,6 +11,7 @@ static class RealProgram
         try
         {
             if (program.WaitForExit(TimeSpan.FromSeconds(3))) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
+            // Not as Ctrl+C does: whoever is started in the background of a script is deaf to that.
             using (var end = Process.Start("kill", ["-TERM", $"{program.Id}"])) end.WaitForExit();
             if (!program.WaitForExit(TimeSpan.FromSeconds(20))) throw new TimeoutException("It did not end.");
             if (program.ExitCode != 0) throw new InvalidOperationException($"It ended with {program.ExitCode}.");

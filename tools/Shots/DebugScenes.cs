@@ -2,6 +2,7 @@ using System.Numerics;
 using Core.Registry;
 using Core.UI.Buttons;
 using Engine;
+using Players;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Shots;
@@ -24,7 +25,7 @@ static class DebugScenes
     /// <summary>The console, on the page of this name.</summary>
     public static void Console(string tab)
     {
-        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write("DebugConfig.json", """{"isConsoleOn":true}"""u8);
+        EngineHost.Current.Platform.Data.WriteConfig("DebugConfig", """{"isConsoleOn":true}""");
         GameScene.Run(regs =>
         {
             EngineHost.Current.Scene.Objects.First(static thing => thing.Name == "debug_switch").Get<ToggleEx>()!.ExternalClick();

@@ -36,8 +36,7 @@ static class NoticeScenes
     /// <summary>As a version that can't be played any more meets it.</summary>
     public static void Update()
     {
-        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write(
-            "ForceUpdate.json", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}"""u8);
+        EngineHost.Current.Platform.Data.WriteConfig("ForceUpdate", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}""");
         GameContent.Register();
         QuietStart.Prepare(EngineHost.Current.Platform.Data);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();

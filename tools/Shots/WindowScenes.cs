@@ -82,7 +82,7 @@ static class WindowScenes
     /// <param name="lastClaimed">The one before it.</param>
     public static void DailyBonus(int day, int lastClaimed)
     {
-        EngineHost.Current.Platform.Data.Folder("remoteconfig").Write("DailyBonus.json", """{"returnDays":[1,2,3,4,5,6,7,9,12]}"""u8.ToArray());
+        EngineHost.Current.Platform.Data.WriteConfig("DailyBonus", """{"returnDays":[1,2,3,4,5,6,7,9,12]}""");
         GameScene.Run(regs => GoTo(regs, day, lastClaimed), at: 1);
     }
 

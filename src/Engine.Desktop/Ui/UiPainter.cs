@@ -1,67 +1,31 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Collects what the canvases draw into one list of vertices, in order, and draws it in runs of one kind. Colours are premultiplied. Clipping is
-/// done here, on the processor: it costs no pixel and works for turned things too.
-/// </summary>
-sealed unsafe class UiPainter : IUiPainter
+/// <summary>Makes vertices of what the canvases draw. The shaders do the rest.</summary>
+sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
 {
-    enum Kind { Plate, Shadow, Ring, Picture, Letter, Plain, Masked }
-
-    const int MaxVertices = 65532;
-
-    static readonly string[] Pixels =
-        [UiShaders.Plate, UiShaders.Shadow, UiShaders.Ring, UiShaders.Picture, UiShaders.Letter, UiShaders.Plain, UiShaders.Masked];
-
-    readonly GpuProgram[] _programs = [.. Pixels.Select(pixel => new GpuProgram(UiShaders.VertexFor(pixel), pixel))];
-    readonly GlyphAtlas _glyphs;
-    readonly Vertex[] _vertices = new Vertex[MaxVertices];
-    readonly List<(Kind Kind, uint Texture, uint Mask, int First)> _runs = [];
-    readonly uint _array, _buffer;
-    int _count;
+    readonly UiBatch _batch = new();
     Matrix3x2 _toScreen = Matrix3x2.Identity;
     float _alpha = 1, _pixelsPerUnit = 1;
     Rect? _clip;
-    Vector2 _size, _corner;
 
     // The picture that others leave free: its texture, its place in it, and the way from the screen to there.
     uint _mask;
     Rect _maskPlace;
     Matrix3x2 _toMask;
 
-    [StructLayout(LayoutKind.Sequential)]
-    struct Vertex
+    /// <param name="corner">Where the screen's lower left lies in the window.</param>
+    public void Draw(IReadOnlyList<Canvas> canvases, Vector2 corner, Vector2 window)
     {
-        public Vector2 Place, At;
-        public Vector4 Form;
-        public Vector2 More;
-        public uint First, Second, Third;
+        _mask = 0;
+        _batch.Begin(corner, window);
+        for (int i = 0; i < canvases.Count; i++) canvases[i].Paint(this);
+        _batch.End();
     }
 
-    public UiPainter(GlyphAtlas glyphs)
-    {
-        _glyphs = glyphs;
-        _array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(_array);
-        _buffer = Rlgl.LoadVertexBuffer(null, MaxVertices * sizeof(Vertex), true);
-        (int Count, bool IsBytes, int Offset)[] fields =
-            [(2, false, 0), (2, false, 8), (4, false, 16), (2, false, 32), (4, true, 40), (4, true, 44), (4, true, 48)];
-        for (uint slot = 0; slot < fields.Length; slot++)
-        {
-            var (count, isBytes, offset) = fields[slot];
-            Rlgl.SetVertexAttribute(slot, count, isBytes ? 0x1401 : 0x1406, isBytes, sizeof(Vertex), offset);
-            Rlgl.EnableVertexAttribute(slot);
-        }
-        var indices = new ushort[MaxVertices / 4 * 6];
-        for (int quad = 0; quad < MaxVertices / 4; quad++)
-            for (int i = 0; i < 6; i++) indices[quad * 6 + i] = (ushort)(quad * 4 + (i < 3 ? i : i == 3 ? 0 : i - 2));
-        fixed (ushort* data = indices) Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
-        Rlgl.DisableVertexArray();
-    }
+    /// <summary>What was drawn last, once more.</summary>
+    public void Repeat() => _batch.Repeat();
 
     // ---- what can be drawn -----------------------------------------------------------------
 
@@ -85,10 +49,12 @@ sealed unsafe class UiPainter : IUiPainter
             bool isCovered = style.Ring <= 0 && (top & bottom & (style.RimWidth > 0 ? rim : top)) >> 24 == 255;
             Vector2 drop = new(0, style.ShadowDrop), covered = isCovered ? Vector2.Max(half - new Vector2(0.3f * radius + 2 * soft), default) : default;
             Frame(
-                Kind.Shadow, middle - drop, half, reach, new(drop - covered, covered * 2), new(half, radius, reach), new(_pixelsPerUnit, 0),
+                UiKind.Shadow, middle - drop, half, reach, new(drop - covered, covered * 2), new(half, radius, reach), new(_pixelsPerUnit, 0),
                 shadow, shadow, shadow);
         }
-        if (style.Ring > 0) Box(Kind.Ring, 0, middle, half, soft, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
+        if (style.Ring > 0)
+            Frame(
+                UiKind.Ring, middle, half, soft, hole: default, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
         else
         {
             // Further in than rim and corners reach there is only the run from one colour to the other.
@@ -96,20 +62,23 @@ sealed unsafe class UiPainter : IUiPainter
                 ? default
                 : Vector2.Max(half - new Vector2(style.RimWidth + 0.3f * MathF.Max(radius - style.RimWidth, 0) + 2 * soft), default);
             Rect core = new(-plain, plain * 2);
-            if (Frame(Kind.Plate, middle, half, soft, core, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim))
-                Wash(new(middle - plain, plain * 2), Mix(top, bottom, 0.5f + plain.Y / half.Y / 2), Mix(top, bottom, 0.5f - plain.Y / half.Y / 2));
+            if (Frame(UiKind.Plate, middle, half, soft, core, new(half, radius, style.RimWidth), new(_pixelsPerUnit, style.Gloss), top, bottom, rim))
+            {
+                float share = plain.Y / half.Y / 2;
+                Wash(new(middle - plain, plain * 2), UiVertex.Mix(top, bottom, 0.5f + share), UiVertex.Mix(top, bottom, 0.5f - share));
+            }
         }
     }
 
     void Wash(Rect place, uint below, uint above)
     {
-        Span<Vertex> vertices = stackalloc Vertex[4];
+        Span<UiVertex> vertices = stackalloc UiVertex[4];
         for (int i = 0; i < 4; i++)
             vertices[i] = new()
             {
                 Place = Vector2.Transform(new(i is 1 or 2 ? place.MaxX : place.X, i >= 2 ? place.MaxY : place.Y), _toScreen), First = i >= 2 ? above : below,
             };
-        Add(Kind.Plain, 0, vertices);
+        Add(UiKind.Plain, 0, vertices);
     }
 
     public void Picture(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
@@ -118,7 +87,7 @@ sealed unsafe class UiPainter : IUiPainter
         // Photographs stand upright in their texture.
         Vector2 min = sprite.Place.Min + part.Min * sprite.Place.Size, max = sprite.Place.Min + part.Max * sprite.Place.Size;
         uint colour = Pack(tint);
-        Quad(Kind.Picture, texture, rect.Min, rect.Max, min, max, default, default, colour, colour, colour);
+        Quad(UiKind.Picture, texture, rect.Min, rect.Max, min, max, default, default, colour, colour, colour);
     }
 
     public void Mask(Rect rect, Sprite sprite)
@@ -138,7 +107,7 @@ sealed unsafe class UiPainter : IUiPainter
         }
         if (sprite.Texture is not uint texture) return;
         uint colour = Pack(tint);
-        Span<Vertex> vertices = stackalloc Vertex[4];
+        Span<UiVertex> vertices = stackalloc UiVertex[4];
         for (int i = 0; i < 4; i++)
         {
             var share = new Vector2(i is 1 or 2 ? 1 : 0, i >= 2 ? 1 : 0);
@@ -149,7 +118,7 @@ sealed unsafe class UiPainter : IUiPainter
                 Form = new(_maskPlace.X, _maskPlace.Y, _maskPlace.MaxX, _maskPlace.MaxY), First = colour, Second = colour, Third = colour,
             };
         }
-        Add(Kind.Masked, texture, vertices);
+        Add(UiKind.Masked, texture, vertices);
     }
 
     public void PicturePie(Rect rect, Sprite sprite, Engine.Color tint, float share)
@@ -158,16 +127,16 @@ sealed unsafe class UiPainter : IUiPainter
         uint colour = Pack(tint);
         const int steps = 24;
         int last = Math.Max(1, (int)MathF.Ceiling(steps * share));
-        Span<Vertex> fan = stackalloc Vertex[3];
+        Span<UiVertex> fan = stackalloc UiVertex[3];
         for (int i = 0; i < last; i++)
         {
             fan[0] = At(new(0.5f));
             fan[1] = At(Edge((float)i / steps));
             fan[2] = At(Edge(MathF.Min(share, (i + 1f) / steps)));
-            Add(Kind.Picture, texture, fan);
+            Add(UiKind.Picture, texture, fan);
         }
 
-        Vertex At(Vector2 place) => new()
+        UiVertex At(Vector2 place) => new()
         {
             Place = Vector2.Transform(rect.Min + place * rect.Size, _toScreen), At = sprite.Place.Min + place * sprite.Place.Size,
             First = colour, Second = colour, Third = colour,
@@ -199,7 +168,7 @@ sealed unsafe class UiPainter : IUiPainter
 
     public void Triangles(ReadOnlySpan<(Vector2 Place, Engine.Color Color)> vertices)
     {
-        Span<Vertex> triangle = stackalloc Vertex[3];
+        Span<UiVertex> triangle = stackalloc UiVertex[3];
         for (int i = 0; i + 2 < vertices.Length; i += 3)
         {
             for (int k = 0; k < 3; k++)
@@ -207,7 +176,7 @@ sealed unsafe class UiPainter : IUiPainter
                 uint colour = Pack(vertices[i + k].Color);
                 triangle[k] = new() { Place = Vector2.Transform(vertices[i + k].Place, _toScreen), First = colour, Second = colour, Third = colour };
             }
-            Add(Kind.Plain, 0, triangle);
+            Add(UiKind.Plain, 0, triangle);
         }
     }
 
@@ -220,23 +189,24 @@ sealed unsafe class UiPainter : IUiPainter
         foreach (var piece in text.Pieces)
         {
             if (piece.Sprite != null || piece.Letter <= ' ') continue;
-            var glyph = _glyphs[piece.Letter];
+            var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
             uint paint = outline > 0 || piece.Color is not { } own ? plain : Pack(own.WithAlpha(own.A * colour.A * alpha));
             Vector2 upperLeft = topLeft + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y) * size, extent = glyph.Line.Size * size;
             float weight = piece.IsBold ? 0.02f / GlyphField.Range : 0;
             Quad(
-                Kind.Letter, _glyphs.Texture, new(upperLeft.X, upperLeft.Y - extent.Y), new(upperLeft.X + extent.X, upperLeft.Y),
+                UiKind.Letter, glyphs.Texture, new(upperLeft.X, upperLeft.Y - extent.Y), new(upperLeft.X + extent.X, upperLeft.Y),
                 new(glyph.Texture.X, glyph.Texture.MaxY), new(glyph.Texture.MaxX, glyph.Texture.Y), new(edge - weight, 0, 0, 0), new(steepness, 0),
                 paint, paint, paint);
         }
     }
 
     /// <summary>
-    /// The same without a part in its middle that needs no such care: on large plates most of the time would go there. False when it is too small.
+    /// A form around a middle; the shader gets places from there. A part of it that needs no such care is left out: on large plates most of the time would
+    /// go there. False when that is too small to be worth it.
     /// </summary>
-    /// <param name="hole">In places from the middle.</param>
-    bool Frame(Kind kind, Vector2 middle, Vector2 half, float margin, Rect hole, Vector4 form, Vector2 more, uint first, uint second, uint third)
+    /// <param name="hole">This part, in places from the middle.</param>
+    bool Frame(UiKind kind, Vector2 middle, Vector2 half, float margin, Rect hole, Vector4 form, Vector2 more, uint first, uint second, uint third)
     {
         const float worthWhile = 60;
         var outer = half + new Vector2(margin);
@@ -255,17 +225,10 @@ sealed unsafe class UiPainter : IUiPainter
         void Part(Vector2 from, Vector2 to) => Quad(kind, 0, middle + from, middle + to, from, to, form, more, first, second, third);
     }
 
-    /// <summary>A form around a middle; the shader gets places from there.</summary>
-    void Box(Kind kind, uint texture, Vector2 middle, Vector2 half, float margin, Vector4 form, Vector2 more, uint first, uint second, uint third)
-    {
-        var reach = half + new Vector2(margin);
-        Quad(kind, texture, middle - reach, middle + reach, -reach, reach, form, more, first, second, third);
-    }
-
     void Quad(
-        Kind kind, uint texture, Vector2 min, Vector2 max, Vector2 atMin, Vector2 atMax, Vector4 form, Vector2 more, uint first, uint second, uint third)
+        UiKind kind, uint texture, Vector2 min, Vector2 max, Vector2 atMin, Vector2 atMax, Vector4 form, Vector2 more, uint first, uint second, uint third)
     {
-        Span<Vertex> vertices = stackalloc Vertex[4];
+        Span<UiVertex> vertices = stackalloc UiVertex[4];
         for (int i = 0; i < 4; i++)
         {
             bool right = i is 1 or 2, up = i >= 2;
@@ -279,86 +242,16 @@ sealed unsafe class UiPainter : IUiPainter
     }
 
     /// <summary>Takes a polygon, cut to the clip rectangle where it reaches over it.</summary>
-    void Add(Kind kind, uint texture, ReadOnlySpan<Vertex> polygon)
+    void Add(UiKind kind, uint texture, ReadOnlySpan<UiVertex> polygon)
     {
-        if (_clip is not { } clip)
+        uint mask = kind == UiKind.Masked ? _mask : 0;
+        if (_clip is not { } clip || UiClip.HasAll(clip, polygon))
         {
-            Append(kind, texture, polygon);
+            _batch.Add(kind, texture, mask, polygon);
             return;
         }
-        bool inside = true;
-        foreach (ref readonly var vertex in polygon)
-            inside &= vertex.Place.X >= clip.X && vertex.Place.X <= clip.MaxX && vertex.Place.Y >= clip.Y && vertex.Place.Y <= clip.MaxY;
-        if (inside)
-        {
-            Append(kind, texture, polygon);
-            return;
-        }
-        Span<Vertex> from = stackalloc Vertex[12], to = stackalloc Vertex[12];
-        polygon.CopyTo(from);
-        int count = polygon.Length;
-        for (int side = 0; side < 4 && count > 0; side++)
-        {
-            count = Cut(from[..count], to, side, clip);
-            var swap = from;
-            from = to;
-            to = swap;
-        }
-        if (count >= 3) Append(kind, texture, from[..count]);
-    }
-
-    static int Cut(ReadOnlySpan<Vertex> from, Span<Vertex> to, int side, Rect clip)
-    {
-        int count = 0;
-        for (int i = 0; i < from.Length; i++)
-        {
-            ref readonly var a = ref from[i];
-            ref readonly var b = ref from[(i + 1) % from.Length];
-            float da = Distance(a.Place, side, clip), db = Distance(b.Place, side, clip);
-            if (da >= 0) to[count++] = a;
-            if (da >= 0 == db >= 0) continue;
-            float share = da / (da - db);
-            to[count] = a;
-            to[count].Place = Vector2.Lerp(a.Place, b.Place, share);
-            if (a.First != b.First) to[count].First = Mix(a.First, b.First, share);
-            to[count].More = Vector2.Lerp(a.More, b.More, share);
-            to[count++].At = Vector2.Lerp(a.At, b.At, share);
-        }
-        return count;
-    }
-
-    static uint Mix(uint a, uint b, float share)
-    {
-        uint mixed = 0;
-        for (int shift = 0; shift < 32; shift += 8) mixed |= (uint)float.Lerp(a >> shift & 255, b >> shift & 255, share) << shift;
-        return mixed;
-    }
-
-    static float Distance(Vector2 place, int side, Rect clip) => side switch
-    {
-        0 => place.X - clip.X,
-        1 => clip.MaxX - place.X,
-        2 => place.Y - clip.Y,
-        _ => clip.MaxY - place.Y,
-    };
-
-    /// <summary>As quads: a polygon of more vertices becomes several, a triangle one with a doubled vertex.</summary>
-    void Append(Kind kind, uint texture, ReadOnlySpan<Vertex> polygon)
-    {
-        for (int i = 1; i + 1 < polygon.Length; i += 2)
-        {
-            if (_count + 4 > MaxVertices)
-            {
-                Send();
-                Forget();
-            }
-            uint mask = kind == Kind.Masked ? _mask : 0;
-            if (_runs.Count == 0 || _runs[^1].Kind != kind || _runs[^1].Texture != texture || _runs[^1].Mask != mask) _runs.Add((kind, texture, mask, _count));
-            _vertices[_count++] = polygon[0];
-            _vertices[_count++] = polygon[i];
-            _vertices[_count++] = polygon[i + 1];
-            _vertices[_count++] = polygon[Math.Min(i + 2, polygon.Length - 1)];
-        }
+        Span<UiVertex> room = stackalloc UiVertex[UiClip.MaxCorners], more = stackalloc UiVertex[UiClip.MaxCorners];
+        _batch.Add(kind, texture, mask, UiClip.Cut(clip, polygon, room, more));
     }
 
     uint Pack(Engine.Color colour)
@@ -367,56 +260,5 @@ sealed unsafe class UiPainter : IUiPainter
         return Byte(colour.R * alpha) | Byte(colour.G * alpha) << 8 | Byte(colour.B * alpha) << 16 | Byte(alpha) << 24;
 
         static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
-    }
-
-    // ---- drawing ---------------------------------------------------------------------------
-
-    /// <param name="corner">Where the screen's lower left lies in the window.</param>
-    public void Draw(IReadOnlyList<Canvas> canvases, Vector2 corner, Vector2 window)
-    {
-        _mask = 0;
-        (_corner, _size) = (corner, window);
-        Forget();
-        for (int i = 0; i < canvases.Count; i++) canvases[i].Paint(this);
-        Send();
-    }
-
-    /// <summary>What was drawn last, once more.</summary>
-    public void Repeat() => DrawRuns();
-
-    void Forget()
-    {
-        _runs.Clear();
-        _count = 0;
-    }
-
-    void Send()
-    {
-        fixed (Vertex* data = _vertices) Rlgl.UpdateVertexBuffer(_buffer, data, _count * sizeof(Vertex), 0);
-        DrawRuns();
-    }
-
-    void DrawRuns()
-    {
-        if (_count == 0) return;
-        Rlgl.Viewport(0, 0, (int)_size.X, (int)_size.Y);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableVertexArray(_array);
-        for (int i = 0; i < _runs.Count; i++)
-        {
-            var (kind, texture, mask, first) = _runs[i];
-            int end = i + 1 < _runs.Count ? _runs[i + 1].First : _count;
-            var program = _programs[(int)kind].Use().Set("corner", _corner).Set("size", _size);
-            if (texture != 0) program.Bind(kind == Kind.Letter ? "letters" : "picture", 0, texture);
-            if (mask != 0) program.Bind("mask", 1, mask);
-            Rlgl.DrawVertexArrayElements(first / 4 * 6, (end - first) / 4 * 6, null);
-        }
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
     }
 }

@@ -22,7 +22,8 @@ sealed class WorldPictures
         """;
 
     readonly GpuProgram _program = new(Vertex, Pixel);
-    readonly VertexStream<PictureVertex> _vertices = new(MaxPictures * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
+    readonly VertexStream<PictureVertex> _vertices = new(
+        MaxPictures * 6, new GpuField(0, 3, false, 0), new GpuField(1, 2, false, 12), new GpuField(2, 4, false, 20));
 
     [StructLayout(LayoutKind.Sequential)]
     readonly record struct PictureVertex(Vector3 Place, Vector2 Texture, Vector4 Colour);

@@ -67,9 +67,8 @@ public sealed class SoundSource : Component
     /// <summary>What ends by itself rings out beside what comes next: broken off it would click.</summary>
     void Leave()
     {
-        if (_isEndless) _voice?.Stop();
-        _voice = null;
-        IsPlaying = false;
+        if (!_isEndless) _voice = null;
+        Stop();
     }
 
     void Start()

@@ -78,7 +78,13 @@ public sealed class TestHost : IDisposable
         var hit = Engine.Ui.Hit(middle);
         if (hit is null || !hit.Transform.IsWithin(element.Transform) && !element.Transform.IsWithin(hit.Transform))
             throw new InvalidOperationException(hit is null ? $"\"{name}\" can't be touched." : $"\"{name}\" is covered by \"{hit.Name}\".");
-        Press(middle);
+        TapAt(middle);
+    }
+
+    /// <summary>Taps a pixel of the screen, whatever lies there.</summary>
+    public void TapAt(Vector2 pixel)
+    {
+        Press(pixel);
         Release();
     }
 
@@ -87,8 +93,7 @@ public sealed class TestHost : IDisposable
     {
         var camera = Camera.Active ?? throw new InvalidOperationException("No camera looks at the world.");
         var pixel = camera.WorldToScreen(point);
-        Press(new(pixel.X, pixel.Y));
-        Release();
+        TapAt(new(pixel.X, pixel.Y));
     }
 
     /// <summary>An element that is shown on a canvas now, or null.</summary>

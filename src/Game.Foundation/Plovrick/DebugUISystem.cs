@@ -124,14 +124,17 @@ public sealed class DebugUISystem : GuiSurface
             ? new Vector2(parent.Rect.MaxX, parent.Rect.Y + item.StartHeight)
             : new(item.Alignment, BarButton.Y);
         item.Rect = GUIExtensions.Dropdown(
-            item.Index, place, BarButton, [.. children.Select(static child => child.Name)], [.. children.Select(static child => child.MenuItems.Count > 0)], index =>
-            {
-                var child = children[index];
-                child.StartHeight = BarButton.Y * index;
-                if (Use(child)) Close(item.WithAllBelow().Where(below => below != item && below != child));
-                else CloseLists(child);
-            }, style);
+            item.Index, place, BarButton, [.. children.Select(static child => child.Name)], [.. children.Select(static child => child.MenuItems.Count > 0)],
+            Choose, style);
         foreach (var child in children) DrawList(child, style);
+
+        void Choose(int index)
+        {
+            var child = children[index];
+            child.StartHeight = BarButton.Y * index;
+            if (Use(child)) Close(item.WithAllBelow().Where(below => below != item && below != child));
+            else CloseLists(child);
+        }
     }
 
     /// <summary>Runs an action, shows or hides a window, opens or closes a list; true for a list.</summary>

@@ -25,8 +25,7 @@ public class InputFieldTests
         Assert.Equal("<b>one two t", field.Text);
 
         // A press beside it takes the keyboard away.
-        host.Press(new(3, 3));
-        host.Release();
+        host.TapAt(new(3, 3));
         Type("lost");
         Assert.Equal(["<b>one two t"], ended);
 

@@ -132,8 +132,7 @@ public class PointerTests
 
         (int OnButton, int OnShade) Press(float x)
         {
-            host.Press(new(x, 400));
-            host.Release();
+            host.TapAt(new(x, 400));
             return (onButton.Count(static what => what == "click"), onShade.Count(static what => what == "click"));
         }
     }
@@ -209,8 +208,7 @@ public class PointerTests
 
         // A touch stops it, and rows that are switched off are no holes in it.
         rows.Add(new CanvasGroup { IsInteractable = false });
-        host.Press(Screen.Size / 2);
-        host.Release();
+        host.TapAt(Screen.Size / 2);
         float stopped = area.Position.Y;
         host.Frames(3);
         Assert.Equal(stopped, area.Position.Y);

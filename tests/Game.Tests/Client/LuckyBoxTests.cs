@@ -57,10 +57,10 @@ public sealed class LuckyBoxTests
     public void WhatThePlayerHasSeenIsHisOnceHoweverTheVisitEnds(int eggs, float secondsLater)
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("Economy_LuckyBoxRewardsConfig.json", """
+        folder.WriteConfig("Economy_LuckyBoxRewardsConfig", """
             {"rarityProbs":{"probabilities":[{"probability":1,"value":"Basic"}]},"rewardIdsByRarity":{"Basic":[1]},
             "rewards":{"baseRewardCollections":{"1":{"probability":1,"rewards":[{"type":"inventory","itemType":"shield","count":1}]}}}}
-            """u8.ToArray());
+            """);
         int[] held, shown;
         using (var game = new RunningGame(folder))
         {
@@ -89,7 +89,8 @@ public sealed class LuckyBoxTests
         GameplayActivity.Instance.FieldCoverControllerInst!.CoverClicked += _ => paid++;
         foreach (float x in (ReadOnlySpan<float>)[-3.5f, 3.5f]) game.Host.TapWorld(new(x, -0.39f, 3.5f));
         Assert.Equal(0, paid);
-        game.Host.TapWorld(RingrollActivity.Instance.AllSlotsWithInslot.Find(static slot => slot.SlotType == SlotTypeEnum.Market)!.ContainerTransform!.Position);
+        var market = RingrollActivity.Instance.AllSlotsWithInslot.Find(static slot => slot.SlotType == SlotTypeEnum.Market)!;
+        game.Host.TapWorld(market.ContainerTransform!.Position);
         game.Host.Run(0.2f);
         Assert.Null(game.Host.Element("tooltip_label"));
         Run.Complete();
@@ -128,7 +129,7 @@ public sealed class LuckyBoxTests
             .Where(static egg => Pressable.Find(egg.SceneObject) != null)];
 
     static int[] Holds(RunningGame game) => [.. Prizes.Select(prize => prize is GameCurrencyConsts.GOLD or GameCurrencyConsts.DICE
-        ? game.Get<IGameCurrencyService>().GetBalanceValue(prize)
+        ? game.Balance(prize)
         : game.Get<IInventoryService>().GetInventoryItem(prize, out _).Count)];
 
     static void AssertBackOnBoard(RunningGame game)

@@ -49,8 +49,10 @@ public sealed class ModeViewTests
         if (mode is GameplayStateEnum.Merge2) Switch(game, GameplayStateCommandEnum.SwitchToMerge2);
         else if (mode is GameplayStateEnum.RoomBuild) Switch(game, GameplayStateCommandEnum.SwitchToBuild);
         else
-            game.Get<IRewardsService>().Receive(new(
-                [new CustomActionRewardData(mode is GameplayStateEnum.Tower ? RewardActionTypeEnum.StartTower : RewardActionTypeEnum.StartLuckyBox, 1)], "slot"));
+        {
+            var start = mode is GameplayStateEnum.Tower ? RewardActionTypeEnum.StartTower : RewardActionTypeEnum.StartLuckyBox;
+            game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(start, 1)], "slot"));
+        }
     }
 
     static void Leave(RunningGame game, GameplayStateEnum mode)

@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Common.Scenarios;
 using Core.Logging;
 using Core.Registry;
@@ -17,13 +16,14 @@ public sealed class ScenarioTests
     public void ABadBlockCostsNothingButItself()
     {
         var data = new MemoryFolder();
-        data.Folder("remoteconfig").Write("ScenariosConfig.json", Encoding.UTF8.GetBytes("""
+        data.WriteConfig("ScenariosConfig", """
             {"dialog":[
                 {"type":"Dance","id":"unknown kind"},
                 {"id":"no kind"},
                 {"type":"Dialog","id":"misread","conditionConfig":{"conditionType":"Combined","combineType":"AND","conditions":[{"conditionType":"Weather"}]}},
                 {"type":"diaLOG","id":"1 unknown dialog"},
-                {"type":"Dialog","id":"1 right after it","conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}}],
+                {"type":"Dialog","id":"1 right after it",
+                    "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 unknown dialog","mustBePassed":true}}],
             "tutorial":[
                 {"type":"Tutorial","tutorialType":"Whisper","id":"2 unknown presentation",
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"1 right after it","mustBePassed":true}},
@@ -33,7 +33,7 @@ public sealed class ScenarioTests
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"3 unknown tutorial","mustBePassed":true}},
                 {"type":"GameplayCommand","id":"5 unknown mode",
                     "conditionConfig":{"conditionType":"ProfileScenarioStepPassed","key":"Tutorial_Focus_Merge2_Mission","mustBePassed":true}}]}
-            """));
+            """);
         using var game = new RunningGame(data);
         game.Host.Run(9);
         Assert.Equal(

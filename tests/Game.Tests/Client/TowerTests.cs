@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.Tower;
 using Engine;
@@ -71,8 +70,7 @@ public sealed class TowerTests
         game.Host.Until(static () => Mode == GameplayStateEnum.Tower, "no tower");
         for (int tap = 0; tap < 5; tap++)
         {
-            game.Host.Press(new(Screen.Width / 2f, 0.12f * Screen.Height));
-            game.Host.Release();
+            game.Host.TapAt(new(Screen.Width / 2f, 0.12f * Screen.Height));
             game.Host.Run(0.95f);
         }
         Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
@@ -109,7 +107,7 @@ public sealed class TowerTests
     public void ATowerThatCantBeBuiltPaysWhatItIsWorthAndGivesTheBoardBack()
     {
         var data = new MemoryFolder();
-        data.Folder("remoteconfig").Write("TowerGameplay.json", Encoding.UTF8.GetBytes("""{"moveSpeed":5}"""));
+        data.WriteConfig("TowerGameplay", """{"moveSpeed":5}""");
         using var game = new RunningGame(data);
         int gold = Gold(game);
         Ask(game, 1);
@@ -164,6 +162,6 @@ public sealed class TowerTests
         Assert.Empty(TowerEye.Slices(game.Host.Scene));
     }
 
-    static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    static int Gold(RunningGame game) => game.Balance(GameCurrencyConsts.GOLD);
     static RegistryProfileComponent Registry(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
 }

@@ -155,8 +155,7 @@ public sealed class WholeStoryTests : IDisposable
         // The window that asks for an opinion on the finished room.
         if (_game.Host.Element("star1") != null) return TryTap("close");
         if (!Voices.Any(voice => _game.Host.Element(voice) != null)) return false;
-        _game.Host.Press(_game.Host.Element("focus area")?.RectTransform!.ScreenRect.Center ?? Screen.Size / 2);
-        _game.Host.Release();
+        _game.Host.TapAt(_game.Host.Element("focus area")?.RectTransform!.ScreenRect.Center ?? Screen.Size / 2);
         return true;
     }
 
@@ -243,13 +242,5 @@ public sealed class WholeStoryTests : IDisposable
 
     bool IsToCome(ScenarioStepIdEnum step) => !_told.Contains(step);
 
-    /// <summary>False when it can't be pressed now.</summary>
-    bool TryTap(string name)
-    {
-        var pixels = _game.Host.Scene.Objects.Where(thing => thing.Name == name && thing.RectTransform != null).Select(Pressable.Find);
-        if (pixels.FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
-        _game.Host.Press(pixel);
-        _game.Host.Release();
-        return true;
-    }
+    bool TryTap(string name) => _game.Host.TryTap(name);
 }

@@ -58,8 +58,7 @@ public class ConsentTests
         var seen = game.Host.Element("continue")!.RectTransform!.ScreenRect.Center;
         game.Host.Run(1);
         Assert.False(bar.ActiveInTree);
-        game.Host.Press(seen);
-        game.Host.Release();
+        game.Host.TapAt(seen);
         Assert.Null(game.Host.Element("consent"));
         Assert.True(bar.ActiveInTree);
     }

@@ -87,11 +87,7 @@ public sealed class CutsceneTests : IDisposable
         nameof(GameCommandEnum.ShowCutscene), new(), new(result => _heard.Add($"{id} {result}")),
         new Dictionary<string, object?> { [nameof(CommandParamEnum.CutsceneIdString)] = id }));
 
-    void Tap()
-    {
-        _game.Host.Press(Screen.Size / 2);
-        _game.Host.Release();
-    }
+    void Tap() => _game.Host.TapAt(Screen.Size / 2);
 
     CutsceneView? Player() => _game.Host.Scene.Objects.FirstOrDefault(
         static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<CutsceneView>() != null)?.Get<CutsceneView>();

@@ -72,8 +72,7 @@ public sealed class DailyBonusTests
         var bonus = game.Get<IDailyBonusService>();
         Assert.Equal("Today Tomorrow 03.01", string.Join(' ', new[] { 1, 2, 3 }.Select(bonus.GetDayTitle)));
         // It would not come again today.
-        game.Host.Press(new(5, 5));
-        game.Host.Release();
+        game.Host.TapAt(new(5, 5));
         game.Host.Run(1);
         Assert.True(game.Shows("Daily present"));
 
@@ -105,11 +104,11 @@ public sealed class DailyBonusTests
     {
         var folder = new MemoryFolder();
         folder.Write(SavedGame.FileName, """{"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":1}}}}"""u8.ToArray());
-        folder.Folder("remoteconfig").Write("DailyBonus.json", """{"returnDays":[1,2,3,4,5,6,7,9,12]}"""u8.ToArray());
+        folder.WriteConfig("DailyBonus", """{"returnDays":[1,2,3,4,5,6,7,9,12]}""");
         return folder;
     }
 
-    static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    static int Gold(RunningGame game) => game.Balance(GameCurrencyConsts.GOLD);
 
     static string States(RunningGame game)
     {

@@ -34,7 +34,7 @@ public sealed class FeedbackTests : IDisposable
         EnterRoom();
     }
 
-    int Dice => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    int Dice => _game.Balance(GameCurrencyConsts.DICE);
 
     public void Dispose() => _game.Dispose();
 

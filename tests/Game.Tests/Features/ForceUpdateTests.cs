@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Startup;
 using Content;
 using Content.Ui;
@@ -52,7 +51,7 @@ public sealed class ForceUpdateTests : IDisposable
 
     void Start(string rules)
     {
-        _host.Platform.Data.Folder("remoteconfig").Write("ForceUpdate.json", Encoding.UTF8.GetBytes($$"""{"updateRules":[{{rules}}]}"""));
+        _host.Platform.Data.WriteConfig("ForceUpdate", $$"""{"updateRules":[{{rules}}]}""");
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 }

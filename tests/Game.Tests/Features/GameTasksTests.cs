@@ -279,7 +279,7 @@ public sealed class GameTasksTests
         .Where(static task => task.ReceivedRewardPointsCount > 0).Select(static task => $"{task.Id} {task.ReceivedRewardPointsCount}"));
 
     static string Purse(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
-        .Select(currency => game.Get<IGameCurrencyService>().GetBalanceValue(currency)));
+        .Select(currency => game.Balance(currency)));
 
     static bool IsMarked(RunningGame game) =>
         game.Host.Element("OpenGameTasks")!.GetInChildren<AttentionMarkViewComponent>()!.AttentionContainerCanvasGroup.Alpha > 0;

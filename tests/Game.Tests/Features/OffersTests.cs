@@ -93,8 +93,9 @@ public sealed class OffersTests
     [InlineData(-10800, null)]
     public void ANotificationComesInTimeBeforeTheEnd(int interval, int? due)
     {
-        _folder.Folder("remoteconfig").Write("OffersPushSchedulersConfig.json", System.Text.Encoding.UTF8.GetBytes(
-            $$$"""{"pushConfigs":{"16000":{"schedulerType":"Offers","pushConfigs":[{"id":17000,"intervalMinutes":{{{interval}}}}]} } }"""));
+        _folder.WriteConfig(
+            "OffersPushSchedulersConfig",
+            $$$"""{"pushConfigs":{"16000":{"schedulerType":"Offers","pushConfigs":[{"id":17000,"intervalMinutes":{{{interval}}}}]} } }""");
         using var game = Start();
         game.Get<IOffersService>().StartNewOffer(Pack);
         var push = game.Get<IPushNotificationsService>().AllPlannedNotifications.GetValueOrDefault(17001);
@@ -133,7 +134,7 @@ public sealed class OffersTests
         {
             Saved(game).Replace(elsewhere);
             game.Host.Run(1);
-            Assert.Equal(35200, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            Assert.Equal(35200, game.Balance(GameCurrencyConsts.GOLD));
             elsewhere = new() { ActiveOffers = { [Pack] = new() { OfferId = Pack, State = OfferStateEnum.Completed } } };
         }
         game.Host.Run(8);
@@ -155,7 +156,7 @@ public sealed class OffersTests
 
     RunningGame Start()
     {
-        _folder.Folder("remoteconfig").Write("OffersCommonConfig.json", """{"offers":["StarterPack"],"tickIntervalSec":0.25,"profileMaxHistoryCount":16}"""u8);
+        _folder.WriteConfig("OffersCommonConfig", """{"offers":["StarterPack"],"tickIntervalSec":0.25,"profileMaxHistoryCount":16}""");
         var game = new RunningGame(_folder);
         game.Host.Until(() => game.Get<IOffersService>() is { IsReady: true }, "there are no offers");
         return game;

@@ -112,11 +112,11 @@ public sealed class PaidGoodsTests
         game.Host.Run(1);
     }
 
-    static int Gold(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    static int Gold(RunningGame game) => game.Balance(GameCurrencyConsts.GOLD);
 
     static RunningGame Start(IDataFolder folder)
     {
-        folder.Folder("remoteconfig").Write("OffersCommonConfig.json", """{"offers":["StarterPack"],"tickIntervalSec":0.25}"""u8);
+        folder.WriteConfig("OffersCommonConfig", """{"offers":["StarterPack"],"tickIntervalSec":0.25}""");
         var game = new RunningGame(folder);
         game.Host.Until(() => game.Get<IOffersService>() is { IsReady: true }, "there are no offers");
         return game;

@@ -48,7 +48,7 @@ public sealed class PlayerLevelTests
         using (var game = new RunningGame(folder))
         {
             game.Host.Run(2);
-            Assert.Equal((1, 6, 3200), (game.Get<IPlayerLevelService>().CurrentLevel, Balance(game, "exp"), Balance(game, "gold")));
+            Assert.Equal((1, 6, 3200), (game.Get<IPlayerLevelService>().CurrentLevel, game.Balance("exp"), game.Balance("gold")));
             Assert.Equal(("2", true), Counter(game));
             game.Host.Tap("exp");
             game.Host.Run(1);
@@ -76,11 +76,11 @@ public sealed class PlayerLevelTests
             Give(game, levels.GetExpThreshold(level));
             Assert.True(levels.HasRewardToGet);
             levels.LevelUp("test", counting, 1);
-            Assert.Equal((level, 0), (levels.CurrentLevel, Balance(game, "exp")));
+            Assert.Equal((level, 0), (levels.CurrentLevel, game.Balance("exp")));
             // There is room for more dice, though none came.
             if (level == 4) Assert.EndsWith("/42", game.Host.Element("dice")!.Find("number")!.Get<Label>()!.Text);
         }
-        Assert.Equal((200 + 128_600, 50 + 180), (Balance(game, "gold"), Balance(game, "dice")));
+        Assert.Equal((200 + 128_600, 50 + 180), (game.Balance("gold"), game.Balance("dice")));
         var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().Ints;
         Assert.Equal((2, 1, 1), (registry["RollMaxMultiplierDeltaInt"], registry["DiceRechargeMaxIndexInt"], registry["TowerHeightLevelInt"]));
         var items = game.Get<IInventoryService>();
@@ -89,7 +89,7 @@ public sealed class PlayerLevelTests
         Give(game, 100);
         Assert.False(levels.HasRewardToGet);
         levels.LevelUp("test", counting, 1);
-        Assert.Equal((30, 2, 30, 100), (succeeded, refused, levels.CurrentLevel, Balance(game, "exp")));
+        Assert.Equal((30, 2, 30, 100), (succeeded, refused, levels.CurrentLevel, game.Balance("exp")));
         game.Host.Run(3);
         Assert.Equal(("30", false), Counter(game));
         game.Host.Tap("exp");
@@ -118,8 +118,6 @@ public sealed class PlayerLevelTests
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.EXP, experience, BalanceChangeTypeEnum.Deposit, "test"));
         game.Host.Frames(5);
     }
-
-    static int Balance(RunningGame game, string currency) => game.Get<IGameCurrencyService>().GetBalanceValue(currency);
 
     /// <summary>The number on the star, and whether a present waits.</summary>
     static (string? Level, bool IsMarked) Counter(RunningGame game)

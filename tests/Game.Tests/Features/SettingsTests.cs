@@ -53,7 +53,7 @@ public class SettingsTests
     public void SavingWritesTheProfileAndOnlyARealPageOpensTheBrowser()
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("AppLinksConfig.json", """{"termsOfUseUrlThis":"https://example.com/terms"}"""u8);
+        folder.WriteConfig("AppLinksConfig", """{"termsOfUseUrlThis":"https://example.com/terms"}""");
         using var game = new RunningGame(folder);
         Open(game);
         folder.Delete("local_profile_QV.dat");

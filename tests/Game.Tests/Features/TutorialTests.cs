@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Common.Scenarios;
 using Client.Gameplay;
 using Core.Common;
@@ -27,7 +26,7 @@ public sealed class TutorialTests : IDisposable
         Show(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
         _game.Host.Run(0.2f);
         // Too early: it is only just appearing.
-        Tap(Screen.Size / 2);
+        _game.Host.TapAt(Screen.Size / 2);
         Assert.Equal(GameplayStateEnum.Ringroll, Mode);
         foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(540, 960), (1200, 800), (1920, 1080), (400, 1200)])
         {
@@ -37,7 +36,7 @@ public sealed class TutorialTests : IDisposable
             Assert.True((hole.Min - button.Min).Length() < 2 && (hole.Max - button.Max).Length() < 2, $"{hole} {button}");
         }
         // Beside it a tap only ends the lesson.
-        Tap(Screen.Size / 2);
+        _game.Host.TapAt(Screen.Size / 2);
         _game.Host.Run(1);
         Assert.Equal((GameplayStateEnum.Ringroll, null), (Mode, _game.Host.Element("focus area")));
 
@@ -45,9 +44,9 @@ public sealed class TutorialTests : IDisposable
         _game.Host.Run(1);
         var place = _game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center;
         // There was no time to read yet.
-        Tap(Screen.Size / 2);
-        Tap(place);
-        Tap(place);
+        _game.Host.TapAt(Screen.Size / 2);
+        _game.Host.TapAt(place);
+        _game.Host.TapAt(place);
         _game.Host.Run(1);
         Assert.Equal((GameplayStateEnum.RoomBuild, null), (Mode, _game.Host.Element("focus area")));
         Assert.Equal(["Tutorial_Focus_Ringroll_ButtonGoToBuild done", "Tutorial_Focus_Ringroll_ButtonGoToBuild done"], _heard);
@@ -70,7 +69,7 @@ public sealed class TutorialTests : IDisposable
         using var game = new RunningGame(folder, isQuiet: false);
         game.Host.Until(() => game.Shows("Three small jobs"), "no lesson");
         game.Host.Run(0.5f);
-        Tap(game, game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center);
+        game.Host.TapAt(game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center);
         game.Host.Run(3);
         Assert.Equal((true, false), (game.Shows("Today's jobs"), game.Shows("cherries turn into cake")));
         game.Host.Tap("close");
@@ -151,12 +150,4 @@ public sealed class TutorialTests : IDisposable
 
     void Show(TutorialIdEnum id, TutorialTypeEnum type = TutorialTypeEnum.OverlayFocus) => _game.Get<ITutorialService>().ShowTutorial(
         new(id, type, new Callback(() => _heard.Add($"{id} done"), _ => _heard.Add($"{id} failed")), "test"));
-
-    void Tap(Vector2 pixel) => Tap(_game, pixel);
-
-    static void Tap(RunningGame game, Vector2 pixel)
-    {
-        game.Host.Press(pixel);
-        game.Host.Release();
-    }
 }

@@ -57,8 +57,7 @@ public class WindowShapesTests
         game.Host.Tap("open_settings");
         game.Host.Run(1);
         Assert.NotNull(game.Host.Element("background"));
-        game.Host.Press(new(-300, 500));
-        game.Host.Release();
+        game.Host.TapAt(new(-300, 500));
         game.Host.Run(1);
         Assert.Null(game.Host.Element("background"));
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Client.Gameplay.Ringroll;
 using Core.GameTime;
 using Core.Logging;
@@ -29,11 +28,12 @@ public sealed class AdsTests
     [InlineData("JailExit", "error NoInternet", false)]
     [InlineData("BuildRoom", "closed reward")] // where there is no rule
     [InlineData("JailExit", "reward closed", true, """{"isEnabled":false}""")]
-    [InlineData("JailExit", "reward closed", true, """{"configs":[{"location":"JailExit","adType":"Rewarded","isOn":false},{"location":"JailExit","isOn":true}]}""")]
+    [InlineData("JailExit", "reward closed", true,
+        """{"configs":[{"location":"JailExit","adType":"Rewarded","isOn":false},{"location":"JailExit","isOn":true}]}""")]
     [InlineData("JailExit", "closed reward", true, """{"configs":[{"location":"JailExit","adType":"Film","isOn":false}]}""")]
     public void WhoAsksForAnAdvertisementHearsWhatCameOfIt(string location, string heard, bool isOnline = true, string? config = null)
     {
-        if (config != null) _folder.Folder("remoteconfig").Write("AdsRunConfig.json", Encoding.UTF8.GetBytes(config));
+        if (config != null) _folder.WriteConfig("AdsRunConfig", config);
         using var game = Start();
         game.Host.Run(0.1f);
         game.Host.Platform.Network.IsReachable = isOnline;
@@ -70,7 +70,7 @@ public sealed class AdsTests
             game.Host.Frames(3);
             Assert.Equal(watched, _heard.Count);
         }
-        Assert.Equal(0, game.Get<IGameCurrencyService>().GetBalanceValue("ads"));
+        Assert.Equal(0, game.Balance("ads"));
         Assert.Empty(game.Errors);
     }
 

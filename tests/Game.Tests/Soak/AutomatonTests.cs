@@ -12,8 +12,8 @@ public class AutomatonTests
     {
         // With all that opens by itself, but for the story, which points at things to press.
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("ScenariosConfig.json", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}"""u8);
-        folder.Write("playerLocalData_QV.dat", """{"values":{"gdpr":1}}"""u8);
+        QuietStart.TellNoStory(folder);
+        QuietStart.AnswerConsent(folder);
         using var game = new RunningGame(folder, isQuiet: false);
         RandomSource.Seed(2);
         game.Host.Run(3);

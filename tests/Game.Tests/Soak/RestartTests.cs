@@ -49,8 +49,10 @@ public class RestartTests
 
     [Theory]
     [InlineData("RingrollActor", """{"type":"RingrollActor","variant":77,"slotIndex":999}""")]
-    [InlineData("Ringroll", """{"type":"Ringroll","rents":{"999":50,"1":99,"2":-4},"charges":[-1,null],"inneritems":{"5":{"contentId":"nothing","count":-3},"6":null}}""")]
-    [InlineData("Wallet", """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null,""]}""")]
+    [InlineData("Ringroll",
+        """{"type":"Ringroll","rents":{"999":50,"1":99,"2":-4},"charges":[-1,null],"inneritems":{"5":{"contentId":"nothing","count":-3},"6":null}}""")]
+    [InlineData("Wallet",
+        """{"type":"Wallet","balances":[{"balanceType":"gold","value":-500},{"balanceType":"dice","value":99999999999},{"balanceType":null},null,""]}""")]
     [InlineData("Inventory", """{"type":"Inventory","items":{"x2":{"id":"x2","count":-7},"x4":null,"speedup":"","shield":{"count":3}}}""")]
     [InlineData("Rooms", """{"type":"Rooms","rooms":{"japan":"","indian":{"buildStep":-5,"roomState":77}},"currentRoomId":99}""")]
     public void ASaveFullOfNonsenseCanBePlayed(string component, string content)
@@ -118,7 +120,7 @@ public class RestartTests
         {
             game.Host.Run(2);
             game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 3000, BalanceChangeTypeEnum.Deposit, "test"));
-            gold = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+            gold = game.Balance(GameCurrencyConsts.GOLD);
             game.Host.Engine.Quit();
         }
         for (int start = 0; start < 2; start++)
@@ -128,7 +130,7 @@ public class RestartTests
             next.Host.Run(0.5f);
             holder.Dispose();
             next.Host.Run(2);
-            Assert.Equal(gold, next.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            Assert.Equal(gold, next.Balance(GameCurrencyConsts.GOLD));
             next.Host.Engine.Quit();
         }
         Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
@@ -158,7 +160,7 @@ public class RestartTests
         Directory.Delete(path, recursive: true);
     }
 
-    static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    static int Dice(RunningGame game) => game.Balance(GameCurrencyConsts.DICE);
 
     /// <summary>The profile without what each start moves on.</summary>
     static string Content(RunningGame game) =>

@@ -62,7 +62,13 @@ public sealed class AudioPreset(string key, params string[] clipIds)
     public float Pitch => RandomSource.Float(PitchRange.Min, PitchRange.Max);
 
     /// <summary>The clip to play when nobody asks for a certain one.</summary>
-    public int GetNextIndex() => IsClimbing ? Climb() : GetRandomIndex();
+    public int GetNextIndex()
+    {
+        double pause = EngineTime.RealNow - _lastPlayed;
+        _lastPlayed = EngineTime.RealNow;
+        if (!IsClimbing) return GetRandomIndex();
+        return _step = pause < ClimbPause ? Math.Min(_step + 1, ClipIds.Count - 1) : 0;
+    }
 
     public int GetRandomIndex() => RandomSource.Int(0, ClipIds.Count);
 
@@ -70,14 +76,6 @@ public sealed class AudioPreset(string key, params string[] clipIds)
     public string? GetClipById(int index) => index >= 0 && index < ClipIds.Count ? ClipIds[index] : GetRandomId();
 
     public string? GetRandomId() => ClipIds.Random();
-
-    int Climb()
-    {
-        double now = EngineTime.RealNow;
-        _step = now - _lastPlayed < ClimbPause ? Math.Min(_step + 1, ClipIds.Count - 1) : 0;
-        _lastPlayed = now;
-        return _step;
-    }
 }
 
 public sealed record AudioPresetCollection(string Key, IReadOnlyList<AudioPreset> Presets);

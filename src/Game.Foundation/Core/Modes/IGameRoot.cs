@@ -2,7 +2,7 @@ using Services.JsonSerialization;
 
 namespace Core.Modes;
 
-/// <summary>The one way from anywhere in the game to the hub and the mode roots.</summary>
+/// <summary>The hub and the modes by the names of their places.</summary>
 public interface IGameRoot
 {
     bool IsInited { get; }

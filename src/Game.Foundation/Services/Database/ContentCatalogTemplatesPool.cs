@@ -125,7 +125,9 @@ public sealed record TemplateProviderInitData(
 {
     static readonly DefaultPoolObjectLifecycle DefaultLifecycle = new();
 
-    public TemplateProviderInitData(params IReadOnlyList<string> labels) : this(10, 10, labels, nameof(DbContext.MergeMode.Intersection)) { }
+    /// <summary>As most pools are: of the templates that have all these labels; what lies idle is neither drawn nor moved.</summary>
+    public TemplateProviderInitData(params IReadOnlyList<string> labels)
+        : this(10, 10, labels, nameof(DbContext.MergeMode.Intersection), new DisablePoolObjectLifecycle()) { }
 
     public IPoolObjectLifecycle PoolObjectLifecycle { get; init; } = PoolObjectLifecycle ?? DefaultLifecycle;
 }

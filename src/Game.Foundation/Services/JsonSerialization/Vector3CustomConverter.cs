@@ -70,7 +70,7 @@ public sealed class FloatCustomConverter : JsonConverter
             case JsonToken.Null:
                 EngineConsole.Error($"{nameof(FloatCustomConverter)}: JSON token is null");
                 return 0f;
-            case JsonToken.String when float.TryParse((string)reader.Value!, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out float parsed):
+            case JsonToken.String when float.TryParse((string)reader.Value!, CultureInfo.InvariantCulture, out float parsed):
                 return parsed;
             case JsonToken.Integer or JsonToken.Float or JsonToken.Boolean when reader.Value is IConvertible number:
                 return number.ToSingle(CultureInfo.InvariantCulture);

@@ -51,7 +51,6 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
 {
     readonly List<IActivity> _modes = [];
     GameplayStateMachineModel? _model;
-    IFieldCoverController? _fieldCoverController;
 
     /// <summary>Read once, when the hub is first entered.</summary>
     public GameplaySetup Setup { get; set; } = new();
@@ -69,7 +68,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     public IM2Activity? Merge2ScopeInst =>
         FindMode<IM2Activity>() ?? Setup.Modes.FirstOrDefault(static mode => mode.State == GameplayStateEnum.Merge2)?.GetRoot() as IM2Activity;
 
-    public IFieldCoverController? FieldCoverControllerInst => _fieldCoverController ??= Regs.Resolve<IFieldCoverController>();
+    public IFieldCoverController? FieldCoverControllerInst => field ??= Regs.Resolve<IFieldCoverController>();
 
     protected override string ScopeName => nameof(GameLocationEnum.Gameplay);
 

@@ -95,7 +95,8 @@ public sealed class StartupHandlers(IRegs regs, ILogsService logs, IServicesCont
         new PreloaderIniter(regs, logs),
         new AnalyticsInitHandler(regs, logs, For(Service.Analytics)),
         new UrlServiceIniter(regs, logs, For(Service.AppLinks, needs: [Service.ProjectConfig], ServiceStateEnum.READY)),
-        new DebugsInitializer(regs, logs, For(Service.Debugs, needs: [Service.Profile, Service.Inventory, Service.GameCurrencies, Service.Popups, Service.Audio])),
+        new DebugsInitializer(regs, logs, For(
+            Service.Debugs, needs: [Service.Profile, Service.Inventory, Service.GameCurrencies, Service.Popups, Service.Audio])),
         new PopupsInitializer(regs, logs, For(Service.Popups)),
         new InternetStateCheckerInitializer(regs, logs, For(Service.InternetChecker)),
         new CutscenesInitHandler(regs, logs, For(Service.Cutscenes, needs: [Service.Popups])),

@@ -4,7 +4,6 @@ using Features.Consent;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Features.Cutscenes;
 
@@ -30,7 +29,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
         _view.MainButtonClicked += OnMainButtonClicked;
         _view.SkipClicked += TellSkip;
         _cutscenes = new(
-            new(1, 1, config.Config?.DatabaseLabels ?? [], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), database, logsService);
+            new(config.Config?.DatabaseLabels ?? []), database, logsService);
     }
 
     public CutsceneView? CurrentCutsceneView { get; private set; }

@@ -98,7 +98,6 @@ public sealed class DailyBonusService(
         return start < now && now < start + TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
             : start - now < TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
             : _time.GetDateByTimestamp(start).ToString("dd.MM", CultureInfo.InvariantCulture);
-
     }
 
     public void CheckDailyBonus()

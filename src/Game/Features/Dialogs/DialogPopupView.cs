@@ -6,7 +6,6 @@ using Core.UI.Localization;
 using Core.UI.Popups;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Features.Dialogs;
 
@@ -63,8 +62,7 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
         var logs = regs.Need<ILogsService>();
-        var figures = new ContentCatalogTemplatesPool(
-            new(1, 1, [ActorLabel], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), logs);
+        var figures = new ContentCatalogTemplatesPool(new(ActorLabel), regs.Need<IDatabaseService>(), logs);
         var config = regs.Config<DialogsConfig>(DialogsProjectConfigKeyEnum.Dialogs);
         return new DialogPopupViewModel(
             container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Need<IEventBus>());

@@ -1,5 +1,5 @@
-using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
 using Core.Coroutines;
 using Core.UI.Localization;
 using Core.UI.Popups;

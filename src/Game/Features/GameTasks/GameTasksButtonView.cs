@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
@@ -32,8 +31,6 @@ public sealed class GameTasksButtonView : NavButtonView, IGameTasksButtonView
 /// <summary>Reports clicks once the tasks are available, and says until then from when on they are.</summary>
 public sealed class GameTasksButtonViewModel : IMediatorComponent
 {
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.3f);
-
     readonly IRegs _regs;
     readonly IMediator _mediator;
     readonly IGameTasksButtonView _view;
@@ -102,7 +99,6 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
         int room = _availability.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? GameTasksConsts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
         string text = Localization.Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
             .Replace("{0}", room.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal);
-        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-            text, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), size: 2, duration: 1.5f));
+        Tooltips.Tell(text, height: 0.3f, duration: 1.5f);
     }
 }

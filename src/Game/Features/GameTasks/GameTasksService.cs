@@ -1,4 +1,3 @@
-using System.Numerics;
 using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Tooltips;
@@ -36,8 +35,6 @@ public sealed class GameTasksService(
     IRegs regs, IConfigProxy<GameTasksConfig> config, IGameTaskWatcherFactory watcherFactory, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IGameTasksService
 {
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
-
     readonly ILogsService _logsService = logsService;
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly Dictionary<GameTaskGroupEnum, TasksGroupModel> _taskGroupModels = [];
@@ -82,9 +79,7 @@ public sealed class GameTasksService(
             return;
         }
         _logsService.Warning("Service is not ready");
-        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-            Localization.Get(GameTasksLocalizationConsts.TASKS_LOADING), TooltipTypeEnum.label,
-            new(TooltipPlace * Screen.Size, 0), size: 2, duration: 2, hideOtherSameType: true));
+        Tooltips.Tell(Localization.Get(GameTasksLocalizationConsts.TASKS_LOADING), height: 0.35f, duration: 2, isAlone: true);
     }
 
     public void Actualize()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Core.UI.Fly;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
@@ -45,9 +44,6 @@ public sealed class PlayerLevelService(
     : Service(serviceInitParams, logsService), IPlayerLevelService
 {
     const string LevelKey = nameof(RegistryKeyEnum.ExpLevelInt);
-    const float TooltipSize = 2, TooltipDuration = 2.5f;
-
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.25f);
 
     readonly IGameCurrencyService _currencies = regs.Need<IGameCurrencyService>();
     readonly IProfileService _profile = regs.Need<IProfileService>();
@@ -121,8 +117,7 @@ public sealed class PlayerLevelService(
     }
 
     /// <summary>An upgrade can't be seen on any counter.</summary>
-    void Explain(RegistryIntRewardData upgrade) => Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-        Localization.Get(upgrade.RewardId, ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+    void Explain(RegistryIntRewardData upgrade) => Tooltips.Tell(Localization.Get(upgrade.RewardId, ""), height: 0.25f, duration: 2.5f);
 }
 
 /// <summary>How much of a level's price the player has. Below zero while earlier levels are still to be paid.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Core.Animations.State;
 using Core.Patterns.Pools;
 using Core.UI;
@@ -15,10 +14,6 @@ namespace Features.PlayerLevels;
 /// <summary>A stage of the way through the levels.</summary>
 public sealed class PlayerLevelViewModel(int level, IPlayerLevelService levels, IRegs regs)
 {
-    const float TooltipSize = 2, TooltipDuration = 1.5f;
-
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
-
     public int Level => level;
 
     /// <summary>Nobody was given anything for the start.</summary>
@@ -37,8 +32,7 @@ public sealed class PlayerLevelViewModel(int level, IPlayerLevelService levels, 
         if (Rewards.FirstOrDefault() is not { } reward) return;
         string text = regs.Need<ILocalizationService>().Get(reward.RewardId, "");
         if (text.Length > 0)
-            regs.Need<ITooltipsService>().ShowTooltip(new TextOnlyTooltipShowParams(
-                text, TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+            regs.Need<ITooltipsService>().Tell(text, height: 0.22f, duration: 1.5f);
     }
 }
 

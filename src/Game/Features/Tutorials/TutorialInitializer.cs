@@ -8,7 +8,6 @@ using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Features.Tutorials;
@@ -35,8 +34,7 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TutorialConsts.DEFAULT_CONFIGS);
-        var screens = new ContentCatalogTemplatesPool(
-            new(1, 1, ["tutorial_overlay"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var screens = new ContentCatalogTemplatesPool(new("tutorial_overlay"), regs.Need<IDatabaseService>(), LogsService);
         _overlay = new TutorialOverlayService(
             regs.Config<TutorialOverlayConfig>(TutorialProjectConfigKeyEnum.TutorialOverlay), screens, MakeCanvas(), regs.Need<IEngineLifecycle>(),
             regs.Need<ILocalizationService>(), regs.Need<IGameCommandsService>(), LogsService);

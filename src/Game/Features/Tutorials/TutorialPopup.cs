@@ -5,7 +5,6 @@ using Core.UI.Popups;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Features.Tutorials;
 
@@ -51,8 +50,7 @@ public sealed class TutorialPopupViewModel : PopupViewModel
         PopupContainerViewModel container, ITutorialPopupView view, IConfigProxy<TutorialPopupConfig> config, IDatabaseService database,
         ILogsService logsService, IEventBus eventBus) : base(container, view, logsService, eventBus)
     {
-        var templates = new ContentCatalogTemplatesPool(
-            new(1, 1, config.Config?.DatabaseLabels ?? [], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), database, logsService);
+        var templates = new ContentCatalogTemplatesPool(new(config.Config?.DatabaseLabels ?? []), database, logsService);
         _slides = new(templates, view.ContentRoot, static slide => slide.Get<TutorialSlideView>()?.Hide());
     }
 

@@ -66,8 +66,8 @@ public interface IAutomatonFactory
     ITestAutomaton Create(TestingAutomatonConfig config);
 }
 
-public sealed class AutomatonFactory(IEngineLifecycle engineLifecycle, ILogsService logsService, IPopupsService popupsService, IPlayerLevelService playerLevelService)
-    : IAutomatonFactory
+public sealed class AutomatonFactory(
+    IEngineLifecycle engineLifecycle, ILogsService logsService, IPopupsService popupsService, IPlayerLevelService playerLevelService) : IAutomatonFactory
 {
     public ITestAutomaton Create(TestingAutomatonConfig config) =>
         new DefaultTestAutomaton(engineLifecycle, config, logsService, popupsService, playerLevelService);

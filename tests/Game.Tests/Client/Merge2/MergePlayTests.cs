@@ -9,7 +9,6 @@ using Core.Probabilities;
 using Core.Registry;
 using Engine;
 using Game.Tests.Features;
-using Gameplay.Currencies;
 using Services.Analytics;
 using Services.Commands;
 using Services.Profile.Inventory;
@@ -90,8 +89,7 @@ public sealed class MergePlayTests
                 break;
             case "at once":
                 game.Host.Release();
-                game.Host.Press(Pixel(from));
-                game.Host.Release();
+                game.Host.TapAt(Pixel(from));
                 break;
             case "taken":
                 from.ContentId = None;
@@ -217,7 +215,7 @@ public sealed class MergePlayTests
         string State() => string.Join(
             " | ", string.Join(' ', Cells.Where(static cell => cell.HasContent).Select(static cell => cell.ContentId)),
             string.Join(' ', Board.ProfileMerge2InventoryItems.Values.Where(static item => item.Count > 0).Select(static item => $"{item.Count} {item.Id}")),
-            $"{game.Get<IGameCurrencyService>().GetBalanceValue("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
+            $"{game.Balance("gold")} gold, {Board.GetContentDiscoverState(Cherry4)}");
     }
 
     [Fact]
@@ -233,8 +231,7 @@ public sealed class MergePlayTests
         foreach (var found in new[] { Cherry2, Cherry3 })
         {
             var take = game.Host.Scene.Objects.First(static thing => thing is { Name: "take_discovery", ActiveInTree: true } && UiPointer.Reaches(thing));
-            game.Host.Press(take.RectTransform!.ScreenRect.Center);
-            game.Host.Release();
+            game.Host.TapAt(take.RectTransform!.ScreenRect.Center);
             game.Host.Run(3);
             Assert.Equal(M2ContentDiscoverStateEnum.Idle, Board.GetContentDiscoverState(found));
             Assert.NotNull(game.Host.Element("chain"));
@@ -253,8 +250,7 @@ public sealed class MergePlayTests
         var (open, box) = Prepare(Cherry12, Cherry5, WoodBox1);
         foreach (var cell in new[] { box, open })
         {
-            game.Host.Press(Pixel(cell));
-            game.Host.Release();
+            game.Host.TapAt(Pixel(cell));
             Assert.Equal((cell, cell == box), (Board.Selector.SelectedCell, Board.Selector.IsSelectedBlocked));
         }
         game.Host.Run(1);

@@ -20,9 +20,7 @@ static class OnMergeBoard
         Assert.True(M2Activity.Instance.IsActive);
     }
 
-    public static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.SwitchGameplayState), new(), new(),
-        new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = to.ToString() }));
+    public static void Switch(RunningGame game, GameplayStateCommandEnum to) => game.Get<IServerService>().SwitchMode(to);
 
     /// <summary>Every item is to be seen in its cell, once, and nowhere else.</summary>
     public static void AssertShown(RunningGame game) => Assert.Equal(

@@ -185,7 +185,7 @@ public sealed class OrdersTests
         Play(game =>
         {
             Assert.Equal((true, "5 / 5"), (Missions.HasAnyMissionReady, Goal.Progress));
-            gold = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+            gold = game.Balance(GameCurrencyConsts.GOLD);
             Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
             Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
             // And the game is gone while the gold flies.
@@ -194,7 +194,7 @@ public sealed class OrdersTests
         Play(game =>
         {
             Assert.Equal((M2MissionIdEnum.Orders10, "0 / 10"), Goal);
-            Assert.Equal(gold + 2200, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            Assert.Equal(gold + 2200, game.Balance(GameCurrencyConsts.GOLD));
         });
 
         void Play(Action<RunningGame> play)
@@ -279,6 +279,6 @@ public sealed class OrdersTests
 
     /// <summary>All that handing in changes. What new customers want is left to chance, and saved.</summary>
     static string State(RunningGame game) =>
-        $"{string.Join(' ', Board.Merge2ProfileComponent.Cells!.Contents)}, {game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD)} gold, "
+        $"{string.Join(' ', Board.Merge2ProfileComponent.Cells!.Contents)}, {game.Balance(GameCurrencyConsts.GOLD)} gold, "
         + $"{Board.RegistryProfileComponent.GetInt("M2OrdersDoneInt", 0)} done, {Board.Merge2ProfileComponent.Orders}, {Missions.ProgressText}";
 }

@@ -35,7 +35,7 @@ public sealed class BoardScreenInGameTests : IDisposable
     [Fact]
     public void WhoeverPressesBuildAndRollAtOnceBuildsFirstAndRollsLater()
     {
-        int Dice() => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        int Dice() => _game.Balance(GameCurrencyConsts.DICE);
         int dice = Dice();
         _game.Host.Tap("go_build");
         _game.Host.Tap("roll_dice");

@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.Ringroll.Challenges;
@@ -88,8 +87,8 @@ public sealed class ChallengeRoadTests : IDisposable
         _game.Dispose();
         var folder = new MemoryFolder();
         RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
-        Save("ChallengeConfig", $$"""{"probs":[{"probabilities":[{"probability":1,"value":"{{challenge}}"}]}]}""");
-        if (emptyConfig != null) Save(emptyConfig, """{"openTriesCount":3}""");
+        folder.WriteConfig("ChallengeConfig", $$"""{"probs":[{"probabilities":[{"probability":1,"value":"{{challenge}}"}]}]}""");
+        if (emptyConfig != null) folder.WriteConfig(emptyConfig, """{"openTriesCount":3}""");
         using var game = new RunningGame(folder);
         game.Host.Run(2);
         int rolls = 0;
@@ -110,8 +109,6 @@ public sealed class ChallengeRoadTests : IDisposable
             }, "the board does not come back", 12);
         }
         game.Host.Until(() => rolls == 3, "the rolling has stopped", 5);
-
-        void Save(string key, string text) => folder.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Gameplay.Ringroll.ChanceCards;
 using Client.Gameplay.Ringroll.ChanceCards.Popup;
 using Client.Gameplay.Ringroll.Speedups;
@@ -110,8 +109,7 @@ public sealed class ChanceCardPopupTests
     public void WhatTheCardGivesIsSeenOnlyWhenItIsTaken(string card, string before, string after)
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("Economy_ChanceCards_Welcome.json", Encoding.UTF8.GetBytes(
-            $$$"""{"probabilities":{"probabilities":[{"probability":1,"value":"{{{card}}}"}]}}"""));
+        folder.WriteConfig("Economy_ChanceCards_Welcome", $$$"""{"probabilities":{"probabilities":[{"probability":1,"value":"{{{card}}}"}]}}""");
         using var game = new RunningGame(folder);
         game.Host.Run(2);
         game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.OpenChanceCard, 1)], "Chance"));

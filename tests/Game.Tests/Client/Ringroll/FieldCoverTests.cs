@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Client.Gameplay;
 using Client.Gameplay.Ringroll.FieldCover;
 using Engine;
@@ -20,9 +19,7 @@ public sealed class FieldCoverTests : IDisposable
 
     IFieldCoverController Cover => GameplayActivity.Instance.FieldCoverControllerInst!;
 
-    int Riches => Balance(GameCurrencyConsts.GOLD) + Balance(GameCurrencyConsts.DICE);
-
-    int Balance(string currency) => _game.Get<IGameCurrencyService>().GetBalanceValue(currency);
+    int Riches => _game.Balance(GameCurrencyConsts.GOLD) + _game.Balance(GameCurrencyConsts.DICE);
 
     void Tap(float x, float z) => _game.Host.TapWorld(new(x, -0.29f, z));
 
@@ -68,7 +65,7 @@ public sealed class FieldCoverTests : IDisposable
     static MemoryFolder FolderWithLimit(int taps)
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("FieldCoverClickConfig.json", Encoding.UTF8.GetBytes($"{{\"maxClicksPerSession\":{taps}}}"));
+        folder.WriteConfig("FieldCoverClickConfig", $"{{\"maxClicksPerSession\":{taps}}}");
         return folder;
     }
 

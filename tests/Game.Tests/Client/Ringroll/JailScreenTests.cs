@@ -36,7 +36,7 @@ public sealed class JailScreenTests : IDisposable
         Canvas.Make("screen").Holding(JailScreen.Build()).Find("jail")!.Get<JailScreenView>()!.Init(_model);
     }
 
-    int Balance => _game.Get<IGameCurrencyService>().GetBalanceValue(Gold);
+    int Balance => _game.Balance(Gold);
 
     public void Dispose() => _game.Dispose();
 

@@ -98,9 +98,9 @@ public sealed class LandingTests : IDisposable
         Assert.Equal(1, rolls);
     }
 
-    int Balance => _game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD);
+    int Balance => _game.Balance(GameCurrencyConsts.GOLD);
     string Possessions => string.Join(", ", _game.Get<IInventoryService>().AllItems.Values.Select(item => $"{item.Count} {item.Id}").Order()
-        .Append($"{Balance} gold").Append($"{_game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE)} dice"));
+        .Append($"{Balance} gold").Append($"{_game.Balance(GameCurrencyConsts.DICE)} dice"));
     float TokenHeight => _game.Get<IRingrollActivity>().ActorViewController.ActorContainerView.CenterContainer.Position.Y;
 
     void Begin(SlotTypeEnum destination, int start)

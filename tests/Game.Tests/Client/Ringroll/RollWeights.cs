@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Engine;
 
@@ -12,8 +11,7 @@ static class RollWeights
     {
         string[] entries = new string[weights.Length];
         for (int i = 0; i < entries.Length; i++) entries[i] = $"\"{weights[i].Slot}\":{weights[i].Weight}";
-        byte[] table = Encoding.UTF8.GetBytes($"{{\"bySlotProbabilities\":{{{string.Join(',', entries)}}}}}");
-        foreach (string player in (string[])["Default", "Welcome", "PayingPlayer"])
-            disk.Folder("remoteconfig").Write($"Economy_RollProbabilities_{player}.json", table);
+        string table = $"{{\"bySlotProbabilities\":{{{string.Join(',', entries)}}}}}";
+        foreach (string player in (string[])["Default", "Welcome", "PayingPlayer"]) disk.WriteConfig($"Economy_RollProbabilities_{player}", table);
     }
 }

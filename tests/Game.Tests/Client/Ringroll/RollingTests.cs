@@ -114,7 +114,7 @@ public sealed class RollingTests : IDisposable
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
     public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
     {
-        _disk.Folder("remoteconfig").Write($"{key}.json", System.Text.Encoding.UTF8.GetBytes(value));
+        _disk.WriteConfig(key, value);
         Start(destination);
         _game.Host.Run(3);
         Assert.Empty(_game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems);
@@ -212,8 +212,7 @@ public sealed class RollingTests : IDisposable
         Start(onlySlots: SlotTypeEnum.Rent);
         Roll();
         _game.Host.Until(() => !Rolls.IsRolling, "the board does not come to rest");
-        var toBuild = new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = nameof(GameplayStateCommandEnum.SwitchToBuild) };
-        _game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), new(), null, toBuild));
+        _game.Get<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToBuild);
         _game.Host.Run(3);
         var camera = _game.Get<ICameraService>().ActiveCamera!;
         Assert.False(Board.IsActive);

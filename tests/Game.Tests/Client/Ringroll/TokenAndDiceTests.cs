@@ -10,7 +10,6 @@ using Engine;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -128,7 +127,7 @@ public sealed class TokenAndDiceTests : IDisposable
     }
 
     ContentCatalogTemplatesPool Pool(string label) => new(
-        new(10, 2, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), _game.Get<IDatabaseService>(), _game.Get<ILogsService>());
+        new(label), _game.Get<IDatabaseService>(), _game.Get<ILogsService>());
 
     static Transform[] Figures(Transform container) =>
         [.. container.Children.Select(die =>

@@ -159,6 +159,6 @@ public sealed class HiddenPrizeTests
         game.Host.Element(button)!.GetInChildren<AttentionMarkViewComponent>()!.AttentionContainerCanvasGroup.Alpha > 0;
 
     static string Belongings(RunningGame game) => string.Join(' ', ((string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.DICE])
-        .Select(currency => $"{game.Get<IGameCurrencyService>().GetBalanceValue(currency)}")
+        .Select(currency => $"{game.Balance(currency)}")
         .Concat(((string[])["Cherry1", "Candy1"]).Select(item => $"{game.Get<IInventoryService>().GetCount(item)}")));
 }

@@ -18,13 +18,13 @@ public sealed class RoomBuildingTests
         Assert.Equal(("1/15", "1", "Tea house"), (game.Text("steps"), game.Text("room index"), game.Text("room name")));
         Assert.Equal("japan_doors_broken", Shown(game, 2));
         Assert.True(HasFlag(game, 2));
-        int gold = Balance(game, "gold"), price = (int)game.Get<IRoomService>().GetCurrentRoomNextStepPrice()!.FirstPriceValue;
+        int gold = game.Balance("gold"), price = (int)game.Get<IRoomService>().GetCurrentRoomNextStepPrice()!.FirstPriceValue;
         var camera = Camera.Active!.Transform.Position;
 
         game.Host.Tap("build");
         game.Host.Run(3);
         Assert.True(System.Numerics.Vector3.Distance(camera, Camera.Active!.Transform.Position) > 1);
-        Assert.Equal((2, gold - price), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "gold")));
+        Assert.Equal((2, gold - price), (game.Get<IRoomService>().SelectedRoomBuildStep, game.Balance("gold")));
         Assert.Equal(("japan_doors_ready", "2/15"), (Shown(game, 2), game.Text("steps")));
         Assert.False(HasFlag(game, 2));
         game.Host.Tap("close");
@@ -48,25 +48,23 @@ public sealed class RoomBuildingTests
     {
         using var game = Enter(step: 1, gold: 60, isByButton: true);
         var build = game.Host.Element("build")!.RectTransform!.ScreenRect.Center;
-        int dice = Balance(game, "dice");
+        int dice = game.Balance("dice");
         game.Host.Until(() =>
         {
-            game.Host.Press(build);
-            game.Host.Release();
+            game.Host.TapAt(build);
             game.Host.Run(0.15f);
             return game.Host.Element("roll_dice") != null;
         }, "nothing leads to the board");
         for (int i = 0; i < 4; i++)
         {
-            game.Host.Press(build);
-            game.Host.Release();
+            game.Host.TapAt(build);
             game.Host.Run(0.15f);
         }
-        Assert.Equal((2, dice), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "dice")));
+        Assert.Equal((2, dice), (game.Get<IRoomService>().SelectedRoomBuildStep, game.Balance("dice")));
         game.Host.Run(0.5f);
         game.Host.Tap("roll_dice");
         game.Host.Run(0.2f);
-        Assert.Equal(dice - 1, Balance(game, "dice"));
+        Assert.Equal(dice - 1, game.Balance("dice"));
     }
 
     [Fact]
@@ -94,7 +92,7 @@ public sealed class RoomBuildingTests
         using var game = Enter(step: 13, keys: 5);
         game.Host.Tap("build");
         game.Host.Run(4);
-        Assert.Equal((14, 0), (game.Get<IRoomService>().SelectedRoomBuildStep, Balance(game, "key")));
+        Assert.Equal((14, 0), (game.Get<IRoomService>().SelectedRoomBuildStep, game.Balance("key")));
         Assert.Equal(0, Place(game, 14).Find("active")!.Transform.WorldScale.X, 3);
     }
 
@@ -230,8 +228,6 @@ public sealed class RoomBuildingTests
         game.Host.Run(1.5f);
         return game;
     }
-
-    static int Balance(RunningGame game, string currency) => game.Get<IGameCurrencyService>().GetBalanceValue(currency);
 
     /// <summary>The template of the look that stands at the step's place.</summary>
     static string Shown(RunningGame game, int step) =>

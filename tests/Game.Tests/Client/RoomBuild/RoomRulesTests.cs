@@ -42,13 +42,13 @@ public sealed class RoomRulesTests
             Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));
             Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
 
-            var (exp, dice) = (Balance(game, GameCurrencyConsts.EXP), Balance(game, GameCurrencyConsts.DICE));
+            var (exp, dice) = (game.Balance(GameCurrencyConsts.EXP), game.Balance(GameCurrencyConsts.DICE));
             game.Host.Run(1);
             game.Host.Tap("complete");
             rooms.TryCompleteRoom(null);
             game.Host.Run(0.2f);
             Assert.Equal((RoomStateEnum.Done, exp + 4, dice + 40),
-                (rooms.CurrentRoomState, Balance(game, GameCurrencyConsts.EXP), Balance(game, GameCurrencyConsts.DICE)));
+                (rooms.CurrentRoomState, game.Balance(GameCurrencyConsts.EXP), game.Balance(GameCurrencyConsts.DICE)));
             Assert.Empty(game.Errors);
             game.Host.Engine.Quit();
         }
@@ -62,11 +62,11 @@ public sealed class RoomRulesTests
             saved.Replace(older.Merge(new(older, saved, DataSourceEnum.Remote, DataSourceEnum.Local)));
 
             Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
-            int exp = Balance(game, GameCurrencyConsts.EXP);
+            int exp = game.Balance(GameCurrencyConsts.EXP);
             var rooms = game.Get<IRoomService>();
             rooms.TryCompleteRoom(null);
             game.Host.Run(0.5f);
-            Assert.Equal((15, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, Balance(game, GameCurrencyConsts.EXP)));
+            Assert.Equal((15, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, game.Balance(GameCurrencyConsts.EXP)));
         }
     }
 
@@ -75,18 +75,18 @@ public sealed class RoomRulesTests
     {
         using var game = Start(setup: SlowPaymentMode.Setup);
         var rooms = game.Get<IRoomService>();
-        int gold = Balance(game, GameCurrencyConsts.GOLD);
+        int gold = game.Balance(GameCurrencyConsts.GOLD);
         string? answer = null;
         rooms.RequestPurchaseNextBuildStep(new(() => answer = "built", _ => answer = "failed"));
         game.Host.Run(0.5f);
-        Assert.Equal(gold - 57, Balance(game, GameCurrencyConsts.GOLD));
+        Assert.Equal(gold - 57, game.Balance(GameCurrencyConsts.GOLD));
 
         // Meanwhile the room is shown anew.
         rooms.StartAsync();
         game.Host.Run(0.1f);
         SlowPaymentMode.Instance.Paid!();
         game.Host.Run(0.5f);
-        Assert.Equal(("failed", 1, gold), (answer, rooms.SelectedRoomBuildStep, Balance(game, GameCurrencyConsts.GOLD)));
+        Assert.Equal(("failed", 1, gold), (answer, rooms.SelectedRoomBuildStep, game.Balance(GameCurrencyConsts.GOLD)));
     }
 
     /// <summary>The window may close in the very frame of the tap, or in one of the next.</summary>
@@ -122,8 +122,8 @@ public sealed class RoomRulesTests
         Assert.InRange(endings.Distinct().Count(ending => ending != "nothing"), 1, 1);
 
         static string State(RunningGame game) => $"{game.Get<IRoomService>().CurrentRoomData.BuildStep} {game.Get<IRoomService>().CurrentRoomState} "
-            + $"{Balance(game, GameCurrencyConsts.GOLD)} {Balance(game, GameCurrencyConsts.KEY)} "
-            + $"{Balance(game, GameCurrencyConsts.EXP)} {Balance(game, GameCurrencyConsts.DICE)}";
+            + $"{game.Balance(GameCurrencyConsts.GOLD)} {game.Balance(GameCurrencyConsts.KEY)} "
+            + $"{game.Balance(GameCurrencyConsts.EXP)} {game.Balance(GameCurrencyConsts.DICE)}";
     }
 
     static RunningGame Start(IDataFolder? folder = null, GameplaySetup? setup = null)
@@ -134,6 +134,4 @@ public sealed class RoomRulesTests
             game.Get<IGameCurrencyService>().ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
         return game;
     }
-
-    static int Balance(RunningGame game, string currency) => game.Get<IGameCurrencyService>().GetBalanceValue(currency);
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
@@ -100,7 +99,7 @@ public sealed class RoomSwitchTests
     public void AMissingRecordOrTemplateKeepsNobodyFromPlaying(string config, string json)
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write($"{config}.json", Encoding.UTF8.GetBytes(json));
+        folder.WriteConfig(config, json);
         using var game = new RunningGame(folder);
         game.Host.Run(2.5f);
         game.Host.Tap("go_build");
@@ -108,10 +107,10 @@ public sealed class RoomSwitchTests
         game.Host.Tap("close");
         game.Host.Run(2);
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
-        int dice = game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+        int dice = game.Balance(GameCurrencyConsts.DICE);
         game.Host.Tap("roll_dice");
         game.Host.Run(0.5f);
-        Assert.True(game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE) < dice);
+        Assert.True(game.Balance(GameCurrencyConsts.DICE) < dice);
     }
 
     [Fact]
@@ -166,8 +165,7 @@ public sealed class RoomSwitchTests
     public void RoomsCanBeConfiguredFromOutside(string type, int steps)
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("Rooms.json", Encoding.UTF8.GetBytes(
-            $$$$"""{"roomPresets":{"japan":{"id":2,"viewName":"room_layout_japan","steps":[{"type":"{{{{type}}}}","step":2}]}}}"""));
+        folder.WriteConfig("Rooms", $$$$"""{"roomPresets":{"japan":{"id":2,"viewName":"room_layout_japan","steps":[{"type":"{{{{type}}}}","step":2}]}}}""");
         using var game = new RunningGame(folder);
         var room = game.Get<IRoomService>().CurrentRoomConfig!;
         Assert.Equal(steps, room.Steps.Length);
@@ -178,14 +176,14 @@ public sealed class RoomSwitchTests
     static RunningGame StartWithTwoRooms()
     {
         var folder = new MemoryFolder();
-        folder.Folder("remoteconfig").Write("RoomsOrder.json", """{"roomsOrder":["none","japan","indain","indian"]}"""u8);
-        folder.Folder("remoteconfig").Write("Rooms.json", """
+        folder.WriteConfig("RoomsOrder", """{"roomsOrder":["none","japan","indain","indian"]}""");
+        folder.WriteConfig("Rooms", """
             {"roomPresets":{
                 "japan":{"id":2,"viewName":"room_layout_japan","lightId":"light_japan","studioId":"japan",
                     "steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]},
                 "indian":{"id":4,"viewName":"nowhere","lightId":"light_indian","studioId":"indian",
                     "steps":[{"type":"BUILD","step":2},{"type":"BUILD","step":3}]}}}
-            """u8);
+            """);
         var game = new RunningGame(folder);
         game.Host.Run(2);
         return game;

@@ -52,7 +52,7 @@ public sealed class ColdStartTests : IDisposable
     [Fact]
     public void AListOfFilesThatCannotBeFollowedOnlyDelaysTheProfile()
     {
-        _host.Platform.Data.Folder("remoteconfig").Write("arootconfig.json", """{"keysByVersion":{"newer":null}}"""u8);
+        _host.Platform.Data.WriteConfig("arootconfig", """{"keysByVersion":{"newer":null}}""");
         Start();
         _host.Run(3);
         Assert.True(GlobalRegs.Regs.Need<IProfileService>().IsReady);

@@ -60,7 +60,7 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void ACameraControlThatIsNoneIsLeftOut()
     {
-        _host.Platform.Data.Folder("remoteconfig").Write("IdleCamControlParams.json", "{\"controlType\":\"\"}"u8);
+        _host.Platform.Data.WriteConfig("IdleCamControlParams", "{\"controlType\":\"\"}");
         new SceneObject("bootstrap").Add<Bootstrapper>();
         _host.Run(1);
         Assert.True(RingrollActivity.Instance.IsActive);

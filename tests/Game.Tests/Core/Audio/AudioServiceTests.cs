@@ -135,16 +135,18 @@ public sealed class AudioServiceTests : IDisposable
         Assert.Equal("middle", played[^1]);
     }
 
-    [Fact]
-    public void NotesThatCrowdAreLeftOutAndOnlyTheHeardOnesClimb()
+    [Theory]
+    [InlineData("coins", "low", "middle", "high")]
+    [InlineData("drops", "low", "low", "low")]
+    public void NotesThatCrowdAreLeftOutAndOnlyTheHeardOnesClimb(string key, params string[] heard)
     {
         List<string> played = [];
-        for (int coin = 0; coin < 6; coin++)
+        for (int note = 0; note < 6; note++)
         {
-            _audio.PlaySound("coins", new(Callback: new(helper => played.Add(helper.Id!))));
+            _audio.PlaySound(key, new(Callback: new(helper => played.Add(helper.Id!))));
             _host.Run(0.05f);
         }
-        Assert.Equal(["low", "middle", "high"], played);
+        Assert.Equal(heard, played);
     }
 
     [Fact]
@@ -187,7 +189,8 @@ public sealed class AudioServiceTests : IDisposable
         [
             new("forest", "forest") { VolumeRange = new(0.5f, 0.5f) }, new("city", "city"), new("bell", "bell"), new("broken", "lost"),
             new("steps", "low", "middle", "high") { IsClimbing = true, VolumeRange = new(0.7f, 0.7f) },
-            new("coins", "low", "middle", "high") { IsClimbing = true, LeastPause = 0.09f }, new("fanfare", "bell") { HushesMusic = true },
+            new("coins", "low", "middle", "high") { IsClimbing = true, LeastPause = 0.09f }, new("drops", "low") { LeastPause = 0.09f },
+            new("fanfare", "bell") { HushesMusic = true },
         ]));
         var template = new Template("audiohelper", static () => new SceneObject("audiohelper").With(new SoundSource(), new AudioHelper()));
         return new(

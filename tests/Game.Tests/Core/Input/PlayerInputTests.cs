@@ -77,8 +77,7 @@ public sealed class PlayerInputTests : IDisposable
     public void TwoQuickPressesInOnePlaceAreADoubleTap(float seconds, float movement, bool isDouble)
     {
         Start();
-        _host.Press(Middle);
-        _host.Release();
+        _host.TapAt(Middle);
         _host.Run(seconds - 2 * TestHost.FrameTime);
         _host.Platform.Devices.Next.Pointer = Middle + new Vector2(movement, 0);
         _host.Platform.Devices.Next.Buttons[0] = true;

@@ -1,8 +1,8 @@
 using System.Reflection;
-using System.Text;
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.Tower;
+using Core.ServiceFramework;
 using Engine;
 using Features.GameTasks;
 using Features.Offers;
@@ -26,12 +26,12 @@ public sealed class EveryConfigurationTests
             foreach (var (key, value) in Defaults(game)) files[key] = game.Get<IJsonParserService>().Serialize(value);
         // A new player's purse is read before any service is ready.
         files["Economy_ProfileDefault"] = files["Economy_ProfileDefault"].Replace("\"value\":200", "\"value\":777");
-        foreach (var (key, text) in files) data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+        foreach (var (key, text) in files) data.WriteConfig(key, text);
 
         using (var game = new RunningGame(data))
         {
             Assert.Empty(game.Errors);
-            Assert.Equal(777, game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.GOLD));
+            Assert.Equal(777, game.Balance(GameCurrencyConsts.GOLD));
             var json = game.Get<IJsonParserService>();
             foreach (var (key, value) in Defaults(game)) Assert.Equal((key, files[key]), (key, json.Serialize(Read(game, key, value.GetType()))));
         }
@@ -41,10 +41,10 @@ public sealed class EveryConfigurationTests
     public void AMisspeltFileAndAPriceWithoutACurrencyAreNamedAndTheDefaultsHold()
     {
         var data = new MemoryFolder();
-        Write("Economy_RoomPrizes", """{"prices":{}}""");
-        Write("TowerGameplay", """{"moveSpeed":5}""");
-        Write("Economy_M2FieldLevels_99", """{"cells":[]}""");
-        Write("Economy_RoomPrices", """{"prices":{"product_blocks_room":{"prices":{"2":[{"currency":"key","val":5}]}}}}""");
+        data.WriteConfig("Economy_RoomPrizes", """{"prices":{}}""");
+        data.WriteConfig("TowerGameplay", """{"moveSpeed":5}""");
+        data.WriteConfig("Economy_M2FieldLevels_99", """{"cells":[]}""");
+        data.WriteConfig("Economy_RoomPrices", """{"prices":{"product_blocks_room":{"prices":{"2":[{"currency":"key","val":5}]}}}}""");
         List<string> warnings = [];
         using var game = new RunningGame(data, isQuiet: false, onWarning: warnings.Add);
         Assert.Contains("\"Economy_RoomPrizes\"", Assert.Single(warnings, static warning => warning.Contains("No feature reads")));
@@ -52,8 +52,6 @@ public sealed class EveryConfigurationTests
             Assert.Single(game.Errors));
         game.Get<IGameCurrencyService>().TryGetPrice(new GenericRequestDescription("product_blocks_room", 2, "test"), out var price);
         Assert.Equal("1 (key)", price?.ToString());
-
-        void Write(string key, string text) => data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }
 
     [Fact]
@@ -67,28 +65,27 @@ public sealed class EveryConfigurationTests
             tasks = game.Get<IJsonParserService>().Serialize(Read(game, "GameTasksConfig", typeof(GameTasksConfig)));
             tasksCount = game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count;
         }
-        Write("GameTasksConfig", tasks.Replace("\"taskConfigs\":{", "\"taskConfigs\":{\"Nothing\":null,"));
-        Write("GameTasksAvailabilityConfig", """{"condition":{"conditionType":"SessionNumber","sessionIndex":1,"compareType":"EQUAL"}}""");
-        Write("OffersCommonConfig", """{"offers":["Ghost",null,"StarterPack"],"tickIntervalSec":1}""");
-        Write("Economy_PiggyBankCTAButton", """{"info":null}""");
+        data.WriteConfig("GameTasksConfig", tasks.Replace("\"taskConfigs\":{", "\"taskConfigs\":{\"Nothing\":null,"));
+        data.WriteConfig("GameTasksAvailabilityConfig", """{"condition":{"conditionType":"SessionNumber","sessionIndex":1,"compareType":"EQUAL"}}""");
+        data.WriteConfig("OffersCommonConfig", """{"offers":["Ghost",null,"StarterPack"],"tickIntervalSec":1}""");
+        data.WriteConfig("Economy_PiggyBankCTAButton", """{"info":null}""");
         using (var game = new RunningGame(data))
         {
             game.Host.Run(3);
-            Assert.Equal((true, true, true), (game.Get<IGameTasksService>().IsReady, game.Get<IOffersService>().IsReady, game.Get<IPiggyBankService>().IsReady));
+            IService[] features = [game.Get<IGameTasksService>(), game.Get<IOffersService>(), game.Get<IPiggyBankService>()];
+            Assert.All(features, static feature => Assert.True(feature.IsReady));
             Assert.Equal(tasksCount, game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!.AllTaskItemModels.Count);
             Assert.Equal(4, game.Errors.Count(static error => error.Contains("left out")));
             game.Host.Tap("OpenGameTasks");
             game.Host.Run(1);
             Assert.True(game.Shows("Today's jobs"));
         }
-        Write("GameTasksConfig", """{"availableGroupTypes":["Day"],"taskGroups":{"Day":null}}""");
+        data.WriteConfig("GameTasksConfig", """{"availableGroupTypes":["Day"],"taskGroups":{"Day":null}}""");
         using (var game = new RunningGame(data))
         {
             game.Host.Run(3);
             Assert.True(game.Get<IGameTasksService>().IsReady);
         }
-
-        void Write(string key, string text) => data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
     }
 
     static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)

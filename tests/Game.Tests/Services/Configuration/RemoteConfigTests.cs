@@ -1,4 +1,3 @@
-using System.Text;
 using Core.Logging;
 using Core.ServiceFramework;
 using Engine;
@@ -135,7 +134,7 @@ public sealed class RemoteConfigTests : IDisposable
         Assert.False(new IndexedConfigProvider<int, string>(store, "Level_{0}", 99).TryGetConfig(40, out _, out _));
     }
 
-    void Write(string key, string text) => _host.Platform.Data.Folder("remoteconfig").Write(key + ".json", Encoding.UTF8.GetBytes(text));
+    void Write(string key, string text) => _host.Platform.Data.WriteConfig(key, text);
 
     sealed class Sizes
     {

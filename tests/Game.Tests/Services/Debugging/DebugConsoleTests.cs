@@ -17,7 +17,7 @@ public sealed class DebugConsoleTests : IDisposable
 
     public DebugConsoleTests()
     {
-        _folder.Folder("remoteconfig").Write("DebugConfig.json", """{"isConsoleOn":true}"""u8);
+        _folder.WriteConfig("DebugConfig", """{"isConsoleOn":true}""");
         _game = new(_folder);
         Assert.Null(_game.Host.Element("RESET TIME SCALE"));
         _game.Host.Tap("debug_switch");

@@ -83,8 +83,7 @@ public sealed class DebugMenuTests : IDisposable
     /// <summary>From the top left.</summary>
     void Click(float x, float y)
     {
-        _host.Press(new(x, Screen.Height - y));
-        _host.Release();
+        _host.TapAt(new(x, Screen.Height - y));
         _host.Frame();
     }
 

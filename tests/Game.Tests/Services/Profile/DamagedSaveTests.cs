@@ -100,7 +100,8 @@ public sealed class DamagedSaveTests : IDisposable
     [Theory]
     [InlineData("a class that nobody has registered", "Offers", """{"type":"Offers","rev":7,"v":1,"cells":[1,"a",{"b":0.10}],"at":"2020-01-02T03:04:05Z"}""")]
     [InlineData("a name of the future", "Moon", """{"type":"Moon","rev":7,"v":1,"stones":3}""")]
-    [InlineData("a deep nest", "Moon", """{"type":"Moon","in":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[1]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}""")]
+    [InlineData("a deep nest", "Moon",
+        """{"type":"Moon","in":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[1]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}""")]
     [InlineData("a version that never was", "Inventory", """{"type":"Inventory","rev":7,"v":0,"items":{}}""")]
     [InlineData("no type", "Inventory", """{"items":{}}""")]
     [InlineData("no component", "Inventory", "5")]

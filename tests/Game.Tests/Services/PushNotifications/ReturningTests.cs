@@ -194,7 +194,7 @@ public sealed class ReturningTests
         game.Host.Run(5);
     }
 
-    static int Dice(RunningGame game) => game.Get<IGameCurrencyService>().GetBalanceValue(GameCurrencyConsts.DICE);
+    static int Dice(RunningGame game) => game.Balance(GameCurrencyConsts.DICE);
 
     static bool IsBannerThere(RunningGame game) =>
         game.Host.Element("notification") is { } banner && Screen.SafeArea.Contains(banner.RectTransform!.ScreenRect.Center);

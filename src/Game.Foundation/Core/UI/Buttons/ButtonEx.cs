@@ -74,9 +74,11 @@ public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, I
     /// <summary>For templates that drag their button by other means; the button itself never raises it.</summary>
     public EngineEvent DragEvent { get; } = new();
 
+    bool IsMeant => IsInteractive && !UiPointer.IsTooSoon;
+
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        if (!IsInteractive || UiPointer.IsTooSoon) return;
+        if (!IsMeant) return;
         _holdDuration = 0;
         _isHolding = true;
         Press();
@@ -86,12 +88,12 @@ public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, I
     public virtual void OnPointerUp(PointerEvent pointer)
     {
         _isHolding = false;
-        if (IsInteractive && !UiPointer.IsTooSoon) TellRelease();
+        if (IsMeant) TellRelease();
     }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsInteractive && !UiPointer.IsTooSoon) ExternalClick();
+        if (IsMeant) ExternalClick();
     }
 
     public virtual void OnPointerExit(PointerEvent pointer)

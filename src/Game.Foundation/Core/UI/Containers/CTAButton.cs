@@ -1,7 +1,6 @@
 using System.Numerics;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Core.UI.Screens;
 
@@ -35,7 +34,7 @@ public sealed class CTAButton : IDisposable
     public CTAButton(CTAButtonInfo info, IGameUIService containers, IDatabaseService database, ILogsService logsService, Action<SceneObject> shown)
     {
         (_info, _containers, _logsService, _shown) = (info, containers, logsService, shown);
-        _pool = new(new(1, 1, info.DatabaseLabels, nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), database, logsService);
+        _pool = new(new(info.DatabaseLabels), database, logsService);
         if (containers.TryGetContainer(info.ContainerId, out var container)) ShowAsync(container).Forget();
         else containers.ContainerRegistered += OnContainerRegistered;
     }

@@ -5,7 +5,6 @@ using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
 
@@ -18,8 +17,7 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(FlyConsts.DEFAULT_CONFIGS);
-        var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["fly_objects"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var pool = new ContentCatalogTemplatesPool(new("fly_objects"), regs.Need<IDatabaseService>(), LogsService);
         _fly = new(
             pool,
             regs.Config<FlyConfig>(FlyProjectConfigKeyEnum.FlyConfig),

@@ -4,7 +4,6 @@ using Services.Commands.Server;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Core.UI.Popups;
@@ -18,8 +17,7 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
 
         var settings = regs.Need<ILocalResourcesService>().Load<PopupsSettings>("Popups/PopupsSettings")
             ?? throw new InvalidOperationException("The popups have no settings.");
-        var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["popups"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var pool = new ContentCatalogTemplatesPool(new("popups"), regs.Need<IDatabaseService>(), LogsService);
         var popups = new PopupsService(
             new PopupsRegistry(), new PopupsRootKeeper(settings.PopupsRootResolverSettings), new(pool, new PopupAssetNameProvider(), regs),
             commands, regs.Need<IServerService>(), serviceInitArgs, LogsService);

@@ -57,7 +57,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
         (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
-        gameCommandsService.WaitWhile(() => IsAnyOnItsWay || popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true }));
+        gameCommandsService.WaitWhile(() => IsAnyOpen || IsAnyOnItsWay);
         RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
     }
 
@@ -83,6 +83,8 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         _restedAt = EngineTime.Now + SecondsToRest;
         if (popupType != new DialogPopupId().PopupId && popupType != new CutscenePopupId().PopupId) _gameCommandsService.LetLook(SecondsToRest);
     }
+
+    bool IsAnyOpen => _popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true });
 
     /// <summary>Somebody has asked for it, and it is being prepared.</summary>
     bool IsAnyOnItsWay => _preparations.Values.Any(static waiting => waiting.Count > 0);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core.Utilities;
 
 namespace Core.UI.Tooltips;
 
@@ -69,6 +70,17 @@ public sealed class AnimationOnlyTooltipShowParams(
     CallbackAction? showCallback = null,
     CallbackAction? endCallback = null)
     : TooltipShowParams(tooltipType, coords, size, duration, hideOtherSameType, useOffsetByActiveTooltipsCount, showCallback, endCallback);
+
+public static class Sentences
+{
+    /// <summary>Tells the player something, in the middle between left and right.</summary>
+    /// <param name="height">From the bottom, as a share of the screen.</param>
+    /// <param name="duration">Seconds.</param>
+    /// <param name="isAlone">What was told before goes away.</param>
+    public static void Tell(this ITooltipsService tooltips, string text, float height, float duration, float size = 2, bool isAlone = false) =>
+        tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
+            text, TooltipTypeEnum.label, new(ScreenUtils.RelativeScreenCoords(0.5f, height), 0), size, duration, isAlone));
+}
 
 /// <summary>The template of a tooltip is "tooltip_" followed by the name of its type.</summary>
 public enum TooltipTypeEnum

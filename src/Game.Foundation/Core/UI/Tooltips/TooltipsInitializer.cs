@@ -6,7 +6,6 @@ using Services.Commands;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Core.UI.Tooltips;
@@ -18,8 +17,7 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TooltipsConsts.DEFAULT_CONFIGS);
-        var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["tooltips"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var pool = new ContentCatalogTemplatesPool(new("tooltips"), regs.Need<IDatabaseService>(), LogsService);
         _tooltips = new(
             regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
             regs.Need<IRandomService>(), LogsService);

@@ -14,7 +14,8 @@ namespace Client.Common.Scenarios;
 /// <summary>What every block works with.</summary>
 public sealed record ScenarioBlockServices(
     IScenarioService Scenarios, IGameConditionsService Conditions, IServerService Server, IGameCommandsService Commands, IProfileService Profile,
-    ITutorialService Tutorials, IGameNavigationService Navigation, IEventBus Events, ILogsService Logs, IDebugService? Debug, IConfigProxy<ScenariosSettingsConfig> Settings);
+    ITutorialService Tutorials, IGameNavigationService Navigation, IEventBus Events, ILogsService Logs, IDebugService? Debug,
+    IConfigProxy<ScenariosSettingsConfig> Settings);
 
 /// <summary>Waits for the condition of a block, then asks for what the block shows, once in a run.</summary>
 public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, ScenarioBlockServices services)

@@ -111,7 +111,8 @@ public static class ScenarioConsts
                 Passed(Tutorial_Focus_Ringroll_ButtonRollDice), OnBoard),
         },
         Focus(
-            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), HasRolled, OnBoard, new IsAnyRoomStepBuildEnoughConditionConfig(),
+            Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), HasRolled, OnBoard,
+            new IsAnyRoomStepBuildEnoughConditionConfig(),
             // Has the one before it looked at again.
             new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue)),
         Focus(Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig("GameTasksEnabledBool", true), OnBoard),

@@ -66,7 +66,8 @@ public sealed class ScenarioRuntimeFactory(IRegs regs, IDebugService? debugServi
     {
         var services = new ScenarioBlockServices(
             scenarioService, regs.Need<IGameConditionsService>(), regs.Need<IServerService>(), regs.Need<IGameCommandsService>(),
-            regs.Need<IProfileService>(), regs.Need<ITutorialService>(), regs.Need<IGameNavigationService>(), regs.Need<IEventBus>(), logsService, debugService, settings);
+            regs.Need<IProfileService>(), regs.Need<ITutorialService>(), regs.Need<IGameNavigationService>(), regs.Need<IEventBus>(),
+            logsService, debugService, settings);
         return blockConfig switch
         {
             CutsceneScenarioBlockConfig cutscene => new CutsceneScenarioBlockRuntime(cutscene, services),

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Challenges;
 using Client.Gameplay.States;
 using Core.Cameras;
@@ -108,7 +107,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
         _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Cameras, Configs);
-        GameplayController = new LuckyBoxGameplayController(this, Regs, Pool("luckybox_view", 1));
+        GameplayController = new LuckyBoxGameplayController(this, Regs, Pool("luckybox_view"));
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
 
@@ -139,9 +138,6 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         afterExit();
         return Task.CompletedTask;
     }
-
-    /// <summary>A tap beside the boxes is not meant for the tiles.</summary>
-    static void SetBoardInteractive(bool isInteractive) => Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
 }
 
 public sealed class DebugPanelConfigurer_LuckyBox : DebugPanelConfigurer

@@ -36,7 +36,7 @@ public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRo
     bool IsInitCompleted { get; }
 
     /// <summary>The tiles in the middle.</summary>
-    IFieldCoverController? FieldCoverController { get; set; }
+    IFieldCoverController? FieldCoverController { get; }
 
     IDiceRollService DiceRollService { get; }
     IRingrollActorController ActorViewController { get; set; }
@@ -81,7 +81,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
 
     /// <summary>They are laid out after the board.</summary>
-    public IFieldCoverController? FieldCoverController { get => field ??= Regs.Resolve<IFieldCoverController>(); set; }
+    public IFieldCoverController? FieldCoverController => field ??= Regs.Resolve<IFieldCoverController>();
 
     // Set by the start-up chain.
     public IRingrollActorController ActorViewController { get; set; } = null!;

@@ -74,7 +74,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         _rewardConfig = Regs.Config<MultipliedRewardsConfig>(TowerProjectConfigKeyEnum.Economy_TowerConfig);
         _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Cameras, Configs);
         PrecisionRegistry = new(Profile);
-        GameplayController = new TowerGameplayController(this, Regs, Pool("tower", 1), Pool("tower_slice_view", 128));
+        GameplayController = new TowerGameplayController(this, Regs, Pool("tower"), Pool("tower_slice_view"));
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
         await BuildScreenAsync(new TowerUIInitializer(Regs, this, Transform, LogsService));
@@ -103,12 +103,11 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         return Task.CompletedTask;
     }
 
-    /// <summary>The token stands where the slices glide, and a tap beside the tower is not meant for the tiles.</summary>
+    /// <summary>The token stands where the slices glide.</summary>
     static void ClearBoard(bool isClear)
     {
-        if (Regs.Resolve<IRingrollActivity>() is not { } board) return;
-        board.ActorViewController.SetActorVisible(!isClear);
-        board.FieldCoverController?.SetInteractive(!isClear);
+        Regs.Resolve<IRingrollActivity>()?.ActorViewController.SetActorVisible(!isClear);
+        SetBoardInteractive(!isClear);
     }
 
     int GetRewardCount(TowerProgressInfo progress) => (int)MathF.Round(progress.AggregatedRewardMultiplier * RewardCountStep);

@@ -9,43 +9,6 @@ using Services.Profile;
 
 namespace Client.Gameplay.Tower;
 
-public interface ITowerGameplayController
-{
-    TowerStateEnum State { get; }
-    int CurrentLevel { get; }
-
-    /// <summary>The top of the tower, or nearly.</summary>
-    Vector3 CameraFocusPosition { get; }
-
-    TowerProgressInfo ProgressInfo { get; }
-
-    event Action<TowerLevelChangeResult>? LevelChanged;
-
-    void Start();
-
-    /// <summary>Drops the moving slice.</summary>
-    void Click();
-
-    /// <summary>Ends the run; what has been earned is paid.</summary>
-    void Complete();
-}
-
-public enum TowerStateEnum
-{
-    None = 0,
-    Setup = 1,
-    SetupInProgress = 2,
-    Start = 3,
-    Playing = 4,
-    LevelUp = 5,
-    LevelUpping = 6,
-    ReadyToGetRewards = 7,
-    GetRewardsInProgress = 8,
-    ExitReady = 9,
-    ExitInProgress = 10,
-    Exited = 11,
-}
-
 /// <summary>One run after the other, frame by frame: a slice glides over the tower, a tap cuts it, what hangs over falls.</summary>
 public sealed class TowerGameplayController : ITowerGameplayController
 {
@@ -53,7 +16,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     const float AppearDuration = 0.5f, MoverAppearDuration = 0.2f, AttentionDuration = 0.15f, PerfectDuration = 0.35f, ExitDuration = 0.7f,
         LightDuration = 0.5f, FocusDelay = 0.8f, LevelUpSoundDelay = 0.65f, ClearingTime = 0.25f;
 
-    /// <summary>A finger that still taps for the next roll has to rest once for so long, but nobody is kept waiting longer than the second number says.</summary>
+    /// <summary>A finger that still taps for the next roll has to rest once for so long. Nobody is kept waiting longer than the second number says.</summary>
     const float FingerRest = 1.2f, LongestDelay = 4;
 
     /// <summary>So many slices are worth confetti, even if there could be more.</summary>
@@ -79,8 +42,8 @@ public sealed class TowerGameplayController : ITowerGameplayController
     BoxCollider? _ground;
     TowerSliceViewModel? _mover;
     Vector3 _moverPosition, _moveDirection;
-    float _playingDelay, _longestDelay;
-    double _tappedAt;
+    double _begunAt, _tappedAt;
+    bool _isTapMeant;
 
     /// <param name="templatesProvider">Of the tower and of what holds its slices.</param>
     /// <param name="sliceViewProvider">Of the slices' looks.</param>
@@ -112,7 +75,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
 
     public void Click()
     {
-        if (State != TowerStateEnum.Playing || _playingDelay > 0) return;
+        if (State != TowerStateEnum.Playing || !_isTapMeant) return;
         _activity.ActivityScreen?.CancelAutoskip();
         var top = _progressTracker.TopSliceRect;
         var moving = RectUtils.CreateRect(new(_moverPosition.X, _moverPosition.Z), top.Size);
@@ -153,14 +116,12 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 PrepareAsync(SetupAsync, TowerStateEnum.Start).Forget();
                 break;
             case TowerStateEnum.Start:
-                (_playingDelay, _longestDelay) = (Config.PlayingDelay, LongestDelay);
+                (_begunAt, _isTapMeant) = (EngineTime.Now, false);
                 if (IsAutoskipEnabled) _activity.ActivityScreen?.StartAutoskip();
                 State = TowerStateEnum.Playing;
                 break;
             case TowerStateEnum.Playing:
-                _playingDelay -= deltaTime;
-                _longestDelay -= deltaTime;
-                if (_playingDelay > 0) _playingDelay = MathF.Max(_playingDelay, MathF.Min(FingerRest - (float)(EngineTime.Now - _tappedAt), _longestDelay));
+                _isTapMeant |= EngineTime.Now >= Math.Max(_begunAt + Config.PlayingDelay, Math.Min(_tappedAt + FingerRest, _begunAt + LongestDelay));
                 MoveSlice(deltaTime);
                 break;
             case TowerStateEnum.LevelUp:

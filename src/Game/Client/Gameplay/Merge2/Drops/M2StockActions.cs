@@ -1,7 +1,6 @@
 using Client.Gameplay.Merge2.CellCommands;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
-using Core.Utilities;
 using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Merge2.Drops;
@@ -21,8 +20,6 @@ public interface IM2StockActions
 
 public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
 {
-    const float TooltipSize = 2, TooltipDuration = 1;
-
     public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => Inventory.AllItems
         .Where(static item => M2Utils.IsMerge2Item(item.Key)).ToDictionary();
 
@@ -37,9 +34,7 @@ public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
         if (activity.CommandsProcessor.HasActiveCommands) return false;
         if (!activity.FieldController.HasEmptyCells)
         {
-            activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-                Localization.Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
-                new(ScreenUtils.RelativeScreenCoords(0.5f, 0.25f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));
+            activity.TooltipsService.Tell(Localization.Get(LocalizationConsts.M2NoFreeCells), height: 0.25f, duration: 1, isAlone: true);
             return false;
         }
         if (!activity.DropsController.IsEnough(dropItemId, 1)) return false;

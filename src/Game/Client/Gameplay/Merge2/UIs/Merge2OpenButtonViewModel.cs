@@ -2,7 +2,6 @@ using Client.Gameplay.Ringroll.Screens.Navbar;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
-using Core.Utilities;
 using Gameplay.Conditions;
 using Services.Configuration;
 using Services.Profile;
@@ -16,8 +15,6 @@ public sealed class GoToMerge2NavBarButtonView : NavButtonView, IGoToMerge2NavBa
 /// <summary>The dice board's button to the merge board. Once it has been available it stays so.</summary>
 public sealed class Merge2OpenButtonViewModel : IMediatorComponent
 {
-    const float TooltipSize = 2, TooltipDuration = 1.5f;
-
     readonly IMediator _mediator;
     readonly IGoToMerge2NavBarButtonView _view;
     readonly ConditionRuntime _visibility;
@@ -60,8 +57,6 @@ public sealed class Merge2OpenButtonViewModel : IMediatorComponent
     void ExplainWhen()
     {
         int room = _visibility.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? M2Consts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
-        _tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-            string.Format(_localization.Get("M2_NOT_AVAILABLE_MESSAGE_LAYOUT"), room), TooltipTypeEnum.label,
-            new(ScreenUtils.RelativeScreenCoords(0.5f, 0.3f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));
+        _tooltips.Tell(string.Format(_localization.Get("M2_NOT_AVAILABLE_MESSAGE_LAYOUT"), room), height: 0.3f, duration: 1.5f, isAlone: true);
     }
 }

@@ -1,7 +1,6 @@
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -19,8 +18,7 @@ public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activ
         }
         var container = template.Make();
         container.Transform.SetParent(root);
-        var looks = new ContentCatalogTemplatesPool(
-            new(10, 2, ["actor"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var looks = new ContentCatalogTemplatesPool(new("actor"), regs.Need<IDatabaseService>(), LogsService);
         activity.ActorViewController = new RingrollActorViewController(
             regs.Need<IProfileService>(), looks, regs.Need<IInventoryService>(), container.Get<IActorContainerView>()!);
     }

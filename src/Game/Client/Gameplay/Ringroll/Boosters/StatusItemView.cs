@@ -14,7 +14,6 @@ namespace Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 public sealed class StatusItemViewModel
 {
     /// <summary>Shares of the screen's width and height.</summary>
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
 
     readonly IInventoryService _inventoryService;
     readonly IConfigProxy<StatusPanelConfig> _config;
@@ -49,9 +48,8 @@ public sealed class StatusItemViewModel
     }
 
     /// <summary>Explains the booster.</summary>
-    public void Click() => _tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-        _localizationService.Get($"STATUS_TOOLTIP_{Id}".ToUpperInvariant()), TooltipTypeEnum.label,
-        new(Screen.Size * TooltipPlace, 0), size: 2, _config.Config.ItemTooltipDuration, hideOtherSameType: true));
+    public void Click() => _tooltipsService.Tell(
+        _localizationService.Get($"STATUS_TOOLTIP_{Id}".ToUpperInvariant()), height: 0.22f, _config.Config.ItemTooltipDuration, isAlone: true);
 
     void OnInventoryChanged(object? sender, InventoryDataChangeResult change)
     {

@@ -7,7 +7,6 @@ using Services.Commands.Server;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.Ringroll.Challenges;
 
@@ -45,10 +44,12 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
         startCommand.ToString(), new(Order: CommandOrderEnum.One), new(),
         new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
-    /// <summary>What lies idle in it is neither drawn nor moved: a high tower leaves much behind.</summary>
     /// <param name="label">The content label of the templates.</param>
-    protected ContentCatalogTemplatesPool Pool(string label, int size) =>
-        new(new(size, 1, [label], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), Database, LogsService);
+    protected ContentCatalogTemplatesPool Pool(string label) => new(new(label), Database, LogsService);
+
+    /// <summary>The board is only the stage: a tap beside the game is not meant for its tiles.</summary>
+    protected static void SetBoardInteractive(bool isInteractive) =>
+        Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
 
     /// <summary>The first part of every challenge's set-up.</summary>
     protected void MakeKnown(IReadOnlyDictionary<string, object?> defaultConfigs)

@@ -7,7 +7,6 @@ using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Dices;
@@ -123,8 +122,7 @@ public sealed class RingrollDiceInitializer(IRegs regs, IRingrollActivity activi
     protected override void OnBind()
     {
         var config = regs.Config<DiceViewConfig>(RingrollProjectConfigKeyEnum.DiceView);
-        var figures = new ContentCatalogTemplatesPool(
-            new(10, 2, ["dice"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var figures = new ContentCatalogTemplatesPool(new("dice"), regs.Need<IDatabaseService>(), LogsService);
         var container = new SceneObject("DiceContainer").Transform;
         container.SetParent(root);
         container.LocalPosition = config.Config.ContainerCoords;

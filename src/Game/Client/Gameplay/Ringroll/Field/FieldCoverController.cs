@@ -116,9 +116,7 @@ public sealed class FieldCoverController : IFieldCoverController
 
         tile.Push();
         if (_clicksCount >= _clickConfig.Config.MaxClicksPerSession)
-            _tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-                _localizationService.Get("RINGROLL_COVER_CLICK_THRESHOLD_REACHED"), TooltipTypeEnum.label,
-                new(ScreenUtils.RelativeScreenCoords(0.5f, 0.35f), 0), size: 2, duration: 1, hideOtherSameType: true));
+            _tooltipsService.Tell(_localizationService.Get("RINGROLL_COVER_CLICK_THRESHOLD_REACHED"), height: 0.35f, duration: 1, isAlone: true);
         else Pay(input.PointerScreenCoords);
     }
 

@@ -71,7 +71,7 @@ public sealed class RingrollActivityScreenController(
                 Currencies, Tooltips, Logs, new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
         JailViewModel.VisibilityChanged += _ =>
-            view.JailView.FeeInfoChanged.Invoke(Regs.Need<IGameCurrencyService>().DescribeShare(new JailPenaltyPurchaseRequestDescription()));
+            view.JailView.FeeInfoChanged.Invoke(Currencies.DescribeShare(new JailPenaltyPurchaseRequestDescription()));
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);
 

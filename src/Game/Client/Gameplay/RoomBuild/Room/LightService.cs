@@ -2,7 +2,6 @@ using System.Numerics;
 using Core.UI;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.RoomBuild.Room.Lights;
 
@@ -86,8 +85,7 @@ public sealed class LightIntializer(IRegs regs, ILogsService logsService, Servic
 {
     protected override void DoInstallStep0()
     {
-        var pool = new ContentCatalogTemplatesPool(
-            new(1, 1, ["light"], nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), LogsService);
+        var pool = new ContentCatalogTemplatesPool(new("light"), regs.Need<IDatabaseService>(), LogsService);
         regs.Bind<ILightService>(new LightService(pool, LogsService, serviceInitParams));
     }
 }

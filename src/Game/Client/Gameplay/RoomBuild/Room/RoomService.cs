@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Data;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.Profile;
@@ -21,15 +20,11 @@ namespace Client.Gameplay.RoomBuild.Room;
 /// <summary>The rules of building rooms. What it knows lies in <see cref="RoomRecords"/>, how steps are bought in <see cref="RoomStepBuilder"/>.</summary>
 public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 {
-    const float TooltipSize = 2, TooltipDuration = 1.5f;
-
     /// <summary>Seconds for which a finished room is looked at. Then come the thanks, and the way on.</summary>
     public const float FinishedRoom = 4;
 
     /// <summary>And something new in it.</summary>
     const float BuiltStep = 2;
-
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.22f);
 
     readonly RoomRecords _rooms;
     readonly RoomStepPrices _prices;
@@ -212,7 +207,8 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public void TryCompleteRoom(Action? callback)
     {
         _eventBus.Fire(new CommonGameEvents.LevelEndedEvent(CurrentRoomIndex, CurrentRoomId.ToString()));
-        Request(GameCommandEnum.CompleteRoom, CommandAddRuleEnum.SkipIfExists, callback);
+        _serverService.TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.CompleteRoom), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(_ => callback?.Invoke())));
     }
 
     public void ExitBuildRoomMode() => _serverService.SwitchMode(GameplayStateCommandEnum.SwitchToRingroll);
@@ -256,9 +252,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         if (!_rooms.TryGetNext(previousId, delta, out var next))
         {
             _logsService.Verbose($"[nextRoomId not found for {previousId} with delta {delta}]");
-            Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-                Localization.Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), TooltipTypeEnum.label,
-                new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+            Tooltips.Tell(Localization.Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), height: 0.22f, duration: 1.5f);
             return false;
         }
         if (GetRoomConfig(next) is null) return false;
@@ -305,8 +299,4 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         Ready();
         return Task.CompletedTask;
     }
-
-    void Request(GameCommandEnum command, CommandAddRuleEnum addRule, Action? callback, Dictionary<string, object?>? parameters = null) =>
-        _serverService.TryRequest(new DefaultServerCommandRequest(
-            command.ToString(), new(AddRule: addRule), new(_ => callback?.Invoke()), parameters));
 }

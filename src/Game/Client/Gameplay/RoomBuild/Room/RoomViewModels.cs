@@ -5,7 +5,6 @@ using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Core.Audio;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
-using Services.Database.PooledTemplates.Lifecycle;
 
 namespace Client.Gameplay.RoomBuild.Room;
 
@@ -52,6 +51,5 @@ public sealed class RoomViewModels(
     }
 
     public static ITemplatesPool CreatePool(IRegs regs, ILogsService logsService, params string[] labels) =>
-        new ContentCatalogTemplatesPool(
-            new(1, 1, labels, nameof(MergeMode.Intersection), new DisablePoolObjectLifecycle()), regs.Need<IDatabaseService>(), logsService);
+        new ContentCatalogTemplatesPool(new(labels), regs.Need<IDatabaseService>(), logsService);
 }

@@ -22,9 +22,7 @@ public sealed class HiddenPrizeService(
     ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IHiddenPrizeService, IGameCommandExecutor
 {
-    const float OpeningLength = 0.8f, RewardFlight = 1, TooltipSize = 3, TooltipDuration = 2;
-
-    static readonly Vector2 TooltipPlace = new(0.5f, 0.35f);
+    const float OpeningLength = 0.8f, RewardFlight = 1;
 
     readonly IRoomService _rooms = regs.Need<IRoomService>();
     readonly IProfileService _profile = regs.Need<IProfileService>();
@@ -83,8 +81,7 @@ public sealed class HiddenPrizeService(
     public void TryToSearchReward()
     {
         _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeSearched));
-        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-            Localization.Get("ROOM_PRIZE_SEARCH_INFO", ""), TooltipTypeEnum.label, new(TooltipPlace * Screen.Size, 0), TooltipSize, TooltipDuration));
+        Tooltips.Tell(Localization.Get("ROOM_PRIZE_SEARCH_INFO", ""), height: 0.35f, duration: 2, size: 3);
         if (Cameras.ActiveCamera is not { } camera) return;
         camera.ChangeZoom(1);
         camera.CameraPosition = _isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 };

@@ -1,11 +1,9 @@
-using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Coroutines;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
-using Core.Utilities;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 
@@ -15,7 +13,6 @@ namespace Client.Gameplay.RoomBuild.Room.Views.Locks;
 public sealed class BuildBlockerBalanceView : BalanceView
 {
     const int LimitWithoutLock = 999;
-    const float TooltipDuration = 2.5f;
 
     /// <summary>Vanishes when no lock is left.</summary>
     public bool IsDependOnActiveBlockerCount { get; init; }
@@ -63,11 +60,5 @@ public sealed class BuildBlockerBalanceView : BalanceView
     void OnRoomStepChanged(RoomStepChangeInfo info) => ViewModel.Update();
     void OnRoomIndexChangeEnded(RoomChangeParams change) => ViewModel.Update();
 
-    void OnButtonClicked()
-    {
-        var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.7f), 0);
-        Tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
-            Localization.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), TooltipTypeEnum.label, place, 2, TooltipDuration,
-            hideOtherSameType: true));
-    }
+    void OnButtonClicked() => Tooltips.Tell(Localization.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), height: 0.7f, duration: 2.5f, isAlone: true);
 }

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Client.Gameplay.Tower;
+
+public interface ITowerGameplayController
+{
+    TowerStateEnum State { get; }
+    int CurrentLevel { get; }
+
+    /// <summary>The top of the tower, or nearly.</summary>
+    Vector3 CameraFocusPosition { get; }
+
+    TowerProgressInfo ProgressInfo { get; }
+
+    event Action<TowerLevelChangeResult>? LevelChanged;
+
+    void Start();
+
+    /// <summary>Drops the moving slice.</summary>
+    void Click();
+
+    /// <summary>Ends the run; what has been earned is paid.</summary>
+    void Complete();
+}
+
+public enum TowerStateEnum
+{
+    None = 0,
+    Setup = 1,
+    SetupInProgress = 2,
+    Start = 3,
+    Playing = 4,
+    LevelUp = 5,
+    LevelUpping = 6,
+    ReadyToGetRewards = 7,
+    GetRewardsInProgress = 8,
+    ExitReady = 9,
+    ExitInProgress = 10,
+    Exited = 11,
+}

@@ -35,7 +35,12 @@ static class ChallengeParts
     public static AutoskipView Follow(SceneObject screen, SceneObject countdown, Ring ring)
     {
         var view = screen.Add(new AutoskipView());
-        view.TickNormalized.AddListener(left => ring.Share = left);
+        view.TickNormalized.AddListener(left =>
+        {
+            ring.Share = left;
+            // What was won comes now, and the clock would stand in front of it.
+            if (left < 0.001f) countdown.SetActive(false);
+        });
         view.SwitchedOn.AddListener(() => countdown.SetActive(true));
         view.SwitchedOff.AddListener(() => countdown.SetActive(false));
         countdown.SetActive(false);

@@ -60,7 +60,7 @@ public static class Forms
     }
 
     /// <summary>
-    /// The coarse box: 24 corners, 44 triangles. Each flat side has its own corners and normals; narrow strips join the sides, and the normals
+    /// The coarse box: 24 vertices, 44 triangles. Each flat side has its own vertices and normals; narrow strips join the sides, and the normals
     /// that run across them make the edge look round.
     /// </summary>
     static Shape Chamfered(Vector3 centre, Vector3 half, float round)

@@ -1,7 +1,5 @@
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
-using Content.Story.Tutorials;
 using Content.Ui.Kit;
-using Features.Tutorials;
 
 namespace Content.RoomBuild;
 
@@ -24,7 +22,6 @@ static class HiddenPrizePanel
         var find = Buttons.Make(
             "find_prize", Shape, Palette.Gold, Pictures.Of("gift").With(new Beckoning()).At(0, 42, 164, 164),
             Texts.Fixed("ROOM_PRIZE_SEARCH", Texts.White(Shape.TextSize, 0x9A4A10)).At(0, -60, 196, 60));
-        find.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize);
         var view = new HiddenPrizeUIView { WaitingContainer = waiting, ReadyContainer = ready, CooldownTimerText = time.Text(), MainButton = find.Button() };
         view.NormalizedProgressChanged.AddListener(left => ring.Get<Ring>()!.Share = left);
         return SceneObject.Ui("hidden prize").With(view)

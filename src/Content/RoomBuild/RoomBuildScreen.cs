@@ -5,6 +5,7 @@ using Client.Gameplay.RoomBuild.UIs;
 using Content.Story.Tutorials;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
+using Core.Registry;
 using Core.UI.Buttons;
 using Core.UI.Fly;
 using Features.Tutorials;
@@ -29,13 +30,17 @@ static class RoomBuildScreen
         SceneObject stars = Visitors.Counter(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
             dice = Visitors.Counter(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66),
             mergeBoard = Visitors.MergeBoard().Put(0, 1, 690, -92);
+        // Beside the button that closes, in every window.
+        var counters = SceneObject.Ui("counters").With(new NarrowsToFit { Margin = 90 }).Holding(gold, keys, stars, dice, mergeBoard).At(0, 1, 0, 0, 870, 160);
+        counters.RectTransform!.Pivot = new(0, 1);
 
         var build = BuildButton(out var buy);
         var container = Popped("build container", build.Put(0, 0));
         var reward = Texts.Rewards("complete reward", Texts.White(62));
         var complete = Popped(Buttons.Main("complete", "ROOM_COLLECT", Palette.Gold))
             .Holding(SceneObject.Ui("rewards").With(new Panel { Style = Plates.Night with { Radius = 45 } }).Holding(reward.Filling()).At(0, 148, 440, 92));
-        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go)).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom);
+        var next = Popped(Buttons.Main("next room", "ROOM_NEXT", Palette.Go)).ExplainedBy(
+            TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, waitsWhile: static () => GlobalRegs.Regs.Need<IRoomService>().IsLastRoom);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
         var (nextMark, previousMark) = (Marked(next), Marked(previous));
@@ -71,8 +76,11 @@ static class RoomBuildScreen
         var curtain = Curtain(view);
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
+        var find = hiddenPrize.Find("find_prize")!;
+        // Known from the start: the button itself may not come before another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(curtain, level, gold, keys, stars, dice, mergeBoard, close, footer).Filling();
+            .Holding(curtain, level, counters, close, footer).Filling()
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find);
     }
 
     /// <summary>A flash over the world while one room is exchanged for another.</summary>

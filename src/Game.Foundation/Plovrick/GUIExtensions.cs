@@ -42,7 +42,7 @@ public static class GUIExtensions
     public static Rect Window(int id, string windowName, Rect rect, Action onDrawWindowContent, Action onCloseWindow) =>
         Gui.Window(id, rect, () => WindowContent(onCloseWindow, onDrawWindowContent), windowName);
 
-    internal static void WindowContent(Action onClose, Action onDraw)
+    public static void WindowContent(Action onClose, Action onDraw)
     {
         if (Gui.Button(CloseButton, "", Gui.Skin["Close Button"])) onClose();
         onDraw();

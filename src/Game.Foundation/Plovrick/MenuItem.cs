@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Plovrick.DebugSystem;
 
 /// <summary>An entry of the <see cref="DebugUISystem"/>, with those below it.</summary>
@@ -42,18 +40,4 @@ public sealed class MenuItem(string name, DebugUISystem.MenuType menuType, Actio
     {
         foreach (var item in WithAllBelow()) item.Enabled = false;
     }
-}
-
-/// <summary>A window for those who draw one without the menu.</summary>
-public sealed class DebugWindow(string name, Vector2 size, MenuItem parent)
-{
-    public event Action? OnDrawWindow;
-
-    public string Name => name;
-    public string Path => $"{parent.Path}/{name}";
-    public MenuItem Parent => parent;
-    public Vector2 Size => size;
-    public bool Enabled { get; set; }
-
-    public void DrawWindow(int windowID) => GUIExtensions.WindowContent(() => Enabled = false, () => OnDrawWindow?.Invoke());
 }

@@ -97,6 +97,36 @@ public sealed class TutorialTests : IDisposable
         Assert.False(commands.IsPlayerBusy);
     }
 
+    /// <summary>It stands in finished rooms only, and the player comes back in the middle of the next one.</summary>
+    [Fact]
+    public void ALessonWaitsForAButtonThatHasNotBeenThereYet()
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """
+            {"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":9,"BuildStepsDoneInt":16,"RoomsDoneInt":1}},
+            "Rooms":{"type":"Rooms","rooms":{"japan":{"id":"japan","index":1,"buildStep":15,"roomState":"Done"},
+            "indian":{"id":"indian","index":2,"buildStep":1,"roomState":"InProgress"}},"currentRoomId":"indian"},
+            "Scenario":{"type":"Scenario","passedStepIds":["CutsceneIntro","SwitchToBuildStateIntro","Dialog_Japan_Enter","Dialog_Intro_Ringroll_Enter",
+            "Tutorial_Focus_Ringroll_ButtonRollDice","Tutorial_Focus_Ringroll_ButtonGoToBuild","Tutorial_Focus_Room_ButtonBuild",
+            "Tutorial_Focus_Ringroll_ButtonRollMultiplier","Tutorial_Focus_Ringroll_ButtonGoToMerge2","Dialog_Japan_Done","CutsceneIndianEnter",
+            "Dialog_India_Enter"]}}}
+            """u8.ToArray());
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        game.Host.Run(3);
+        game.Host.Tap("take");
+        game.Host.Run(5);
+        game.Host.Tap("go_build");
+        game.Host.Run(10);
+        Assert.Null(game.Host.Element("focus area"));
+        game.Host.Tap("previous room");
+        // Who has gone to the next room is not told how.
+        game.Host.Until(() => game.Host.Element("focus area") != null, "no lesson");
+        Assert.True(game.Shows("Somebody hid a present"));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void WhatCannotBeShownIsAnsweredOnce()
     {

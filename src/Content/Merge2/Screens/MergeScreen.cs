@@ -24,7 +24,9 @@ public sealed class MergeScreen
         Orders = SceneObject.Ui("orders").With(new GlidingRow { Spacing = new(16, 0), FitsWidth = true }, new NarrowsToFit { Margin = 24 })
             .At(0.5f, 0, 0, 4, 0, OrderCard.Height);
         Orders.RectTransform!.Pivot = new(0.5f, 0);
-        Wall = ShopFront.Wall(Area.RectTransform!, Orders, Above);
+        Served = Texts.Fixed("M2_ALL_SERVED", Texts.White(48, Palette.Merge.Edge)).At(0.5f, 0, 0, Above / 2 - 34, 940, 150);
+        Served.SetActive(false);
+        Wall = ShopFront.Wall(Area.RectTransform!, Above, Orders, Served);
         (LeftWall, RightWall) = (ShopFront.Side(Area.RectTransform!, -1), ShopFront.Side(Area.RectTransform!, 1));
 
         Exit = Buttons.Small("go_ringroll", "board", Palette.No).Put(0, 1, 84, -Top);
@@ -70,6 +72,10 @@ public sealed class MergeScreen
     public SceneObject Shelf { get; }
 
     public SceneObject Orders { get; }
+
+    /// <summary>Said where the customers stood, when no more come.</summary>
+    public SceneObject Served { get; }
+
     public SceneObject Exit { get; }
     public SceneObject Help { get; }
     public SceneObject Gold { get; }

@@ -53,6 +53,7 @@ static class MergeScreenTemplate
         };
         view.LevelProgressChanged.AddListener(screen.ShowProgress);
         view.SelectedItemChanged.AddListener(screen.Item.Show);
+        view.EverybodyServed.AddListener(screen.Served.SetActive);
         var carried = new Carried();
         view.CarriedItemChanged.AddListener(carried.Show);
         view.ItemLeft.AddListener(flight => Flying.Start(flight, screen.Element));

@@ -15,14 +15,14 @@ static class ShopFront
     const float HighestShelf = 560;
 
     /// <param name="area">The part of the screen that is left to the field.</param>
+    /// <param name="height">Of wall and counter under the awning. Where there is more room, a cloth hangs down from the counter.</param>
     /// <param name="customers">They stand behind the counter and in front of the wall.</param>
-    /// <param name="height">Of both under the awning. Where there is more room, a cloth hangs down from the counter.</param>
-    public static SceneObject Wall(RectTransform area, SceneObject customers, float height)
+    public static SceneObject Wall(RectTransform area, float height, params ReadOnlySpan<SceneObject?> customers)
     {
         var held = Held(out var place);
         held.Holding(
             Hanging(0xF79DB8, 0xFFB9CC, Counter, () => ((RectTransform)place.Parent!).Size.Y - place.Size.Y - Hem).At(0.5f, 0, 0, 0, 0, 0),
-            Board().At(0.5f, 0, 0, Counter / 2, 0, Counter), customers);
+            Board().At(0.5f, 0, 0, Counter / 2, 0, Counter)).Holding(customers);
         return Ground("wall", area, isAbove: true, 0xB9A2EC, 0xE0BFEF, place, height).Holding(
             Pattern(), held, Hanging(0x8572D3, 0x9E84E3, 100, static () => 152).At(0.5f, 1, 0, 0, 0, 0));
     }

@@ -11,10 +11,7 @@ public static class CatapultScreen
     public static SceneObject Build()
     {
         var time = Texts.Open("time", Texts.Ink(120));
-        var amount = Texts.Amount("amount", Texts.Ink(44));
-        var offer = SceneObject.Ui("offer").With(new HorizontalLayout { Spacing = new(12, 0), Align = new(0.5f, 0.5f) }).Holding(
-            Texts.Fixed("CATAPULT_LAND_NOW", Texts.Ink(44)).With(new LayoutElement { FitsText = true }).Sized(0, 56),
-            amount.With(new LayoutElement { FitsText = true }).Sized(0, 56));
+        var offer = PriceLine.Make("CATAPULT_LAND_NOW", out var amount);
         var skip = PurchaseButton.Make("catapult_skip", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
         var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).Holding(
             Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
@@ -27,7 +24,7 @@ public static class CatapultScreen
             SkipButton = skip.Purchase(), VisibilityComponent = new RisingPanel { Panel = panel.RectTransform!, Whole = whole },
         };
         view.TimeElapsedChanged.AddListener(time.Text().SetText);
-        view.AmountChanged.AddListener(amount.Text().SetText);
+        view.AmountChanged.AddListener(amount.SetText);
         return whole.With(view, view.VisibilityComponent).Holding(panel);
     }
 

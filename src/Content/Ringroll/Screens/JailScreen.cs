@@ -21,7 +21,8 @@ public static class JailScreen
         var tries = SceneObject.Ui("tries");
         var left = Texts.Open("tries left", Texts.Ink(56));
         var progress = Panel("progress", "JAIL_ROLL_A_DOUBLE", Palette.No, tries.At(0, 36, 0, 0), left.At(306, 36, 160, 72), roll.Put(-86, -138));
-        var fail = Panel("fail", "JAIL_NO_LUCK", Palette.No, Texts.Fixed("JAIL_PAY_TO_LEAVE", Texts.Ink(46)).At(0, 44, Width - 80, 64), fee.Put(-86, -138));
+        var price = PriceLine.Make("JAIL_PAY_TO_LEAVE", out var amount);
+        var fail = Panel("fail", "JAIL_NO_LUCK", Palette.No, price.At(0, 44, Width - 80, 56), fee.Put(-86, -138));
 
         var tick = Pictures.Of("tick").At(0, -56, 260, 260);
         var checkmark = new AnimatorProxy();
@@ -47,6 +48,7 @@ public static class JailScreen
             AutoskipView = autoskip,
         };
         view.ElapsedInfoChanged.AddListener(left.Text().SetText);
+        view.FeeInfoChanged.AddListener(amount.SetText);
         view.BackgroundPictureFillChanged.AddListener(ShowThrows(tries, view.BackgroundFillStartOffset));
         view.BackPictureShown.AddListener(visibility.Rise);
         view.BackPictureShown.AddListener(Sound.Of("ui_window_open"));

@@ -225,12 +225,3 @@ public sealed class AnimationEventsGroup
     public EngineEvent ExitAction { get; } = new();
     public EngineEvent UpdateAction { get; } = new();
 }
-
-public enum AnimatorPropertyEnum
-{
-    None = 0,
-    Hide = 10,
-    Appear = 20,
-    Normal = 30,
-    Disabled = 40,
-}

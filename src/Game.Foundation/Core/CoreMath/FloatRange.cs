@@ -10,11 +10,6 @@ public sealed record FloatRange(float Min, float Max)
     public static FloatRange operator -(FloatRange range) => new(-range.Max, -range.Min);
 }
 
-public sealed record Float2Range(float MinX, float MaxX, float MinY, float MaxY)
-{
-    public Float2Range() : this(0, 0, 0, 0) { }
-}
-
 public sealed record IntRange(int Min, int Max)
 {
     public IntRange() : this(0, 0) { }

@@ -84,9 +84,3 @@ public enum EasingType
     Quartic = 5,
     Quintic = 6,
 }
-
-public static class MathHelper
-{
-    /// <summary>Not held between the ends.</summary>
-    public static float Lerp(double from, double to, double step) => (float)((to - from) * step + from);
-}

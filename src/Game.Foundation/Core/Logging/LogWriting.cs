@@ -91,14 +91,3 @@ public readonly struct InfoText : ILogTextLevel { public static LogslevelEnum Le
 public readonly struct WarningText : ILogTextLevel { public static LogslevelEnum Level => LogslevelEnum.Warning; }
 public readonly struct ErrorText : ILogTextLevel { public static LogslevelEnum Level => LogslevelEnum.Error; }
 public readonly struct ExceptionText : ILogTextLevel { public static LogslevelEnum Level => LogslevelEnum.Exception; }
-
-public static class LogUtils
-{
-    public static string GetMessageIsNull(string targetName) => targetName + " is null";
-}
-
-/// <summary>A text that is put together when it is asked for.</summary>
-public sealed class LazyLogMessage(string format, params object?[] args)
-{
-    public override string ToString() => string.Format(CultureInfo.InvariantCulture, format, args);
-}

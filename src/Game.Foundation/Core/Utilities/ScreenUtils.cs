@@ -1,5 +1,4 @@
 using System.Numerics;
-using Core.Devices;
 
 namespace Core.Utilities;
 
@@ -26,16 +25,4 @@ public static class ScreenUtils
     public static Vector3 ScreenXCenterYQuartFromBottom => new(ScreenWidth / 2, ScreenHeight / 4, 0);
 
     public static Vector2 RelativeScreenCoords(float normalizedX, float normalizedY) => ScreenSize * new Vector2(normalizedX, normalizedY);
-}
-
-public static class HandheldDeviceTypeChecker
-{
-    public static float DeviceDiagonalSizeInInches() => new Vector2(ScreenUtils.ScreenWidthToDPI, ScreenUtils.ScreenHeightToDPI).Length();
-    public static DeviceTypeEnum GetDeviceType() => DeviceUtils.IsTablet ? DeviceTypeEnum.Tablet : DeviceTypeEnum.Phone;
-}
-
-public enum DeviceTypeEnum
-{
-    Tablet = 0,
-    Phone = 1,
 }

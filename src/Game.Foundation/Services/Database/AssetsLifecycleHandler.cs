@@ -28,9 +28,3 @@ public abstract class AssetsLifecycleHandler(IDatabaseService database, ILogsSer
 
     protected abstract Task PreloadAssetsAsync();
 }
-
-/// <summary>Keeps nothing of what it is given.</summary>
-public sealed class AssetProxy<T>
-{
-    public AssetProxy(T existing) { }
-}

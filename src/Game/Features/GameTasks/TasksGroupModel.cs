@@ -76,6 +76,9 @@ public sealed class TasksGroupModel(
         }
     }
 
+    IEngineLifecycle Lifecycle => field ??= regs.Need<IEngineLifecycle>();
+    IRandomService Random => field ??= regs.Need<IRandomService>();
+
     GameTasksProfileComponent Component => _profileService.GetProfileComponent<GameTasksProfileComponent>();
     TasksGroupData? DataOrNull => Component.TaskGroups.GetValueOrDefault(group);
 
@@ -187,7 +190,7 @@ public sealed class TasksGroupModel(
     /// <summary>However often it is asked for, the states are looked at once, a moment later.</summary>
     public void ScheduleUpdate()
     {
-        _updateBuffer ??= new(regs.Need<IEngineLifecycle>(), framesToSkip: 1);
+        _updateBuffer ??= new(Lifecycle, framesToSkip: 1);
         _updateBuffer.ReplaceAction(Update);
     }
 
@@ -222,7 +225,7 @@ public sealed class TasksGroupModel(
 
     List<RewardEntity> GetCheckpointRandomRewards(int index) =>
         Config.ProgressConfig.Checkpoints.ElementAtOrDefault(index) is { } checkpoint
-            ? checkpoint.Rewards.GetRandomRewards(regs.Need<IRandomService>(), _profileService.GlobalProgressLevelInt)
+            ? checkpoint.Rewards.GetRandomRewards(Random, _profileService.GlobalProgressLevelInt)
             : config.Config.RollbackRewards;
 
     void ActualizeState()

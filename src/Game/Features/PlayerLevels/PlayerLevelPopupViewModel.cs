@@ -34,6 +34,9 @@ public sealed class PlayerLevelPopupViewModel(
     readonly KeyedConfigProxy<ExpLevelPopupConfig> _config = regs.Config<ExpLevelPopupConfig>(PlayerLevelProjectConfigKeyEnum.ExpLevelPopupConfig);
     ExpLevelPopupStateEnum _state;
 
+    IProfileService Profile => field ??= regs.Need<IProfileService>();
+    ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
+
     /// <summary>As the button does. Without a reward that waits it does nothing.</summary>
     public void GetRewards()
     {
@@ -49,7 +52,7 @@ public sealed class PlayerLevelPopupViewModel(
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
         _state = ExpLevelPopupStateEnum.CheckState;
-        regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.PlayerLevelViewEnabledBool), 1);
+        Profile.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.PlayerLevelViewEnabledBool), 1);
     }
 
     void Step()
@@ -100,5 +103,5 @@ public sealed class PlayerLevelPopupViewModel(
     void ShowProgress() => view.SetProgressInfo(
         _levels.CanBeReached(_levels.NextLevel)
             ? _levels.GetProgressInfo(_levels.NextLevel).ProgressPrettyString
-            : regs.Need<ILocalizationService>().Get("PLAYERLEVEL_HIGHEST"));
+            : Localization.Get("PLAYERLEVEL_HIGHEST"));
 }

@@ -123,8 +123,8 @@ public sealed class MergeBoardTests
     }
 
     [Theory]
-    [InlineData(15, 0, 39), InlineData(0, 1, 12)]
-    public void BehindTheLastLevelTheyBeginAnew(int from, int to, int boxes)
+    [InlineData(15, 0, 39, "16"), InlineData(0, 1, 12, "1")]
+    public void BehindTheLastLevelTheyBeginAnew(int from, int to, int boxes, string number)
     {
         using var game = new RunningGame();
         game.Host.Run(1);
@@ -137,7 +137,7 @@ public sealed class MergeBoardTests
         Assert.Empty(SeenItems(game));
         Enter(game);
         AssertShown(game);
-        Assert.Equal((to, boxes), (Board.CurrentLevelIndex, Board.BlocksTotalCount));
+        Assert.Equal((to, boxes, number), (Board.CurrentLevelIndex, Board.BlocksTotalCount, game.Text("index")));
         Assert.Empty(game.Errors);
     }
 

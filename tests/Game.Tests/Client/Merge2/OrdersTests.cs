@@ -60,6 +60,15 @@ public sealed class OrdersTests
             game.Host.Run(2);
         }
         Assert.Equal("4 5 6 17", Waiting);
+        Assert.False(game.Shows("All served!"));
+        foreach (int order in new[] { 4, 5, 6, 17 })
+        {
+            Ask(order, Candy7);
+            Put(Candy7);
+            Board.TryCompleteOrder(order);
+            game.Host.Run(2);
+        }
+        Assert.True(game.Shows("All served!"));
         Assert.Empty(game.Errors);
     }
 

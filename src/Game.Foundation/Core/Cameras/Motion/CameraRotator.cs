@@ -57,14 +57,3 @@ public sealed class CameraRotator : ICameraRotator
 
     static Quaternion Turn(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(degrees));
 }
-
-/// <summary>For a camera that never turns: remembers what it was told.</summary>
-public sealed class CameraRotatorPlaceholder : ICameraRotator
-{
-    public Vector3 CameraRotation { get; set; }
-    public ICameraRotationParameters? Parameters { get; private set; }
-
-    public void SetRotationParameters(ICameraRotationParameters? parameters) => Parameters = parameters;
-    public void LookAroundByDelta(float deltaX, float deltaY) { }
-    public void ResetToDefault() { }
-}

@@ -116,8 +116,3 @@ public interface IStateTransitionResolver<in T>
 {
     IStateTransition? Resolve(T fromState, T toState);
 }
-
-public sealed class ImmediateTransition : IStateTransition
-{
-    public void RunTransition(Action? onComplete, StateChangeArgs? args) => onComplete?.Invoke();
-}

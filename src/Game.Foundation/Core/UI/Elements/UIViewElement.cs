@@ -44,11 +44,3 @@ public enum UIElementTypeEnum
     ChaptersBtn = 7,
     GrenadeBtn = 8,
 }
-
-public sealed class UIImageViewElement : Component
-{
-    public required Image Image { get; init; }
-
-    /// <summary>0 is black, 1 the picture as it is.</summary>
-    public void SetBrightness(float brightness) => Image.Color = new(brightness, brightness, brightness, Image.Color.A);
-}

@@ -151,9 +151,3 @@ public enum PopupStateEnum
     AppearAnimationCompleted = 3,
     HideAnimationCompleted = 4,
 }
-
-/// <summary>Lets a popup ask whether its animations are passed over just now.</summary>
-public sealed class AnimationSkipCondition(Func<bool> isSkipping)
-{
-    public bool IsSkipping => isSkipping();
-}

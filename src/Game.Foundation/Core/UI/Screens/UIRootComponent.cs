@@ -1,10 +1,5 @@
 namespace Core.UI.Screens;
 
-public interface IUIRootProvider
-{
-    UIRootComponent UIRoot { get; }
-}
-
 /// <summary>The root canvas of a mode's interface. What showing and hiding it does is connected by its template.</summary>
 public class UIRootComponent : SceneBehaviourEx
 {

@@ -1,5 +1,3 @@
-using Core.Utilities;
-
 namespace Core.UI.Visibility;
 
 /// <summary>Carries out requests to show and hide: its template decides what that means.</summary>
@@ -35,20 +33,6 @@ public abstract class VisibilityComponent : Component
 public sealed class SimpleVisibilityComponent : VisibilityComponent
 {
     protected override void DoSetVisible(VisibilityApplyParams visibility) => SetVisibleImmediate(visibility.VisibilityParams.IsVisible);
-}
-
-/// <summary>
-/// Gives others the time of an animated request to finish, and then changes. A later request does not take an earlier one back: the last one to
-/// come due decides.
-/// </summary>
-public sealed class DelayVisibilityComponent : VisibilityComponent
-{
-    protected override void DoSetVisible(VisibilityApplyParams visibility)
-    {
-        var wanted = visibility.VisibilityParams;
-        if (wanted.IsAnimated) this.YieldAction(() => SetVisibleImmediate(wanted.IsVisible), wanted.AnimationLength);
-        else SetVisibleImmediate(wanted.IsVisible);
-    }
 }
 
 public readonly record struct VisibilityApplyParams(

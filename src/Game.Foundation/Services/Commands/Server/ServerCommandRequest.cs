@@ -36,12 +36,6 @@ public abstract class ServerCommandRequest(
     public override string ToString() => $"{CommandName} {string.Join(' ', Parameters)}";
 }
 
-public enum ServerRequestParamEnum
-{
-    Timeout = 0,
-    Multiplier = 1,
-}
-
 public sealed class DefaultServerCommandRequest : ServerCommandRequest
 {
     public DefaultServerCommandRequest(

@@ -55,6 +55,7 @@ public static class EarlierPlay
             bool isLeft = room.Index < here;
             if (isLeft || isWithoutStory) Pass(cutscene, enter);
             if (isLeft || (isWithoutStory && room.RoomState == RoomStateEnum.Done)) Pass(complete);
+            if (isLeft) Pass(Tutorial_Focus_Room_NextRoom);
         }
 
         bool IsDone(string deed) => deeds.Ints.GetValueOrDefault(deed) > 0 || deeds.Bools.GetValueOrDefault(deed);

@@ -224,6 +224,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     public IIndexedConfigProvider<int, M2LevelConfig> LevelConfigProvider => _levels.LevelConfigProvider;
     public int CurrentLevelIndex => _levels.CurrentLevelIndex;
+    public int CurrentLevelNumber => _levels.CurrentLevelNumber;
     public bool IsCurrentLevelCompleted => _levels.IsCurrentLevelCompleted;
     public float BlocksProgressNormalized => _levels.BlocksProgressNormalized;
     public string BlocksProgressInfoText => _levels.BlocksProgressInfoText;

@@ -1,6 +1,5 @@
 using Core.Patterns.Mediators;
 using Core.UI;
-using Core.UI.Texts;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Gameplay.Currencies;
@@ -53,14 +52,7 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
 
     protected override void DoOnVisibilityChanged(VisibilityParams visibility) { }
 
-    void UpdateAmount()
-    {
-        string amount = "";
-        if (_currencies.TryGetPrice(new CatapultSkipPurchaseRequestDescription(), out var price)
-            && price.Entries.FirstOrDefault() is { PriceType: PriceTypeEnum.percent } share)
-            amount = $"{_currencies.PercentService.GetWidthdrawDelta(share.BalanceType, share.Value)}{TextSpriteConsts.ToTextSpriteTag(share.BalanceType)}";
-        AmountChanged?.Invoke(amount);
-    }
+    void UpdateAmount() => AmountChanged?.Invoke(_currencies.DescribeShare(new CatapultSkipPurchaseRequestDescription()));
 
     void UpdateSkipButton() => _view.SkipButton.SetInteractable(_catapultService.IsFlying);
 }

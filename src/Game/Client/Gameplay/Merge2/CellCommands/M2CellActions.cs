@@ -59,6 +59,8 @@ public interface IM2CellActions
 
 public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 {
+    IInventoryService Inventory => field ??= activity.Regs.Need<IInventoryService>();
+    ILogsService Logs => field ??= activity.Regs.Need<ILogsService>();
     IConfigProxy<M2ContentConfig> ContentsConfig => field ??= activity.Regs.Config<M2ContentConfig>(Economy_M2Contents);
     IConfigProxy<MultipliedRewardsConfig> InfoDiscoverReward => field ??= activity.Regs.Config<MultipliedRewardsConfig>(Economy_M2DiscoveryReward);
     bool IsBusy => activity.CommandsProcessor.HasActiveCommands;
@@ -129,10 +131,9 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
 
     public void ReturnAllContentOnFieldToDrop()
     {
-        var stock = activity.Regs.Need<IInventoryService>();
         foreach (var cell in activity.FieldController.AllUnblockedCellsWithContent)
         {
-            stock.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
+            Inventory.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
         }
@@ -150,7 +151,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
         }
         else
         {
-            activity.Regs.Need<ILogsService>().Warning("[reward= null]");
+            Logs.Warning("[reward= null]");
             Schedule(new RemoveContentFromFieldCommand(cell, activity, activity.Input.CurrentInputWorldCoords));
         }
         activity.DropsController.ActualizeDropsPanel();

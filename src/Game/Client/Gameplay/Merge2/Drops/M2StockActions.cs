@@ -23,8 +23,11 @@ public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
 {
     const float TooltipSize = 2, TooltipDuration = 1;
 
-    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => activity.Regs.Need<IInventoryService>().AllItems
+    public Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems => Inventory.AllItems
         .Where(static item => M2Utils.IsMerge2Item(item.Key)).ToDictionary();
+
+    IInventoryService Inventory => field ??= activity.Regs.Need<IInventoryService>();
+    ILocalizationService Localization => field ??= activity.Regs.Need<ILocalizationService>();
 
     public bool TryDropItemToField(string dropItemId) => TryTake(dropItemId, isIntoHand: false);
     public bool TryTakeIntoHand(string dropItemId) => TryTake(dropItemId, isIntoHand: true);
@@ -35,7 +38,7 @@ public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
         if (!activity.FieldController.HasEmptyCells)
         {
             activity.TooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-                activity.Regs.Need<ILocalizationService>().Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
+                Localization.Get(LocalizationConsts.M2NoFreeCells), TooltipTypeEnum.label,
                 new(ScreenUtils.RelativeScreenCoords(0.5f, 0.25f), 0), TooltipSize, TooltipDuration, hideOtherSameType: true));
             return false;
         }

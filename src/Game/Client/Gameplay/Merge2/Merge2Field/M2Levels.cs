@@ -15,6 +15,9 @@ public interface IM2Levels
     /// <summary>The first level is 1.</summary>
     int CurrentLevelIndex { get; }
 
+    /// <summary>What the player reads: the level behind the last one is kept as 0.</summary>
+    int CurrentLevelNumber { get; }
+
     bool IsCurrentLevelCompleted { get; }
 
     /// <summary>The share of blocked cells already opened.</summary>
@@ -45,6 +48,7 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         new IndexedConfigProvider<int, M2LevelConfig>(configs, M2Utils.M2LevelConfigNameLayout, FallbackLevel);
 
     public int CurrentLevelIndex => activity.Merge2ProfileComponent.CurrentLevelIndex;
+    public int CurrentLevelNumber => CurrentLevelIndex == 0 ? MaxAvailableLevelIndex : CurrentLevelIndex;
     public bool IsCurrentLevelCompleted => activity.FieldController is { IsBlocksAbsent: true };
     public float BlocksProgressNormalized => BlocksTotalCount == 0 ? 1 : 1 - BlocksElapsedCount / (float)BlocksTotalCount;
     public string BlocksProgressInfoText => $"{BlocksTotalCount - BlocksElapsedCount} / {BlocksTotalCount}";

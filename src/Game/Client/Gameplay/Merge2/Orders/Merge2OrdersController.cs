@@ -15,6 +15,10 @@ public interface IMerge2OrdersController : IInitializable
     int CurrentOrderIndex { get; }
 
     int OrdersDoneCount { get; }
+
+    /// <summary>The level has no more orders.</summary>
+    bool IsEverybodyServed { get; }
+
     bool HasAnyOrderReady { get; }
 
     /// <summary>0 when none is.</summary>
@@ -67,9 +71,11 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
 
     public int CurrentOrderIndex => Saved.CurrentOrderIndex;
     public int OrdersDoneCount => CurrentOrderIndex - ActiveOrders.Count - 1;
+    public bool IsEverybodyServed => ActiveOrders.Count == 0 && CurrentOrderIndex >= TotalOrders;
     public bool HasAnyOrderReady => ReadyOrderIndex != 0;
     public int ReadyOrderIndex => ActiveOrders.Keys.FirstOrDefault(IsReadyToTakeReward);
 
+    int TotalOrders => _config.Config.GetTotalOrdersCount(_activity.CurrentLevelIndex);
     OrdersData Saved => _activity.Merge2ProfileComponent.Orders;
     Dictionary<int, OrderData> ActiveOrders => Saved.ActiveOrders;
 
@@ -135,7 +141,7 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
 
     void AddNewOrders()
     {
-        int level = _activity.CurrentLevelIndex, max = _config.Config.GetMaxActiveOrdersCount(level), total = _config.Config.GetTotalOrdersCount(level);
+        int max = _config.Config.GetMaxActiveOrdersCount(_activity.CurrentLevelIndex), total = TotalOrders;
         _logsService.Verbose($"[activeOrdersCount = {ActiveOrders.Count}] [maxActiveOrdersCount = {max}]");
         for (; ActiveOrders.Count < max && CurrentOrderIndex < total; Saved.CurrentOrderIndex++)
         {

@@ -157,10 +157,12 @@ public sealed class Merge2ActivityScreenController(
         Show(view.OpenContentInfoButtonView, selected is not null);
         view.SelectedItemChanged.Invoke(selected is null ? null : Describe(selected.ContentId));
 
-        view.LevelIndexView.SetText($"{activity.CurrentLevelIndex}");
+        view.LevelIndexView.SetText($"{activity.CurrentLevelNumber}");
         view.LevelProgressTextView.SetText(activity.BlocksProgressInfoText);
         view.LevelProgressChanged.Invoke(activity.BlocksProgressNormalized);
         Show(view.LevelProgressVisibleComponent, !activity.IsCurrentLevelCompleted);
+        // The orders are built after the screen.
+        view.EverybodyServed.Invoke(activity.OrdersController is { IsEverybodyServed: true });
         OnCellsChanged();
     }
 

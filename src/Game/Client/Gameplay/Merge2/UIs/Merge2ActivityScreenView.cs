@@ -43,6 +43,9 @@ public interface IMerge2ActivityScreenView : IActivityScreenView
     EngineEvent<string?> CarriedItemChanged { get; }
 
     EngineEvent<ItemFlight> ItemLeft { get; }
+
+    /// <summary>Whether no more customers come in this level.</summary>
+    EngineEvent<bool> EverybodyServed { get; }
 }
 
 /// <summary>An item leaves the field for a part of the screen.</summary>
@@ -91,6 +94,7 @@ public sealed class Merge2ActivityScreenView : ActivityScreenView, IMerge2Activi
     public EngineEvent<SelectedItemInfo?> SelectedItemChanged { get; } = new();
     public EngineEvent<string?> CarriedItemChanged { get; } = new();
     public EngineEvent<ItemFlight> ItemLeft { get; } = new();
+    public EngineEvent<bool> EverybodyServed { get; } = new();
 
     protected override void DoSetVisible(VisibilityParams visibility)
     {

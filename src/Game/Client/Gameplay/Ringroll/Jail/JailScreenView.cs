@@ -35,7 +35,7 @@ public sealed class JailScreenView : SceneBehaviourEx
 
     // Outputs for the template.
 
-    /// <summary>Never raised.</summary>
+    /// <summary>What the fee comes to.</summary>
     public EngineEventString FeeInfoChanged { get; } = new();
 
     /// <summary>The throws that are left, of all.</summary>

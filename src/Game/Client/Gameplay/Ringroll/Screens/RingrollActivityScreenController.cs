@@ -70,6 +70,8 @@ public sealed class RingrollActivityScreenController(
             new PurchaseButtonViewModel(
                 Currencies, Tooltips, Logs, new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
+        JailViewModel.VisibilityChanged += _ =>
+            view.JailView.FeeInfoChanged.Invoke(Regs.Need<IGameCurrencyService>().DescribeShare(new JailPenaltyPurchaseRequestDescription()));
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);
 

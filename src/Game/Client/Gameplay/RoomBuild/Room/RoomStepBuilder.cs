@@ -20,7 +20,12 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
     (RoomIdEnum Room, int Step)? _requested;
     ChainWrapper<CallbackChainParams>? _flights;
 
-    public IRoomBuildActivity? Activity => regs.Need<IGameplayActivity>().RoomBuildActivity;
+    public IRoomBuildActivity? Activity => Hub.RoomBuildActivity;
+
+    IGameplayActivity Hub => field ??= regs.Need<IGameplayActivity>();
+    IServerService Server => field ??= regs.Need<IServerService>();
+    ICameraService Cameras => field ??= regs.Need<ICameraService>();
+    IRewardsService Rewards => field ??= regs.Need<IRewardsService>();
 
     (RoomIdEnum Room, int Step) Next => (rooms.CurrentId, rooms.Current.BuildStep + 1);
 
@@ -28,7 +33,7 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
     public void Request(PurchaseCallback callback)
     {
         var next = Next;
-        bool isAccepted = regs.Need<IServerService>().TryRequest(new DefaultServerCommandRequest(
+        bool isAccepted = Server.TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.TryBuildRoomStep), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(result =>
             {
                 var flights = _flights;
@@ -76,8 +81,8 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
         if (rooms.GetConfig(room)?.GetStepConfig(step)?.Rewards is not { Length: > 0 } rewards) return flights;
 
         var fly = new ApplyRewardFlyParams(
-            new RoomItemFlyOriginProvider(roomService, regs.Need<ICameraService>(), room, step), FlyDuration, EndWaitingDurationMultiplier: WaitedShareOfFly);
-        foreach (var flight in regs.Need<IRewardsService>().ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly))
+            new RoomItemFlyOriginProvider(roomService, Cameras, room, step), FlyDuration, EndWaitingDurationMultiplier: WaitedShareOfFly);
+        foreach (var flight in Rewards.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly))
             flights.AppendLast(flight);
         return flights;
     }

@@ -21,6 +21,9 @@ public sealed class RoomViewModels(
     /// <summary>Holds the layouts of all rooms.</summary>
     public Transform Container => field ??= new SceneObject("rooms_container").Transform;
 
+    IAudioService Audio => field ??= regs.Need<IAudioService>();
+    IGameplayActivity Hub => field ??= regs.Need<IGameplayActivity>();
+
     /// <summary>Null for a room without configuration.</summary>
     public RoomViewModel? Get(RoomIdEnum roomId, IRoomService roomService)
     {
@@ -29,7 +32,7 @@ public sealed class RoomViewModels(
         rooms.Get(roomId);
         viewModel = new(
             roomId, config, layouts, Container, CreatePool(regs, logsService, "room_item", roomId.ToString()), regs.Need<ILightService>(),
-            regs.Need<IAudioService>(), lockFactory, roomService, logsService, commonStepViews);
+            Audio, lockFactory, roomService, logsService, commonStepViews);
         return _viewModels[roomId] = viewModel;
     }
 
@@ -43,7 +46,7 @@ public sealed class RoomViewModels(
             pointer.SetVisible(false);
             return;
         }
-        var mode = regs.Need<IGameplayActivity>().GameplayStateMachine?.CurrentState;
+        var mode = Hub.GameplayStateMachine?.CurrentState;
         if (mode == GameplayStateEnum.RoomBuild) pointer.SetVisible(true);
         pointer.UpdatePointer(next.AttentionPointCoords);
     }

@@ -2,11 +2,6 @@ using System.Collections;
 
 namespace Core.Animations.State;
 
-public static class AnimationUtils
-{
-    public static string GetEnterStateName(string stateName) => stateName + "_enter";
-}
-
 public static class Tweening
 {
     /// <summary>A number over scaled time, as a routine.</summary>

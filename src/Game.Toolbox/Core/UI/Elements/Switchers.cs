@@ -52,12 +52,3 @@ public sealed class TargetSwitcher(params (string Key, SceneObject Target)[] ite
         foreach (var (itemKey, target) in items) target.SetActive(itemKey.Equals(key, StringComparison.InvariantCultureIgnoreCase));
     }
 }
-
-/// <summary>Locks a part of the interface.</summary>
-public sealed class BlockableComponent : Component
-{
-    public EngineEvent Blocked { get; } = new();
-    public EngineEvent Unblocked { get; } = new();
-
-    public void SetBlocked(bool isBlocked) => (isBlocked ? Blocked : Unblocked).Invoke();
-}

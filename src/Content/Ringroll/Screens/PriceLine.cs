@@ -1,0 +1,18 @@
+using Content.Ui.Kit;
+using Core.UI.Texts;
+
+namespace Content.Ringroll.Screens;
+
+/// <summary>Says what the share comes to that the button below it names.</summary>
+static class PriceLine
+{
+    /// <param name="words">The key of what stands before the amount.</param>
+    public static SceneObject Make(string words, out TextProxy amount)
+    {
+        var written = Texts.Amount("amount", Texts.Ink(44));
+        amount = written.Text();
+        return SceneObject.Ui("offer").With(new HorizontalLayout { Spacing = new(12, 0), Align = new(0.5f, 0.5f) }).Holding(
+            Texts.Fixed(words, Texts.Ink(44)).With(new LayoutElement { FitsText = true }).Sized(0, 56),
+            written.With(new LayoutElement { FitsText = true }).Sized(0, 56));
+    }
+}

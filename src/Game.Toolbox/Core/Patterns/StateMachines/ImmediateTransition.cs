@@ -1,0 +1,6 @@
+namespace Core.Patterns.StateMachines;
+
+public sealed class ImmediateTransition : IStateTransition
+{
+    public void RunTransition(Action? onComplete, StateChangeArgs? args) => onComplete?.Invoke();
+}

@@ -1,0 +1,6 @@
+namespace Core.UI.Screens;
+
+public interface IUIRootProvider
+{
+    UIRootComponent UIRoot { get; }
+}

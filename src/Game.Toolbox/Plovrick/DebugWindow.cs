@@ -1,0 +1,17 @@
+using System.Numerics;
+
+namespace Plovrick.DebugSystem;
+
+/// <summary>A window for those who draw one without the menu.</summary>
+public sealed class DebugWindow(string name, Vector2 size, MenuItem parent)
+{
+    public event Action? OnDrawWindow;
+
+    public string Name => name;
+    public string Path => $"{parent.Path}/{name}";
+    public MenuItem Parent => parent;
+    public Vector2 Size => size;
+    public bool Enabled { get; set; }
+
+    public void DrawWindow(int windowID) => GUIExtensions.WindowContent(() => Enabled = false, () => OnDrawWindow?.Invoke());
+}

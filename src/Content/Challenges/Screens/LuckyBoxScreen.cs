@@ -50,9 +50,10 @@ public sealed class LuckyBoxScreen
     /// <summary>Lets the game speak through the screen, and hear the player.</summary>
     LuckyBoxActivityScreenView Connect()
     {
-        var (play, end) = (new[] { _info.Add(new Popping()), _call.Add(new Popping()) }, new[] { _checkmark.Add(new Popping()), _chest.Add(new Popping()) });
-        // What this screen has no counter for goes into the chest.
-        Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE), TakenBy(FlyAttractorTypeEnum.inventory, ""));
+        var play = new[] { _info.Add(new Popping()), _call.Add(new Popping()) };
+        var (checkmark, chest) = (_checkmark.Add(new Popping()), _chest.Add(new Popping()));
+        // What this screen has no counter for goes into the chest, which comes for it.
+        Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE, chest), TakenBy(FlyAttractorTypeEnum.inventory, "", chest));
 
         var view = new LuckyBoxActivityScreenView
         {
@@ -84,13 +85,15 @@ public sealed class LuckyBoxScreen
         void Show(bool isPlayed, bool isCompleted)
         {
             foreach (var part in play) part.SetVisible(new(new(isPlayed)));
-            foreach (var part in end) part.SetVisible(new(new(isCompleted)));
+            checkmark.SetVisible(new(new(isCompleted)));
+            chest.SetVisible(new(new(false)));
         }
     }
 
-    FlyAttractorComponent TakenBy(FlyAttractorTypeEnum type, string id)
+    FlyAttractorComponent TakenBy(FlyAttractorTypeEnum type, string id, Popping chest)
     {
         var target = new FlyAttractorComponent { Type = type, Id = id, Target = _chest.Transform };
+        target.BeforeFly.AddListener(_ => chest.SetVisible(new(new(true))));
         target.CoinArrived.AddListener(_ => _chest.Hop());
         target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
         return target;

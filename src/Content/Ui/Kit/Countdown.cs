@@ -25,9 +25,15 @@ public static class Countdown
     static AutoskipView Of(SceneObject shown, Action<float> showLeft)
     {
         var view = new AutoskipView();
-        view.TickNormalized.AddListener(showLeft);
-        view.SwitchedOn.AddListener(() => shown.SetActive(true));
-        view.SwitchedOff.AddListener(() => shown.SetActive(false));
+        bool isOn = false;
+        view.SwitchedOn.AddListener(() => shown.SetActive(isOn = true));
+        view.SwitchedOff.AddListener(() => shown.SetActive(isOn = false));
+        view.TickNormalized.AddListener(left =>
+        {
+            showLeft(left);
+            // Once it has run out, it would stand in front of what comes then.
+            shown.SetActive(isOn && left > 0.001f);
+        });
         shown.SetActive(false);
         return view;
     }

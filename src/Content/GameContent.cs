@@ -1,8 +1,9 @@
 using Content.Cameras;
 using Content.Challenges;
 using Content.Debugging;
-using Content.RoomBuild;
+using Content.Merge2;
 using Content.Ringroll;
+using Content.RoomBuild;
 using Content.Sounds;
 using Content.Story;
 using Content.Ui;
@@ -24,6 +25,7 @@ public static class GameContent
         UiContent.Register();
         RoomContent.Register();
         RingrollContent.Register();
+        MergeContent.Register();
         TowerContent.Register();
         LuckyBoxContent.Register();
         StoryContent.Register();

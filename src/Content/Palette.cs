@@ -3,7 +3,11 @@ using System.Numerics;
 namespace Content;
 
 /// <summary>A button or plate colour in three tones: lit face, lower face, and the thick edge under it.</summary>
-public sealed record Tone(uint Light, uint Base, uint Edge);
+public sealed record Tone(uint Light, uint Base, uint Edge)
+{
+    /// <summary>Around white writing on it.</summary>
+    public uint Outline { get; init; } = Edge;
+}
 
 /// <summary>The colours of the interface, written 0xRRGGBB. Each has one meaning on all screens.</summary>
 public static class Palette
@@ -21,7 +25,7 @@ public static class Palette
     public static readonly Tone Merge = new(0xD69BFF, 0x9A5BE6, 0x6634AE);
 
     /// <summary>Money, prizes, multipliers, progress of building.</summary>
-    public static readonly Tone Gold = new(0xFFE27A, 0xFDB52A, 0xC47A12);
+    public static readonly Tone Gold = new(0xFFE27A, 0xFDB52A, 0xC47A12) { Outline = 0x9A4A10 };
 
     /// <summary>Close, leave, danger, sales.</summary>
     public static readonly Tone No = new(0xFF8F80, 0xEE4E55, 0xAE2A41);
@@ -34,6 +38,7 @@ public static class Palette
     public const uint InkSoft = 0x8A6069;    // small print on paper
     public const uint Night = 0x4A2542;      // plates over the world, outline of white text
     public const uint NightLight = 0x7A3E63;
+    public const uint Shade = 0x2C1030;      // darkens the game behind what stands in front of it
     public const uint TooDear = 0xFF6A5E;    // a price that can't be paid
 
     /// <summary>Confetti.</summary>

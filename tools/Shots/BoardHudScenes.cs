@@ -48,6 +48,15 @@ static class BoardHudScenes
         regs.Need<IDiceRollService>().RequestRollDice("shot", new());
     }, at: 1);
 
+    /// <summary>After the button was held.</summary>
+    public static void RollingByThemselves() => GameScene.Run(regs =>
+    {
+        Fill(regs, isRewardWaiting: false);
+        var rolls = regs.Need<IDiceRollService>();
+        rolls.SetRollLocked(true, null);
+        rolls.IsRolling = true;
+    }, at: 1);
+
     public static void SetLevel(IRegs regs, int level, int experience)
     {
         regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), level);

@@ -29,10 +29,14 @@ static class GameScene
         Tweens.After(at, () => show(GlobalRegs.Regs));
     }
 
+    /// <summary>A button that can be seen, by its name.</summary>
+    public static void Press(string button) => EngineHost.Current.Scene.Objects.Where(thing => thing.ActiveInTree && thing.Name == button)
+        .Select(static thing => thing.Get<ButtonEx>()).First(static found => found != null)!.ExternalClick();
+
     /// <summary>What a new player meets, after the question for consent. The first cutscene is left after one and a half seconds.</summary>
     public static void FirstStart()
     {
-        Tweens.After(1.5f, static () => EngineHost.Current.Scene.Find("skip")!.Get<ButtonEx>()!.ExternalClick());
+        Tweens.After(1.5f, static () => Press("skip"));
         GameContent.Register();
         QuietStart.AnswerConsent(EngineHost.Current.Platform.Data);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();

@@ -6,7 +6,6 @@ using Content.Ui.Popups;
 using Core.Events;
 using Core.Registry;
 using Core.Startup;
-using Core.UI.Buttons;
 using Core.UI.Screens;
 using Engine;
 using Features.Feedback;
@@ -49,10 +48,10 @@ static class NoticeScenes
         regs.Need<IFeedbackService>().ShowFeedbackPopup();
         Tweens.After(0.8f, () =>
         {
-            Element($"star{stars}").Get<ButtonEx>()!.ExternalClick();
+            GameScene.Press($"star{stars}");
             if (words == null) return;
-            Element("rate").Get<ButtonEx>()!.ExternalClick();
-            Element("words").Get<InputField>()!.Text = words;
+            GameScene.Press("rate");
+            EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<InputField>()).First(static field => field != null)!.Text = words;
         });
     });
 
@@ -61,6 +60,4 @@ static class NoticeScenes
         var banner = NotificationBanner.Build();
         banner.Get<NotificationBannerView>()!.Shown.Invoke(Words.Of("NOTIFICATION_12H_TITLE"), Words.Of("NOTIFICATION_12H_MESSAGE"));
     }, 1);
-
-    static SceneObject Element(string name) => EngineHost.Current.Scene.Objects.First(thing => !thing.IsDestroyed && thing.ActiveInTree && thing.Name == name);
 }

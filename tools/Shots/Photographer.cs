@@ -36,7 +36,8 @@ sealed class Photographer : IDisposable
     {
         var clock = new ManualClock();
         Hand = new();
-        using var engine = new EngineHost(new PosedPlatform(_platform, Hand, new DiskFolder(Path.Combine(_data.FullName, name))), clock) { TargetFrameRate = 0 };
+        var platform = new PosedPlatform(_platform, Hand, new DiskFolder(Path.Combine(_data.FullName, name)));
+        using var engine = new EngineHost(platform, clock) { TargetFrameRate = 0 };
         Raylib.SetWindowSize(sizes[0].X, sizes[0].Y);
         SpriteCatalogue.Register(engine.Sprites);
         TakeSprites(engine.Sprites.All);

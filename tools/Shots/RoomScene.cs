@@ -4,7 +4,6 @@ using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Content.Models.Rooms;
 using Core.Registry;
-using Core.UI.Buttons;
 using Engine;
 using Gameplay.Currencies;
 using Services.DateTimes;
@@ -22,7 +21,7 @@ static class RoomScene
         // The services are there then, the room is not shown yet.
         Tweens.After(0.1f, () => GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
             new(RoomIdEnum.japan, 1) { BuildStep = step, RoomState = state });
-        Tweens.After(1, () => Press("go_build"));
+        Tweens.After(1, () => GameScene.Press("go_build"));
     }
 
     /// <summary>A finished room, in room building or around the dice board.</summary>
@@ -31,7 +30,7 @@ static class RoomScene
     {
         GameScene.Start();
         FinishAll(number);
-        if (!isBoard) Tweens.After(1, () => Press("go_build"));
+        if (!isBoard) Tweens.After(1, () => GameScene.Press("go_build"));
     }
 
     /// <summary>To be called when the game starts: the services are there a moment later, and look then for the room to show.</summary>
@@ -60,22 +59,20 @@ static class RoomScene
     public static void Collect()
     {
         Build(15, RoomStateEnum.GetRewards);
-        Tweens.After(4, () => Press("complete"));
+        Tweens.After(4, () => GameScene.Press("complete"));
     }
 
     /// <summary>Leaves the finished room after three seconds.</summary>
     public static void GoOn()
     {
         Build(15, RoomStateEnum.Done);
-        Tweens.After(3, () => Press("next room"));
+        Tweens.After(3, () => GameScene.Press("next room"));
     }
 
-    /// <summary>A finished room with the present that hides there now and then.</summary>
-    /// <param name="isThere">It can be found; else it is still awaited.</param>
-    public static void Prize(bool isThere)
+    /// <summary>A finished room before a present hides there again.</summary>
+    public static void AwaitPrize()
     {
         Build(15, RoomStateEnum.Done);
-        if (isThere) return;
         Tweens.After(0.2f, () =>
         {
             var profile = GlobalRegs.Regs.Need<IProfileService>();
@@ -89,7 +86,7 @@ static class RoomScene
     public static void FindPrize()
     {
         Build(15, RoomStateEnum.Done);
-        Tweens.After(4, () => Press("find_prize"));
+        Tweens.After(4, () => GameScene.Press("find_prize"));
         Tweens.After(6, () => EngineHost.Current.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).First(view => view != null)!.Click());
     }
 
@@ -103,11 +100,7 @@ static class RoomScene
             foreach (string currency in (string[])[GameCurrencyConsts.GOLD, GameCurrencyConsts.KEY])
                 currencies.ChangeBalance(new(currency, 5000, BalanceChangeTypeEnum.Deposit, "shot"));
         });
-        for (int step = 2; step <= 15; step++) Tweens.After(4 * (step - 1), () => Press("build"));
-        Tweens.After(60, () => Press("complete"));
+        for (int step = 2; step <= 15; step++) Tweens.After(4 * (step - 1), () => GameScene.Press("build"));
+        Tweens.After(60, () => GameScene.Press("complete"));
     }
-
-    public static void Press(string name) =>
-        EngineHost.Current.Scene.Objects.Where(thing => thing.Name == name)
-            .Select(thing => thing.Get<ButtonEx>()).First(button => button != null)!.ExternalClick();
 }

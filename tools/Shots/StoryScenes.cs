@@ -7,7 +7,6 @@ using Content.Models;
 using Content.Models.Rooms;
 using Content.Models.Story;
 using Core.Registry;
-using Core.UI.Buttons;
 using Engine;
 using Features.Cutscenes;
 using Features.Dialogs;
@@ -38,7 +37,7 @@ static class StoryScenes
     public static void Dialog(DialogIdEnum id, int sentence) => GameScene.Run(regs =>
     {
         Ask(regs, GameCommandEnum.ShowDialog, CommandParamEnum.DialogIdString, id.ToString());
-        for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => EngineHost.Current.Scene.Find("next")!.Get<ButtonEx>()!.ExternalClick());
+        for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => GameScene.Press("next"));
     });
 
     /// <summary>To be photographed after four seconds.</summary>

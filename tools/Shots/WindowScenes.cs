@@ -1,7 +1,6 @@
 using Content.Models;
 using Content.Models.Rooms;
 using Core.Registry;
-using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.Utilities;
 using Engine;
@@ -27,8 +26,8 @@ static class WindowScenes
         GameScene.Popup(new SettingsPopupId(), new SettingsPopupOpenParams());
         Tweens.After(1.6f, static () =>
         {
-            RoomScene.Press("save");
-            RoomScene.Press("copy_id");
+            GameScene.Press("save");
+            GameScene.Press("copy_id");
         });
     }
 
@@ -75,7 +74,7 @@ static class WindowScenes
     public static void LevelUp()
     {
         Levels(level: 0, experience: 20);
-        Tweens.After(3, static () => EngineHost.Current.Scene.Find("take")!.Get<ButtonEx>()!.ExternalClick());
+        Tweens.After(3, static () => GameScene.Press("take"));
     }
 
     /// <summary>As it opens by itself, on a later day than the first.</summary>
@@ -109,7 +108,7 @@ static class WindowScenes
     public static void Buy(Action window)
     {
         window();
-        Tweens.After(4, static () => RoomScene.Press("buy"));
+        Tweens.After(4, static () => GameScene.Press("buy"));
     }
 
     /// <param name="dice">0 to 480.</param>

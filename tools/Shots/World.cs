@@ -1,4 +1,5 @@
 using System.Numerics;
+using Content.Cameras;
 using Content.Models;
 using Content.Models.Icons;
 using Content.Models.Rooms;
@@ -13,7 +14,7 @@ static class World
     public static void Camera(Vector3 target, float distance = 39, float fieldOfView = 36)
     {
         var camera = new SceneObject("camera").With(new Camera { FieldOfView = fieldOfView });
-        camera.Transform.LocalEuler = new(45, -45, 0);
+        camera.Transform.LocalEuler = new(45, CameraRig.ToViewer, 0);
         camera.Transform.Position = target - camera.Transform.Forward * distance;
     }
 
@@ -36,7 +37,7 @@ static class World
             var piece = design.Pieces[i];
             Show(isFinished(i) ? piece.Whole() : piece.Broken(), piece.Place + floor, piece.Turn, flickers: piece.Flickers);
             foreach (var around in isFinished(i) ? piece.Decor : piece.Wear is { } wear ? [wear] : []) Show(around(), floor, flickers: piece.Flickers);
-            if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, -45, 1.5f);
+            if (!isFinished(i)) Show(Signs.Flag(), piece.Place + piece.Flag + floor, CameraRig.ToViewer, 1.5f);
         }
     }
 }

@@ -1,29 +1,31 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 using Content.Sounds;
 using Content.Sounds.Making;
 using Engine;
 using Sounds;
 
 // Writes sounds into WAV files, to listen to them, or measures them all.
-//   dotnet run --project tools/Sounds -- button dice      into sounds/button.wav and sounds/dice.wav
+//   dotnet run --project tools/Sounds -- toggle dice      into sounds/toggle.wav, and the variants of "dice" into sounds/dice_1.wav and so on
 //   dotnet run --project tools/Sounds -- all              a line for each, and an error if one is clipped or silent
-var clips = SoundLibrary.Clips.ToDictionary(clip => clip.Name);
+SoundClip[] clips = [.. SoundLibrary.Clips];
 if (args.Length == 0)
 {
-    Console.WriteLine("Sounds: " + string.Join(", ", clips.Keys));
+    Console.WriteLine("Sounds: " + string.Join(", ", clips.Select(static clip => clip.Name)));
     return 0;
 }
-if (args is ["all"]) return clips.Values.Count(clip => !IsSound(clip)) == 0 ? 0 : 1;
+if (args is ["all"]) return clips.Count(static clip => !IsSound(clip)) == 0 ? 0 : 1;
 
 Directory.CreateDirectory("sounds");
 foreach (string name in args)
 {
-    if (!clips.TryGetValue(name, out var clip))
+    var variants = clips.Where(clip => Regex.IsMatch(clip.Name, $@"^{Regex.Escape(name)}(_\d+)?$")).ToArray();
+    if (variants.Length == 0)
     {
         Console.Error.WriteLine($"There is no sound \"{name}\".");
         return 1;
     }
-    File.WriteAllBytes($"sounds/{name}.wav", Wav.ToBytes(clip));
+    foreach (var clip in variants) File.WriteAllBytes($"sounds/{clip.Name}.wav", Wav.ToBytes(clip));
 }
 return 0;
 

@@ -8,6 +8,9 @@ namespace Content.Cameras;
 /// </summary>
 public static class CameraRig
 {
+    /// <summary>Degrees by which models, which face -z, turn to the viewer. He never walks around them.</summary>
+    public const float ToViewer = -45;
+
     public static void Register() => Resources.Register("Cameras/CameraSettings", static () =>
         new CameraSettings(new("camera", Build), new(new Curve((0, 0.4f), (1, 1)))));
 

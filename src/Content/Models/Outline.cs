@@ -108,7 +108,8 @@ public static class Outline
         var miters = new Vector2[count];
         for (int i = 0; i < count; i++)
         {
-            Vector2 before = side * Unit(Outwards(points[(i + count - 1) % count], points[i])), after = side * Unit(Outwards(points[i], points[(i + 1) % count]));
+            Vector2 last = points[(i + count - 1) % count], next = points[(i + 1) % count];
+            Vector2 before = side * Unit(Outwards(last, points[i])), after = side * Unit(Outwards(points[i], next));
             var sum = before + after;
             miters[i] = sum.LengthSquared() < 1e-6f ? before : sum / MathF.Max(Vector2.Dot(sum, before), 0.5f);
         }

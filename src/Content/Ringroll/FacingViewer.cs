@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.Ringroll.Actor;
+using Content.Cameras;
 
 namespace Content.Ringroll;
 
@@ -7,15 +8,15 @@ namespace Content.Ringroll;
 sealed class FacingViewer : Component
 {
     /// <summary>Degrees; models face -z.</summary>
-    const float ToViewer = -45, MostAside = 40, TurnSpeed = 420;
+    const float MostAside = 40, TurnSpeed = 420;
 
-    float _yaw = ToViewer;
+    float _yaw = CameraRig.ToViewer;
 
     protected override void OnLateUpdate(float delta)
     {
         float walk = Yaw();
-        float aside = Math.Clamp(MathF.IEEERemainder(walk + 180 - ToViewer, 360), -MostAside, MostAside);
-        float wanted = ToViewer + aside;
+        float aside = Math.Clamp(MathF.IEEERemainder(walk + 180 - CameraRig.ToViewer, 360), -MostAside, MostAside);
+        float wanted = CameraRig.ToViewer + aside;
         _yaw += Math.Clamp(wanted - _yaw, -TurnSpeed * delta, TurnSpeed * delta);
         Transform.LocalRotation = Angles.FromEuler(0, _yaw - walk, 0);
     }

@@ -1,5 +1,3 @@
-using Content.Merge2;
-using Content.Merge2.Screens;
 using Content.Ringroll.Cards;
 using Content.Ringroll.Screens;
 using Content.Ringroll.Slots;
@@ -20,9 +18,6 @@ public static class RingrollContent
         CoverTiles.Register(catalogue);
         RentHouses.Register(catalogue);
         SlotItems.Register(catalogue);
-        ItemTemplates.Register(catalogue);
-        FieldTemplates.Register(catalogue);
-        catalogue.AddTemplate("screens", "Merge2UI", MergeScreenTemplate.Build, "merge2_ui");
         catalogue.AddTemplate("screens", "ringrollui", BoardScreen.Build, "ringroll_ui");
         catalogue.AddTemplate("popups", "opencard", OpenCardPopup.Build, "popups");
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Content.Cameras;
 using Content.Models.Rooms;
 using Content.Story.Tutorials;
 using Features.Tutorials;
@@ -9,8 +10,6 @@ namespace Content.RoomBuild;
 /// <summary>The present that hides in a finished room. It hops on its place, for whoever looks closely.</summary>
 static class HiddenPrize
 {
-    const float ToViewer = -45;
-
     /// <summary>On the way to the viewer, who sees no difference: the boxes by which furniture is tapped reach further than what is seen of it.</summary>
     static readonly Vector3 TouchPlace = Vector3.UnitY + 5 * new Vector3(0.5f, 0.7f, -0.5f);
 
@@ -18,7 +17,7 @@ static class HiddenPrize
     {
         var present = new SceneObject("present").With(new ModelView
         {
-            Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel(), GroundHeight = RoomDesign.Floor, ShadowRadius = 1.15f,
+            Model = RoomMarks.HiddenPrize().Turn(CameraRig.ToViewer).ToModel(), GroundHeight = RoomDesign.Floor, ShadowRadius = 1.15f,
         });
         SceneObject mesh = new("mesh"), container = new("container");
         var (collider, burst, place) = (new BoxCollider { Center = TouchPlace, Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);

@@ -11,7 +11,6 @@ using Core.UI.Fly;
 using Features.Tutorials;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
-using Services.Attention;
 
 namespace Content.RoomBuild;
 
@@ -43,7 +42,8 @@ static class RoomBuildScreen
             TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_NextRoom, waitsWhile: static () => GlobalRegs.Regs.Need<IRoomService>().IsLastRoom);
         var previous = Popped(Buttons.Small("previous room", "arrow", Palette.Go));
         previous.Find("picture")!.Transform.LocalScale = new(-1, 1, 1);
-        var (nextMark, previousMark) = (Marked(next), Marked(previous));
+        next.Holding(Badge.OnCall(out var nextMark));
+        previous.Holding(Badge.OnCall(out var previousMark));
         var hiddenPrize = HiddenPrizePanel.Make().Put(0, 0);
         var prize = Popped("prize", hiddenPrize);
         var footer = SceneObject.Ui("footer").Holding(container.At(0.5f, 0, 0, 170, 560, 240), complete.Put(0.5f, 0, 0, 190), next.Put(0.5f, 0, 0, 190),
@@ -103,9 +103,7 @@ static class RoomBuildScreen
         var price = Texts.White(54, Palette.Yes.Edge);
         var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
-        var made = Buttons.Make(
-            "build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock);
-        made.With(new Breathing(), new CanvasGroup());
+        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock).With(new Breathing(), new CanvasGroup());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);
@@ -179,15 +177,6 @@ static class RoomBuildScreen
         var badge = SceneObject.Ui("number").With(new Panel { Style = Plates.Lit(Palette.Merge, 52) with { RimWidth = 8, Shadow = 0.3f } }).Holding(index);
         return SceneObject.Ui("level").With(new Panel { Style = Plates.Paper with { Radius = 56 } })
             .Holding(name, inProgress, done, badge.At(0, 0.5f, -4, 0, 104, 104)).At(0.5f, 1, 0, -250, 560, 150);
-    }
-
-    /// <summary>Something waits behind it.</summary>
-    static AttentionMarkViewComponent Marked(SceneObject button)
-    {
-        var group = new CanvasGroup { Alpha = 0 };
-        var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };
-        button.Holding(SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling());
-        return mark;
     }
 
     static SceneObject Popped(string name, params ReadOnlySpan<SceneObject?> content)

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
-using Content.Models;
+using Content.Cameras;
 using Content.Models.Rooms;
+using Content.Models;
 using Content.Story.Tutorials;
 using Core.Animations.State;
 using Core.Audio;
@@ -13,8 +14,6 @@ namespace Content.RoomBuild;
 /// <summary>A padlock as high as a man. Opened, it springs up and is gone: nothing of it stays in the finished room.</summary>
 static class RoomLock
 {
-    const float ToViewer = -45;
-
     public static SceneObject Build()
     {
         var (active, bow) = Look("active", isFrozen: false);
@@ -22,7 +21,7 @@ static class RoomLock
         SceneObject shaken = new("shaken"), body = new("body"), tag = Counter(), party = new SceneObject("party").With(RoomEffects.Burst());
         party.Transform.LocalPosition = new(0, 2.6f, 0);
         AudioComponent audio = new();
-        body.Transform.LocalEuler = new(0, ToViewer, 0);
+        body.Transform.LocalEuler = new(0, CameraRig.ToViewer, 0);
         shaken.Transform.LocalScale = new(1.3f);
         shaken.Holding(active, frozen);
 

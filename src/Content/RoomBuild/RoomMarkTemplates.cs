@@ -1,4 +1,5 @@
 using Client.Gameplay.RoomBuild.Room.StepPointer;
+using Content.Cameras;
 using Content.Models.Icons;
 using Content.Models.Rooms;
 
@@ -7,20 +8,20 @@ namespace Content.RoomBuild;
 /// <summary>What tells where there is something to build.</summary>
 static class RoomMarkTemplates
 {
-    const float ToViewer = -45, AboveTheGround = 2.9f;
+    const float AboveTheGround = 2.9f;
 
     public static SceneObject Flag()
     {
         var view = new ModelView { Model = Signs.Flag().Scale(1.5f).ToModel(), ShadowRadius = 0 };
         var flag = new SceneObject("body").With(view, new Resting(view));
-        flag.Transform.LocalEuler = new(0, ToViewer, 0);
+        flag.Transform.LocalEuler = new(0, CameraRig.ToViewer, 0);
         return new SceneObject("flag").Holding(flag);
     }
 
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()
     {
-        var model = RoomMarks.Pointer().Tip(-25).Turn(ToViewer).Scale(1.5f).ToModel();
+        var model = RoomMarks.Pointer().Tip(-25).Turn(CameraRig.ToViewer).Scale(1.5f).ToModel();
         var arrow = new SceneObject("arrow").With(new ModelView { Model = model, ShadowRadius = 0 });
         return new SceneObject("pointer").With(new RoomPointerView(), new Animator().State(new AnimationClip("Hover", 1.1f)
             .Move(arrow.Transform, new(0, AboveTheGround, 0), new(0, AboveTheGround + 0.6f, 0), Ease.OutQuad, 0, 0.5f)

@@ -8,16 +8,16 @@ namespace Content.Story;
 public sealed class CutscenePopup
 {
     readonly Bar _progress;
-    readonly SceneObject _goOn = NextButton.Caption("STORY_NEXT"), _leave = NextButton.Caption("STORY_LAST");
+    readonly SceneObject _goOn = StoryButtons.Caption("STORY_NEXT"), _leave = StoryButtons.Caption("STORY_LAST");
 
     public CutscenePopup()
     {
         Content = SceneObject.Ui("content").Filling();
-        Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -84);
+        Skip = StoryButtons.Skip();
         // What is full becomes the hint to go on.
         Progress = Bar.Make("progress", 330, 34, Palette.Merge).Put(0.5f, 0, 0, 66);
         _progress = Progress.Get<Bar>()!;
-        Next = NextButton.Make(300, _goOn, _leave).Put(0.5f, 0, 0, 80);
+        Next = StoryButtons.Next(300, _goOn, _leave).Put(0.5f, 0, 0, 80);
         // The page below takes the press, wherever it comes: a button that has just come up would not listen yet.
         Next.Get<ButtonLook>()!.Edge.IsPointerTarget = false;
         Main.PointerDownEvent.AddListener(Next.Button().PointerDownEvent.Invoke);
@@ -52,6 +52,7 @@ public sealed class CutscenePopup
         _progress.Share = 1 - left;
         Progress.SetActive(left > 0);
     }
+
     /// <param name="isLast">Nothing comes after what has just been told.</param>
     public void ShowNext(bool isLast)
     {

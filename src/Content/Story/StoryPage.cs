@@ -10,6 +10,9 @@ public static class StoryPage
 
     const float Gap = 62, Aside = 40, Side = 40, Above = 196, Below = 150;
 
+    /// <summary>Where a picture is going to be.</summary>
+    static readonly PlateStyle Empty = new() { Radius = 58, Top = Color.Of(0xF6E0BF), Bottom = Color.Of(0xF9E7CB), Rim = Color.Of(0xEFD2A8), RimWidth = 5 };
+
     public static SceneObject Make(string titleKey, params ReadOnlySpan<StoryPanel> panels)
     {
         StoryPictures.Take();
@@ -29,7 +32,8 @@ public static class StoryPage
         }
         return SceneObject.Ui("story").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Wash(Paper, Paper), GoesBeyondScreen = true }).Filling(),
-            SceneObject.Ui("dots").With(new Dots { Color = Color.Of(0xD89A50) }).Filling(), Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
+            SceneObject.Ui("dots").With(new Dots { Color = Color.Of(0xD89A50) }).Filling(),
+            Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
     }
 
     /// <summary>Between what the popup has in the upper corners.</summary>
@@ -40,9 +44,6 @@ public static class StoryPage
         (place.AnchorMin, place.AnchorMax, place.AnchoredPosition, place.SizeDelta) = (new(0, 1), new(1, 1), new(0, -100), new(-440, 84));
         return title;
     }
-
-    /// <summary>Where a picture is going to be.</summary>
-    static readonly PlateStyle Empty = new() { Radius = 58, Top = Color.Of(0xF6E0BF), Bottom = Color.Of(0xF9E7CB), Rim = Color.Of(0xEFD2A8), RimWidth = 5 };
 
     static SceneObject Between(SceneObject part, Vector2 min, Vector2 max)
     {

@@ -28,7 +28,8 @@ public static class TextTables
         while (reader.ReadLine() is { } line)
         {
             if (line.Length == 0 || line[0] == '#') continue;
-            if (line.Split('=', 2, StringSplitOptions.TrimEntries) is not [var key, var text]) throw new InvalidDataException($"{name}: \"{line}\" is no text.");
+            if (line.Split('=', 2, StringSplitOptions.TrimEntries) is not [var key, var text])
+                throw new InvalidDataException($"{name}: \"{line}\" is no text.");
             if (!texts.TryAdd(key, text.Replace("\\n", "\n"))) throw new InvalidDataException($"{name}: {key} has two texts.");
         }
         return new(language, texts);

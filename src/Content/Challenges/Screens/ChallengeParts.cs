@@ -1,6 +1,5 @@
 using Content.Ui.Kit;
 using Core.UI.Fly;
-using Core.UI.Popups;
 using Gameplay.Currencies;
 
 namespace Content.Challenges.Screens;
@@ -22,26 +21,6 @@ static class ChallengeParts
             Texts.Fixed(textKey, Texts.White(32, colour: 0xFFE27A)).At(0.5f, 0, 38, 32, 190, 44))
         .Sized(286, 124);
 
-    /// <summary>Runs out around a clock, for players who only watch.</summary>
-    public static SceneObject Countdown(out Ring ring)
-    {
-        var around = Ring.Make("ring", 116, 15);
-        ring = around.Get<Ring>()!;
-        return SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 65 } })
-            .Holding(around.Put(0, 0), Pictures.Of("clock").At(0, 0, 68, 68)).Sized(130, 130);
-    }
-
-    /// <summary>Shows the countdown while one runs.</summary>
-    public static AutoskipView Follow(SceneObject screen, SceneObject countdown, Ring ring)
-    {
-        var view = screen.Add(new AutoskipView());
-        view.TickNormalized.AddListener(left => ring.Share = left);
-        view.SwitchedOn.AddListener(() => countdown.SetActive(true));
-        view.SwitchedOff.AddListener(() => countdown.SetActive(false));
-        countdown.SetActive(false);
-        return view;
-    }
-
     /// <summary>What to do, in letters that can be read over everything.</summary>
-    public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Edge)).With(new Breathing());
+    public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Outline)).With(new Breathing());
 }

@@ -2,6 +2,7 @@ using Client.Gameplay.LuckyBox;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Fly;
+using Core.UI.Popups;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 
@@ -12,15 +13,15 @@ public sealed class LuckyBoxScreen
 {
     const int Gifts = 3;
 
-    readonly SceneObject _gold = ChallengeParts.Gold(), _help = ChallengeParts.Help(), _countdown, _call, _info, _checkmark, _rewards, _container,
-        _multiplier, _chest;
+    readonly SceneObject _gold = ChallengeParts.Gold(), _help = ChallengeParts.Help(), _call, _info, _checkmark, _rewards, _container, _multiplier,
+        _chest;
     readonly SceneObject[] _cells = new SceneObject[Gifts];
-    readonly Ring _ring;
+    readonly AutoskipView _countdown;
     readonly Sliding _coming;
 
     public LuckyBoxScreen()
     {
-        _countdown = ChallengeParts.Countdown(out _ring).Put(0.5f, 1, 0, -392);
+        var timeLeft = Countdown.Make(130, out _countdown).Put(0.5f, 1, 0, -392);
         _chest = Pictures.Of("chest").At(0, 1, 96, -ChallengeParts.Top, 150, 150);
         for (int i = 0; i < Gifts; i++) _cells[i] = SceneObject.Repeatable(LuckyCell.Make);
 
@@ -40,7 +41,7 @@ public sealed class LuckyBoxScreen
         _call = ChallengeParts.Call("LUCKYBOX_PICK", Palette.No).At(0.5f, 1, 0, -262, 960, 120);
         _coming = new((_gold, new(0, 300)), (_help, new(0, 300)), (_rewards, new(0, -800)));
         Element = SceneObject.Ui("lucky box screen").With(_coming).Filling()
-            .Holding(Twilight.Above(420), Twilight.Below(600), _call, _info, _checkmark, _rewards, _gold, _help, _countdown, _chest);
+            .Holding(Twilight.Above(420), Twilight.Below(600), _call, _info, _checkmark, _rewards, _gold, _help, timeLeft, _chest);
         Element.Add(Connect());
     }
 
@@ -49,9 +50,10 @@ public sealed class LuckyBoxScreen
     /// <summary>Lets the game speak through the screen, and hear the player.</summary>
     LuckyBoxActivityScreenView Connect()
     {
-        var (play, end) = (new[] { _info.Add(new Popping()), _call.Add(new Popping()) }, new[] { _checkmark.Add(new Popping()), _chest.Add(new Popping()) });
-        // What this screen has no counter for goes into the chest.
-        Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE), TakenBy(FlyAttractorTypeEnum.inventory, ""));
+        var play = new[] { _info.Add(new Popping()), _call.Add(new Popping()) };
+        var (checkmark, chest) = (_checkmark.Add(new Popping()), _chest.Add(new Popping()));
+        // What this screen has no counter for goes into the chest, which comes for it.
+        Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE, chest), TakenBy(FlyAttractorTypeEnum.inventory, "", chest));
 
         var view = new LuckyBoxActivityScreenView
         {
@@ -62,7 +64,7 @@ public sealed class LuckyBoxScreen
                 RewardItemViews = [.. _cells.Select(static cell => cell.Get<LuckyBoxRewardItemView>()!)], Container = _container.Transform,
                 MultiplierTextView = _multiplier.Add(new TextMediatorComponent { TextProxy = _multiplier.Find("times")!.Text() }),
             }),
-            AutoskipView = ChallengeParts.Follow(Element, _countdown, _ring),
+            AutoskipView = _countdown,
         };
         view.CompletedChanged.AddListener(isCompleted =>
         {
@@ -83,13 +85,15 @@ public sealed class LuckyBoxScreen
         void Show(bool isPlayed, bool isCompleted)
         {
             foreach (var part in play) part.SetVisible(new(new(isPlayed)));
-            foreach (var part in end) part.SetVisible(new(new(isCompleted)));
+            checkmark.SetVisible(new(new(isCompleted)));
+            chest.SetVisible(new(new(false)));
         }
     }
 
-    FlyAttractorComponent TakenBy(FlyAttractorTypeEnum type, string id)
+    FlyAttractorComponent TakenBy(FlyAttractorTypeEnum type, string id, Popping chest)
     {
         var target = new FlyAttractorComponent { Type = type, Id = id, Target = _chest.Transform };
+        target.BeforeFly.AddListener(_ => chest.SetVisible(new(new(true))));
         target.CoinArrived.AddListener(_ => _chest.Hop());
         target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
         return target;

@@ -2,6 +2,7 @@ using Client.Gameplay.Tower;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
+using Core.UI.Popups;
 using Gameplay.Currencies.Views;
 
 namespace Content.Challenges.Screens;
@@ -9,19 +10,20 @@ namespace Content.Challenges.Screens;
 /// <summary>The tower's screen: a tap anywhere drops the slice. What the run is worth lies below, where the eye rests between two taps.</summary>
 public sealed class TowerScreen
 {
-    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Edge), _reward = Texts.Ink(72);
-    readonly Ring _countdown;
+    readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Outline);
+    readonly SceneObject _reward = Texts.Amount("worth", Texts.Ink(72));
+    readonly AutoskipView _countdown;
 
     public TowerScreen()
     {
         Gold = ChallengeParts.Gold();
         Help = ChallengeParts.Help();
-        Countdown = ChallengeParts.Countdown(out _countdown).Put(0.5f, 0, 0, 486);
+        var timeLeft = Countdown.Make(130, out _countdown).Put(0.5f, 0, 0, 486);
         SceneObject floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", _floors).Put(0, 1, 182, -246);
         SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).Put(1, 1, -182, -246);
         precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(
             Pictures.Of("task_arriveatslotchallenge").At(0, 0.5f, 18, 2, 60, 60),
-            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Edge)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));
+            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Outline)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));
         Info = SceneObject.Ui("info").Filling().Holding(floors, precision);
 
         Multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 44) })
@@ -29,13 +31,13 @@ public sealed class TowerScreen
         Multiplier.Transform.LocalEuler = new(0, 0, -8);
         Reward = SceneObject.Ui("reward").At(0.5f, 0, 0, 330, 420, 128)
             .Holding(SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
-                .Holding(Texts.Amount("worth", _reward).Filling(30, 0, 30), Multiplier));
+                .Holding(_reward.Filling(30, 0, 30), Multiplier));
         FocusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
         Slice = SceneObject.Ui("start").With(new TouchArea(), new QuickButton()).Filling()
             .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).At(0.5f, 0, 0, 170, 900, 110));
         Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
         Element = SceneObject.Ui("tower screen").With(Coming).Filling()
-            .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, Countdown);
+            .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);
         Element.Add(Connect());
     }
 
@@ -53,12 +55,10 @@ public sealed class TowerScreen
 
     public SceneObject FocusPoint { get; }
     public SceneObject Multiplier { get; }
-    public SceneObject Countdown { get; }
 
     /// <summary>Lets the game speak through the screen, and hear the player.</summary>
     TowerActivityScreenView Connect()
     {
-        var countdown = ChallengeParts.Follow(Element, Countdown, _countdown);
         var plate = Reward.Find("plate")!;
         var multiplier = Multiplier.Add(new TextMediatorComponent { TextProxy = Multiplier.Find("times")!.Text(), VisibilityComponent = Shown.Of(Multiplier) });
         var reward = Reward.Add(new TowerRewardView
@@ -74,7 +74,7 @@ public sealed class TowerScreen
         var view = new TowerActivityScreenView
         {
             GoldBalanceView = Gold.Get<BalanceView>()!, HelpButtonView = Help.Add(new ButtonMediatorComponent()),
-            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(Slice) }), RewardView = reward, AutoskipView = countdown,
+            SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(Slice) }), RewardView = reward, AutoskipView = _countdown,
             InfoPanelView = info,
         };
         var call = Slice.Add(new CanvasGroup());
@@ -92,7 +92,7 @@ public sealed class TowerScreen
 
     public void ShowReward(string worth)
     {
-        _reward.SceneObject.Text().SetText(worth);
+        _reward.Text().SetText(worth);
         Reward.Find("plate")!.Hop(1.12f);
     }
 

@@ -23,8 +23,8 @@ public sealed class ChainWindow
                 new VerticalLayout { Padding = new(0, 34, 0, 92), Spacing = new(0, 18), FitsHeight = true })
             .Holding(
                 Texts.Fixed("M2_CHAIN_HINT", Texts.Ink(42)).Sized(Width - 80, 56), field,
-                Apart(Ribbon.Make(Texts.Fixed("M2_CHAIN_TITLE", PopupWindow.TitleOn(Palette.Merge)), Width - 180, Palette.Merge).Put(0.5f, 1, 0, -10)),
-                Apart(close.Put(1, 1, -36, -42)))
+                Apart(Ribbon.On(Width, Texts.Fixed("M2_CHAIN_TITLE", PopupWindow.TitleOn(Palette.Merge)), Palette.Merge)),
+                Apart(close.Put(1, 1, -36, -36)))
             .At(0, 0, Width, 0);
         var group = new CanvasGroup();
         Visibility = new Opens { Group = group, Paper = paper.Transform };

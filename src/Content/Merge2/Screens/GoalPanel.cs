@@ -12,15 +12,15 @@ public sealed class GoalPanel
     const float Width = 344, Height = 92;
 
     readonly Image _mission = new(), _prize = new();
-    readonly Label _count = Texts.White(40);
-    readonly Label _words = Texts.Ink(46), _prizeText = Texts.White(46), _payText = Texts.White(46, Palette.Yes.Edge);
+    readonly Label _count = Texts.White(40), _words = Texts.Ink(46);
+    readonly SceneObject _prizeText = Texts.Amount("prize text", Texts.White(46)), _payText = Texts.Amount("pay", Texts.White(46, Palette.Yes.Edge));
     readonly SceneObject _bar, _open;
 
     public GoalPanel()
     {
         _bar = Bar.Make("progress", 176, 50, Palette.Merge, Texts.Open("count", _count));
         _open = SceneObject.Ui("open").Holding(_bar.Put(0, 0)).Filling();
-        Pay = Buttons.Make("get_goal", new(196, 84, 38, 12, 46), Palette.Yes, Texts.Amount("pay", _payText).Filling(14, 0, 14)).With(new Breathing()).Put(0, 2);
+        Pay = Buttons.Make("get_goal", new(196, 84, 38, 12, 46), Palette.Yes, _payText.Filling(14, 0, 14)).With(new Breathing()).Put(0, 2);
         Pay.SetActive(false);
         Element = SceneObject.Ui("goal").With(new Panel { Style = Plates.Paper with { Radius = 46, RimWidth = 6, Shadow = 0.3f }, IsPointerTarget = true })
             .With(new ButtonEx()).Sized(Width, Height).Holding(
@@ -31,7 +31,7 @@ public sealed class GoalPanel
                 SceneObject.Ui("tip").With(new Panel { Style = Plates.Note with { Radius = 8, RimWidth = 0, Shadow = 0 } }).At(0.5f, 1, 0, -4, 44, 44),
                 Texts.Open("words", _words).At(0, 40, 420, 60),
                 SceneObject.Ui("pays").With(new Panel { Style = Plates.Night with { Radius = 36 } })
-                    .Holding(Texts.Amount("prize text", _prizeText).Filling()).At(0, -38, 330, 72))
+                    .Holding(_prizeText.Filling()).At(0, -38, 330, 72))
             .At(0.5f, 0, 0, -120, 480, 196);
         Bubble.Find("tip")!.Transform.LocalEuler = new(0, 0, 45);
         Bubble.With(new ClosesByAnyPress { Goal = Element.RectTransform! }).SetActive(false);
@@ -80,7 +80,7 @@ public sealed class GoalPanel
     public void ShowWords(string goal, string prize)
     {
         _words.Text = goal;
-        foreach (var amount in (ReadOnlySpan<Label>)[_prizeText, _payText]) amount.SceneObject.Text().SetText(prize);
+        foreach (var amount in (ReadOnlySpan<SceneObject>)[_prizeText, _payText]) amount.Text().SetText(prize);
     }
 
     public void ShowReached(bool isReached)

@@ -35,7 +35,7 @@ public sealed class MergeScreen
 
         _progress = Bar.Make("boxes", 840, 50, Palette.Merge, Texts.Open("count", _boxes));
         var next = Texts.Fixed("M2_NEXT_LEVEL", Texts.White(54, Palette.Yes.Edge)).Filling(20, 0, 20);
-        NextLevel = Buttons.Make("next_level", new(520, 96, 42, 13, 54), Palette.Yes, next).With(new Breathing()).Put(0.5f, 1, 0, -50);
+        NextLevel = Buttons.Make("next_level", new(520, 96, 42, 13, 54), Palette.Yes, next).With(new Breathing()).Put(0.5f, 1, 0, -24);
         NextLevel.SetActive(false);
         Celebration.SetActive(false);
         Area.Holding(Celebration);

@@ -8,7 +8,6 @@ using Core.Patterns.Mediators;
 using Core.UI.Fly;
 using Core.UI.Visibility;
 using Features.Tutorials;
-using Services.Attention;
 
 namespace Content.Merge2.Screens;
 
@@ -36,8 +35,7 @@ static class MergeScreenTemplate
             wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))) { IsBackdrop = true },
             header = new((screen.Goal.Element, new(0, Away)), (screen.Gold, new(0, Away)), (screen.Help, new(0, Away)));
         screen.Wall.With(wall);
-        var mark = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = new() { Alpha = 0 } };
-        screen.Item.Info.Holding(SceneObject.Ui("attention").With(mark.AttentionContainerCanvasGroup, mark).Holding(Badge.Make()).Filling());
+        screen.Item.Info.Holding(Badge.OnCall(out var mark));
         var view = new Merge2ActivityScreenView
         {
             LevelIndexView = Written(screen.LevelProgress, "index"), LevelProgressTextView = Written(screen.LevelProgress, "count"),

@@ -14,15 +14,16 @@ public sealed class OrderCard
 
     readonly Customer _customer = new();
     readonly Panel _paper = new() { Style = Paper(false) };
-    readonly Label _pay = Texts.White(38), _take = Texts.White(42, Palette.Yes.Edge), _number = Texts.Ink(30);
+    readonly Label _number = Texts.Ink(30);
+    readonly SceneObject _pay = Texts.Amount("amount", Texts.White(38)), _take = Texts.Amount("amount", Texts.White(42, Palette.Yes.Edge));
     readonly SceneObject _payPlate, _wishesRow = SceneObject.Ui("wishes").With(new HorizontalLayout { Spacing = new(6, 0), Align = new(0.5f, 0.5f) });
     readonly List<Wish> _wishes = [];
 
     public OrderCard()
     {
         _payPlate = SceneObject.Ui("pay").With(new Panel { Style = Plates.Night with { Radius = 27, RimWidth = 4 } })
-            .Holding(Texts.Amount("amount", _pay).Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
-        Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, Texts.Amount("amount", _take).Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
+            .Holding(_pay.Filling(10, 0, 10)).At(0.5f, 0, 0, 28, 164, 54);
+        Take = Buttons.Make("take_order", new(186, 68, 32, 11, 42), Palette.Yes, _take.Filling(8, 0, 8)).Put(0.5f, 0, 0, 34);
         Take.SetActive(false);
         Body = SceneObject.Ui("body").Filling().Holding(
             _customer.Picture.At(0.5f, 0, 0, 226, 172, 172), Ticket(),
@@ -67,7 +68,7 @@ public sealed class OrderCard
     {
         _customer.Show(customer);
         _number.Text = number.ToString();
-        foreach (var amount in (ReadOnlySpan<Label>)[_pay, _take]) amount.SceneObject.Text().SetText(pay);
+        foreach (var amount in (ReadOnlySpan<SceneObject>)[_pay, _take]) amount.Text().SetText(pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();
         for (int i = 0; i < _wishes.Count; i++)

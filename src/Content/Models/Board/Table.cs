@@ -5,8 +5,6 @@ namespace Content.Models.Board;
 /// <summary>What lies under the ring: the wooden tray, and the 7 × 7 tiles that cover the merge board.</summary>
 public static class Table
 {
-    public const float CoverPitch = 1.0286f, CoverHeight = -0.45f;
-
     public static Shape Tray()
     {
         const uint wood = 0x9C5A3C, light = 0xD08A58;

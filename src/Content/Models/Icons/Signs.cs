@@ -64,17 +64,6 @@ public static class Signs
 
     public static Shape Sell() => Join(Riches.Coin(0.42f).At(-0.12f, 0, 0), Arrow(Green).Scale(0.9f).At(0.42f, 0.1f, -0.2f));
 
-    public static Shape Trash() => Join(
-        Cone(0.34f, 0.44f, 0.74f, 0.05f).Fade(0x7F8CAB, 0xC9D3E6, 0.7f), Cylinder(0.5f, 0.1f, 0.04f).At(0, 0.76f, 0).Fade(0x9AA7C4, 0xEEF3FB, 0.8f),
-        Box(0.2f, 0.1f, 0.12f, 0.04f).At(0, 0.85f, 0).Paint(0x9AA7C4),
-        Many(3, i => Tube(0.035f, new((i - 1) * 0.17f, 0.16f, i == 1 ? -0.36f : -0.33f),
-            new((i - 1) * 0.19f, 0.6f, i == 1 ? -0.42f : -0.38f)).Paint(0x67759A)));
-
-    public static Shape Cart() => Join(
-        Plate(Outline.Of(0.06f, (-0.32f, 0.36f), (0.4f, 0.36f), (0.52f, 0.84f), (-0.44f, 0.84f)), 0.5f, 0.06f).Fade(0x2F9A4A, 0x8EE05A, 0.7f),
-        Tube(0.05f, new(-0.4f, 0.8f, 0), new(-0.52f, 1.02f, 0), new(-0.7f, 1.04f, 0)).Paint(0x5A6788), Ball(0.11f).At(-0.22f, 0.06f, -0.1f).Paint(0x5A6788),
-        Ball(0.11f).At(0.3f, 0.06f, -0.1f).Paint(0x5A6788));
-
     public static Shape DiceBoard() => Many(16, i =>
     {
         int step = i % 4;
@@ -160,8 +149,6 @@ public static class Signs
     public static Shape Cross(float size, uint colour) =>
         Join(Bar(size * 0.5f, -size, 0, size, 2 * size), Bar(size * 0.5f, -size, 2 * size, size, 0)).Paint(colour, 0.8f);
 
-    public static Shape Plus() => Join(Bar(0.16f, -0.4f, 0.4f, 0.4f, 0.4f), Bar(0.16f, 0, 0, 0, 0.8f)).Fade(0x2F9A4A, 0x8EE05A, 0.8f);
-
     public static Shape Help() => Emblems.Question().Paint(0xFFFFFF, 0.8f);
 
     public static Shape Info() => Join(Ball(0.15f).At(0, 0.78f, 0), Bar(0.13f, 0, 0.06f, 0, 0.52f)).Paint(0xFFFFFF, 0.8f);
@@ -172,7 +159,6 @@ public static class Signs
         Outline.Of(0.04f, (-0.1f, 0), (0.1f, 0), (0.1f, 0.26f), (0.26f, 0.26f), (0, 0.56f), (-0.26f, 0.26f), (-0.1f, 0.26f)), 0.18f, 0.06f)
         .Fade(Palette.Mix(colour, 0x10502A, colour == 0xFFFFFF ? 0 : 0.3f), colour, 0.7f);
 
-    public static Shape Heart() => Plate(Outline.Heart(0.5f), 0.3f, 0.07f).At(0, 0.5f, 0).Fade(0xC81E48, 0xFF6A7E, 1.1f);
     public static Shape Star() => Sweets.Star(0.5f);
     public static Shape EmptyStar() => Sweets.Star(0.5f).Paint(0xE6D2BE, 0.2f);
 
@@ -188,10 +174,6 @@ public static class Signs
     public static Shape Clock() => Join(
         Plate(Outline.Circle(0.5f), 0.2f, 0.07f).Fade(0xE5642A, 0xFFB259, 0.8f), Plate(Outline.Circle(0.39f), 0.22f, 0.02f).Paint(0xFFFFFF),
         Join(Bar(0.04f, 0, 0, 0, 0.26f), Bar(0.04f, 0, 0, 0.18f, -0.08f)).At(0, 0, -0.14f).Paint(Palette.Ink)).At(0, 0.5f, 0);
-
-    public static Shape Calendar() => Join(
-        Box(1.0f, 0.92f, 0.2f, 0.08f).Paint(0xFFFDF5, 0.4f), Box(1.02f, 0.3f, 0.23f, 0.08f).At(0, 0.68f, 0).Fade(0xC8304A, 0xFF6A6A, 0.6f),
-        Both(side => Bar(0.05f, side * 0.26f, 0.86f, side * 0.26f, 1.08f).Paint(Steel, 1)), Sweets.Star(0.24f).At(0, 0.12f, -0.12f));
 
     /// <summary>A hand that points up and to the left, at what is to be tapped.</summary>
     public static Shape Hand() => Join(

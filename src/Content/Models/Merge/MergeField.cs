@@ -11,10 +11,6 @@ public static class MergeField
     /// <summary>In a row.</summary>
     public const int Cells = 7;
 
-    /// <summary>What lies under and around the 7 × 7 cells.</summary>
-    public static Shape Tray() =>
-        Join(Box(7.62f, 0.5f, 7.62f, 0.2f).At(0, -0.74f, 0).Fade(0x9A5A9E, 0xF3D3E4, 0.4f), Box(7.3f, 0.1f, 7.3f).At(0, -0.33f, 0).Paint(0x7C6AB4, 0));
-
     /// <summary>One cell's share of the tray, so that it can come and go with its cell.</summary>
     /// <param name="x">−1 or 1 at an edge of the field, where the rim belongs to it.</param>
     /// <param name="z">The same in the other direction.</param>

@@ -124,14 +124,19 @@ public static class RoomParts
     public static Shape Flame(float radius, float height) =>
         Lathe(0, (0, 0), (radius, 0.24f * height), (0.6f * radius, 0.6f * height), (0, height)).Fade(0xFF5A1E, 0xFFE25A, 0, 0.9f);
 
-    /// <summary>A frame with stripes of colour, from below.</summary>
-    public static Shape Picture(float width, float height, uint frame, params uint[] stripes)
-    {
-        float each = (height - 0.24f) / stripes.Length;
-        return Box(width, height, 0.12f).Paint(frame, 0.8f)
-            .Add(stripes.Select((colour, i) => Box(width - 0.24f, each, 0.14f, 0).At(0, 0.12f + i * each, -0.01f).Paint(colour)));
-    }
+    public static Shape Pillow(uint colour) => Box(1.1f, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
-    public static Shape Rug(float radius, params uint[] rings) =>
-        Join(rings.Select((colour, i) => Cylinder(radius * (1 - i / (float)rings.Length), 0.05f + i * 0.02f, 0.02f).Paint(colour, 0)));
+    /// <summary>At both ends of a carpet, so far from its middle.</summary>
+    public static Shape Fringes(float end, float width, uint colour) =>
+        Both(side => Many(7, i => Box(0.34f, 0.06f, 0.18f, 0).At(side * end, 0, (i - 3) * width / 7))).Paint(colour, 0);
+
+    // ---- what comes part by part -----------------------------------------------------------------
+
+    /// <summary>Several of a kind, one after the other.</summary>
+    public static IReadOnlyList<Func<Shape>> InTurn(int count, Func<int, Shape> make) =>
+        [.. Enumerable.Range(0, count).Select(i => (Func<Shape>)(() => make(i)))];
+
+    /// <summary>Four spans, each 5 wide, below the cornice of either wall: garlands, little flags, bulbs.</summary>
+    public static IReadOnlyList<Func<Shape>> Spans(float height, Func<int, Shape> make) => InTurn(8, i =>
+        i % 2 == 0 ? OnLeftWall(make(i / 2), 7.5f - i / 2 * 5, height) : OnRightWall(make(i / 2), -7.5f + i / 2 * 5, height));
 }

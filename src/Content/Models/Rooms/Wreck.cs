@@ -16,6 +16,11 @@ public static class Wreck
             .At(low.X + width * i / 5f, 0, low.Z - 0.25f - i % 2 * 0.3f).Paint(i % 2 == 0 ? 0xA89A9Eu : 0x8A7C84u, 0)));
     }
 
+    /// <summary>Two boards, nailed across a window.</summary>
+    public static Shape Boards(float width) => Join(
+        Box(width, 0.5f, 0.15f, 0.04f).Lean(15).At(-0.05f, 0.4f, 0).Paint(0xE8B47A, 0),
+        Box(width - 0.2f, 0.46f, 0.15f, 0.04f).Lean(-10).At(0.05f, -0.9f, 0).Paint(0xC07E4C, 0));
+
     // ---- worn walls and floors -----------------------------------------------------------------
 
     public static Func<Shape> LeftWall(float along, float height, float size) => () => RoomParts.OnLeftWall(Bare(size), along, height);

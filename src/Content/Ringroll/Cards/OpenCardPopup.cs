@@ -4,7 +4,6 @@ using Content.Ui.Kit;
 using Content.Wording;
 using Core.Animations.State;
 using Core.UI.Buttons;
-using Core.UI.Popups;
 
 namespace Content.Ringroll.Cards;
 
@@ -33,11 +32,7 @@ static class OpenCardPopup
         var stars = new UiParticles { Sprite = EngineHost.Current.Sprites.Find("star"), Size = 72, Spread = 420, Life = new(0.6f, 0.9f) };
         var card = SceneObject.Ui("card").Holding(SceneObject.Ui("stars").With(stars).At(0, 0, 10, 10), leaf).At(0, 60, Width, Height);
 
-        var countdown = new AutoskipView();
-        var timeLeft = Bar.Make("time left", 320, 42, Palette.Gold).At(0, -500, 320, 42);
-        countdown.TickNormalized.AddListener(share => timeLeft.Get<Bar>()!.Share = share);
-        countdown.SwitchedOn.AddListener(() => timeLeft.SetActive(true));
-        countdown.SwitchedOff.AddListener(() => timeLeft.SetActive(false));
+        var timeLeft = Countdown.MakeBar(out var countdown).Put(0, -500);
         var hint = Texts.Fixed("CHANCE_CARD_TAKE", Texts.White(40)).At(0, -430, 900, 56);
 
         var view = new OpenCardPopupView { SkipButtonView = anywhere, AutoskipView = countdown };
@@ -106,7 +101,7 @@ static class OpenCardPopup
                 Bottom = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.25f)),
             };
             name.Text = TextTables.Find(nameKey);
-            name.Style = Texts.White(76, tone.Edge).Style;
+            name.Style = Texts.White(76, tone.Outline).Style;
         };
     }
 

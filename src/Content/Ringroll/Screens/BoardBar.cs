@@ -78,11 +78,7 @@ sealed class BoardBar
     {
         var info = Texts.Open("progress", Texts.White(30));
         var progress = Bar.Make("room", 206, 42, Palette.Gold, info).At(0, -134, 206, 42);
-        var badge = Badge.Make();
-        var group = new CanvasGroup { Alpha = 0 };
-        mark = new() { AttentionContainerCanvasGroup = group };
-        var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes)
-            .Holding(progress, SceneObject.Ui("attention").With(group, mark).Holding(badge).Filling());
+        var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes).Holding(progress, Badge.OnCall(out mark));
         var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
         return button.With(view);
@@ -93,15 +89,13 @@ sealed class BoardBar
         Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
         bool isPaper = tone == Palette.Paper;
-        var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Edge));
+        var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Outline));
         var button = Buttons.Make(
             name, shape, tone, Pictures.Of(picture).At(0, shape.Height * 0.2f, size, size),
             caption.At(0, shape.Height * -0.3f, shape.Width - 12, shape.TextSize * 1.3f));
         SceneObject padlock = Pictures.Of("lock").At(1, 1, -18, -14, 72, 72);
         var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
-        var group = new CanvasGroup { Alpha = 0 };
-        mark = new() { AttentionContainerCanvasGroup = group };
-        var attention = SceneObject.Ui("attention").With(group, mark).Holding(Badge.Make()).Filling();
+        var attention = Badge.OnCall(out mark);
         var view = makeView(button.Button(), why.Button());
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
@@ -150,7 +144,7 @@ sealed class BoardBar
     static (SceneObject Place, SceneObject Button) Multiplier()
     {
         var shape = new ButtonShape(140, 104, 44, 12, 58);
-        var text = Texts.Open("multiplier", Texts.White(shape.TextSize, 0x9A4A10)).With(new TextMediatorComponent()).Filling();
+        var text = Texts.Open("multiplier", Texts.White(shape.TextSize, Palette.Gold.Outline)).With(new TextMediatorComponent()).Filling();
         var button = Buttons.Make("roll_multiplier", shape, Palette.Gold, text).With(new MultiplierNavBarMediatorButtonView())
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollMultiplier).Put(0, 0);
         var condition = new ConditionComponent { ConditionConfigId = nameof(RingrollProjectConfigKeyEnum.RollMultiplierButtonEnabled) };

@@ -2,7 +2,6 @@ using Client.Gameplay.Ringroll.Jail.Screens;
 using Content.Ui.Kit;
 using Core.Animations.State;
 using Core.UI.Elements;
-using Core.UI.Popups;
 
 namespace Content.Ringroll.Screens;
 
@@ -32,9 +31,9 @@ public static class JailScreen
             tick.With(checkmark, new Animator().State(new AnimationClip("Show").Do(0.2f, () => stars.Play(12))
                 .Scale(tick.Transform, 0, 1, Ease.OutBack, end: 0.7f).Turn(tick.Transform, new(0, 0, 40), default, Ease.OutBack, end: 0.7f))));
 
-        var countdown = Countdown(out var autoskip);
+        var countdown = Countdown.Make(150, out var autoskip);
         var paper = SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper, IsPointerTarget = true })
-            .Holding(progress, fail, complete, countdown.At(306, -138, 150, 150)).At(0.5f, 0, 0, 430, Width, Height);
+            .Holding(progress, fail, complete, countdown.Put(306, -138)).At(0.5f, 0, 0, 430, Width, Height);
         var shadow = new CanvasGroup { Alpha = 0 };
         var whole = SceneObject.Ui("jail").Filling();
         // First the bars close.
@@ -70,28 +69,11 @@ public static class JailScreen
     {
         var group = new CanvasGroup { Alpha = 0 };
         return SceneObject.Ui(name).With(group, new UIViewElement { CanvasGroup = group })
-            .Holding(Texts.Fixed(titleKey, Texts.White(80, tone.Edge)).At(0, 184, Width - 80, 110)).Holding(content).Filling();
+            .Holding(Texts.Fixed(titleKey, Texts.White(80, tone.Outline)).At(0, 184, Width - 80, 110)).Holding(content).Filling();
     }
 
-    static SceneObject Shade()
-    {
-        var night = Color.Of(0x2C1030, 0.45f);
-        return SceneObject.Ui("shadow").With(new Panel { Style = new() { Radius = 0, Top = night, Bottom = night }, GoesBeyondScreen = true }).Filling();
-    }
-
-    /// <summary>A ring that runs out, for whoever does not want to press.</summary>
-    static SceneObject Countdown(out AutoskipView autoskip)
-    {
-        var ring = Ring.Make("ring", 136, 18);
-        var plate = SceneObject.Ui("countdown").With(new Panel { Style = Plates.Night with { Radius = 75 } })
-            .Holding(ring.Put(0, 0), Pictures.Of("clock").At(0, 0, 78, 78));
-        autoskip = new();
-        autoskip.TickNormalized.AddListener(share => ring.Get<Ring>()!.Share = share);
-        autoskip.SwitchedOn.AddListener(() => plate.SetActive(true));
-        autoskip.SwitchedOff.AddListener(() => plate.SetActive(false));
-        plate.SetActive(false);
-        return SceneObject.Ui("time left").With(autoskip).Holding(plate.Filling());
-    }
+    static SceneObject Shade() => SceneObject.Ui("shadow")
+        .With(new Panel { Style = Plates.Wash(Palette.Shade, Palette.Shade, 0.45f, 0.45f), GoesBeyondScreen = true }).Filling();
 
     /// <summary>A throw that was in vain turns pale.</summary>
     static Action<float> ShowThrows(SceneObject row, float emptyFill)

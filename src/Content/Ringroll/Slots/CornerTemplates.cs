@@ -50,7 +50,7 @@ static class CornerTemplates
         var stall = Seen("stall", Stall.Value).Holding(wares);
         stall.Transform.LocalPosition = new(0, 0, 0.12f);
         var times = SlotText.Lying(0.36f, front: 0.42f);
-        times.Outline = 0x9A4A10;
+        times.Outline = Palette.Gold.Outline;
         slot.Emblem.Holding(stall, times.SceneObject);
 
         var view = new MarketSlotView { Parts = slot.Parts };

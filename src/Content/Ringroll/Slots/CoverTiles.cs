@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.FieldCover;
 using Content.Models.Board;
+using Content.Models.Merge;
 using Content.Ui.Kit;
 
 namespace Content.Ringroll.Slots;
@@ -10,7 +11,7 @@ public static class CoverTiles
     const string Name = "ringroll_cell_cover";
 
     /// <summary>The tiles' upper side lies in the plane of the board, on which the dice roll.</summary>
-    const float Height = Table.CoverHeight + 0.44f;
+    const float Height = -0.01f;
 
     public static void Register(Catalogue catalogue)
     {
@@ -34,7 +35,8 @@ public static class CoverTiles
     {
         protected override void OnStart()
         {
-            var place = ((int)MathF.Round(Transform.LocalPosition.X / Table.CoverPitch), (int)MathF.Round(Transform.LocalPosition.Z / Table.CoverPitch));
+            // Each lies over a cell of the merge board.
+            var place = ((int)MathF.Round(Transform.LocalPosition.X / MergeField.Pitch), (int)MathF.Round(Transform.LocalPosition.Z / MergeField.Pitch));
             if (!models.TryGetValue(place, out var model)) models[place] = model = Table.CoverTile(place.Item1, place.Item2).ToModel();
             body.Model = model;
         }

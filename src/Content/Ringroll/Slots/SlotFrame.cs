@@ -1,9 +1,10 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field;
 using Client.Gameplay.Ringroll.Field.Slots;
-using Content.Models;
+using Client.Gameplay.Ringroll.Field;
+using Content.Cameras;
 using Content.Models.Board;
 using Content.Models.Items;
+using Content.Models;
 using Core.Animations.State;
 
 namespace Content.Ringroll.Slots;
@@ -34,7 +35,7 @@ sealed class SlotFrame
         Parts = new(proxy, _container.Transform, _surface.Transform, body.Transform, plate);
         _root.With(_animator, proxy).Holding(_container.Holding(
             body.Holding(halo.Holding(_glow.With(Seen(Halo.Value))), new SceneObject("tile").With(Tile, new TurnedOnBoard(yaw))),
-            Writing.With(new TurnedOnBoard(yaw)), Emblem.With(new TurnedOnBoard(TurnedOnBoard.ToViewer)), _surface));
+            Writing.With(new TurnedOnBoard(yaw)), Emblem.With(new TurnedOnBoard(CameraRig.ToViewer)), _surface));
         halo.Transform.LocalPosition = new(0, -0.05f, 0);
         Emblem.Transform.LocalPosition = Home;
     }

@@ -1,9 +1,10 @@
 using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Rent.Houses;
-using Content.Models;
+using Content.Cameras;
 using Content.Models.Board;
 using Content.Models.Icons;
+using Content.Models;
 using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;
 
@@ -44,7 +45,7 @@ static class SlotTemplates
         var slot = new SlotFrame(null).Rejoices();
         var houses = RentHouses.Row();
         var price = SlotText.Lying(0.4f, front: 0.2f);
-        var star = Seen("star", FullColour.Value).With(new TurnedOnBoard(TurnedOnBoard.ToViewer));
+        var star = Seen("star", FullColour.Value).With(new TurnedOnBoard(CameraRig.ToViewer));
         star.Transform.LocalPosition = houses.Transform.LocalPosition + OnRoof * System.Numerics.Vector3.UnitY;
         star.SetActive(false);
         slot.Writing.Holding(houses, price.SceneObject, star);

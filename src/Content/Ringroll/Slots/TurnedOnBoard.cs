@@ -6,8 +6,6 @@ namespace Content.Ringroll.Slots;
 /// <param name="yaw">A fixed turn; without one it keeps to its side of the board, but never stands on its head.</param>
 sealed class TurnedOnBoard(float? yaw = null) : Component
 {
-    public const float ToViewer = -45;
-
     protected override void OnStart()
     {
         var inwards = Transform.Parent?.Forward ?? Vector3.UnitZ;

@@ -6,7 +6,9 @@ public static class Mastering
     /// <summary>Above it a sound turns shrill, and nothing made of wood has much there.</summary>
     const float HighestHertz = 8000;
 
-    /// <summary>Leaves room for the music and a few other sounds at the same time. The speakers take another three decibels from all, so that 0.41 is left.</summary>
+    /// <summary>
+    /// Leaves room for the music and a few other sounds at the same time. The speakers take another three decibels from all, so that 0.41 is left.
+    /// </summary>
     const float HighestPeak = 0.6f;
 
     const float FadeOut = 0.02f;
@@ -27,7 +29,9 @@ public static class Mastering
 
     public static short ToShort(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
 
-    /// <summary>Of the loudest fifth of a second, as the ear takes it from small speakers: deep notes count less, bright ones more. 0 is a full square wave.</summary>
+    /// <summary>
+    /// Of the loudest fifth of a second, as the ear takes it from small speakers: deep notes count less, bright ones more. 0 is a full square wave.
+    /// </summary>
     public static float LoudnessOf(Wave wave)
     {
         const int Window = Wave.Rate / 5, Step = Window / 4;

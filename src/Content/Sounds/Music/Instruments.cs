@@ -13,7 +13,8 @@ static class Instruments
     public static Wave Bass(string note)
     {
         float hertz = Notes.Hertz(note);
-        return Wave.Sine(0.9f, _ => hertz).Struck(1) + Wave.Sine(0.9f, _ => 2 * hertz).Struck(0.5f) * 0.45f + Wave.Sine(0.5f, _ => 3 * hertz).Struck(0.25f) * 0.2f;
+        return Wave.Sine(0.9f, _ => hertz).Struck(1) + Wave.Sine(0.9f, _ => 2 * hertz).Struck(0.5f) * 0.45f
+            + Wave.Sine(0.5f, _ => 3 * hertz).Struck(0.25f) * 0.2f;
     }
 
     /// <summary>A music box: small steel tongues, long and clear.</summary>

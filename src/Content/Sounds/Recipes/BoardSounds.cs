@@ -16,7 +16,8 @@ static class BoardSounds
         new(AudioConstsClient.RollDiceNotEnough, 0.6f, Loudness.Soft, () => InTurn(0.12f, Mallet("E4"), Mallet("C4"))),
 
         new("slot_actor_arrive", 0.35f, Loudness.Soft, static step => Mallet(Notes.Step(step)) + Knock(170) * 0.3f) { Variants = 12, ClimbPause = 0.6f },
-        new("slot_actor_arrive_challenge", 0.8f, Loudness.Normal, () => InTurn(0.03f, Mallet("C5", 0.7f), Mallet("E5", 0.7f), Mallet("G5", 0.7f), Mallet("C6", 0.7f))),
+        new("slot_actor_arrive_challenge", 0.8f, Loudness.Normal, () =>
+            InTurn(0.03f, Mallet("C5", 0.7f), Mallet("E5", 0.7f), Mallet("G5", 0.7f), Mallet("C6", 0.7f))),
         new("slot_reward", 1.1f, Loudness.Soft, () => InTurn(0.16f, Mallet("G4"), Mallet("C5"), Mallet("E5"), Mallet("G5")) + Glitter(10).After(0.5f) * 0.5f),
         new("slot_shock_wave_0", 0.6f, Loudness.Strong, () => Drum()) { IsNoise = true },
         new("slot_shock_wave_1", 0.2f, Loudness.Normal, () => Knock(130)) { IsNoise = true },

@@ -22,7 +22,8 @@ static class InterfaceSounds
         new("dialog_next", 0.3f, Loudness.Soft, () => Whoosh(900, 2400, 0.16f) * 0.6f + Knock(150).After(0.1f) * 0.5f) { IsNoise = true },
 
         new("reward_get", 0.9f, Loudness.Soft, () => InTurn(0.08f, Bell("E6") * 0.8f, Bell("A6"))),
-        new("reward_arrive", 0.5f, Loudness.Soft, static step => Bell(Notes.Step(step + 6), 0.5f) + Pop(500, 900) * 0.3f) { Variants = 10, ClimbPause = 0.5f, LeastPause = 0.06f },
+        new("reward_arrive", 0.5f, Loudness.Soft, static step => Bell(Notes.Step(step + 6), 0.5f) + Pop(500, 900) * 0.3f)
+            { Variants = 10, ClimbPause = 0.5f, LeastPause = 0.06f },
         new("task_done", 1.1f, Loudness.Normal, () => InTurn(0.09f, Bell("G5"), Bell("C6"), Bell("E6"))),
         new("purchase", 1.2f, Loudness.Normal, () =>
             InTurn(0.055f, Bell("E6", 0.3f), Bell("G6", 0.3f), Bell("D6", 0.3f), Bell("A6", 0.3f), Bell("E6", 0.3f), Bell("G6", 0.3f)) * 0.5f

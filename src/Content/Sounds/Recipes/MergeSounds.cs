@@ -26,7 +26,7 @@ static class MergeSounds
 
         // Who knows the level of the new item asks for the clip of its number.
         new(AudioConstsClient.Merge2_MergeContent, 0.8f, Loudness.Normal, static step =>
-            Pop() + InTurn(0.025f, Mallet(Notes.MergeStep(step), 0.6f), Mallet(Notes.MergeStep(step + 2), 0.6f), Mallet(Notes.MergeStep(step + 5), 0.6f)).After(0.04f)
+            Pop() + InTurn(0.025f, Tone(step), Tone(step + 2), Tone(step + 5)).After(0.04f)
             + Bell(Notes.MergeStep(step + 5), 0.7f).After(0.09f) * 0.25f) { Variants = Levels },
         new(AudioConstsClient.Merge2_BrokeBlock, 0.35f, Loudness.Normal, () => Crunch() + Pop().After(0.08f)) { IsNoise = true },
 
@@ -36,4 +36,6 @@ static class MergeSounds
         new(AudioConstsClient.Merge2_content_info_open, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("G4"), Pluck("C5"))),
         new(AudioConstsClient.Merge2_content_info_close, 0.6f, Loudness.Soft, () => InTurn(0.08f, Pluck("C5"), Pluck("G4"))),
     ];
+
+    static Making.Wave Tone(int step) => Mallet(Notes.MergeStep(step), 0.6f);
 }

@@ -23,7 +23,7 @@ public sealed class DialogPopup
             FigureContainer, SceneObject.Ui("free").With(new LayoutElement { Flexible = 1 }).Sized(0, FigureSize));
         Put(row, BoxFoot + BoxHeight - 36 + FigureSize / 2, FigureSize, 40);
 
-        var next = NextButton.Make(236, NextButton.Caption("STORY_NEXT"));
+        var next = StoryButtons.Next(236, StoryButtons.Caption("STORY_NEXT"));
         next.Get<ButtonLook>()!.ClickSound = "";
         Main.Clicked += Sound.Of("dialog_next");
         next.Button().Clicked += () =>
@@ -36,7 +36,7 @@ public sealed class DialogPopup
             .Holding(Texts.Open("message", _words).Filling(64, 66, 64, 60), _tag, next.Put(1, 0, -156, 4));
         Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
 
-        Skip = Buttons.Make("skip", new(170, 84, 36, 10, 40), Palette.Paper, Texts.Fixed("STORY_SKIP", Texts.Ink(40)).Filling()).Put(1, 1, -125, -92);
+        Skip = StoryButtons.Skip();
         Skip.With(new EarlyPress(Skip.Button()));
         CanvasGroup shade = new(), all = new();
         var darkness = PopupWindow.Shade(Main, 0.45f).With(shade);

@@ -9,6 +9,8 @@ public sealed class TowerLesson : Component
     const int Floors = 5;
     const float Lap = 3.6f, Tap = 1.8f, Landed = 2, End = 3.3f, Size = 400, Step = 49, Foot = -170, High = 110;
 
+    static readonly PlateStyle Board = new() { Radius = 56, Top = Color.Of(0x8FE3D0), Bottom = Color.Of(0x5FB5A2), RimWidth = 8, Shadow = 0.2f };
+
     readonly SceneObject _slice = Slice(0, 0), _hand = Pictures.Of("hand").At(286, -150, 180, 180);
     readonly UiParticles _stars = new() { Sprite = EngineHost.Current.Sprites.Find("star"), Size = 60, Spread = 260, Life = new(0.5f, 0.8f) };
     float _time;
@@ -24,8 +26,6 @@ public sealed class TowerLesson : Component
             TutorialWindow.Title("TUTORIAL_INFO_TOWER_TITLE"), TutorialWindow.Words("TUTORIAL_INFO_TOWER_1", -282, 70),
             TutorialWindow.Words("TUTORIAL_INFO_TOWER_2", -374, 110));
     }
-
-    static readonly PlateStyle Board = new() { Radius = 56, Top = Color.Of(0x8FE3D0), Bottom = Color.Of(0x5FB5A2), RimWidth = 8, Shadow = 0.2f };
 
     protected override void OnUpdate(float delta)
     {

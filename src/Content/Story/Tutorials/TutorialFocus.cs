@@ -13,7 +13,7 @@ public sealed class TutorialFocus
     readonly Label _words = Texts.Ink(50);
     readonly SceneObject _hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
     readonly Panel _ring = new() { Style = Rim(19, Color.Of(0xFFD34A)) }, _echo = new() { Style = Rim(6, Color.White) };
-    readonly HoleGraphic _frame = new() { Radius = Radius, Color = Color.Of(0x2C1030, 0.74f), GoesBeyondScreen = true };
+    readonly HoleGraphic _frame = new() { Radius = Radius, Color = Color.Of(Palette.Shade, 0.74f), GoesBeyondScreen = true };
 
     public TutorialFocus()
     {

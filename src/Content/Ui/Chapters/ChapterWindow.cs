@@ -74,7 +74,8 @@ public sealed class ChapterWindow
                     .Holding(_number.Filling(14, 0, 14)).At(0, 1, 138, -62, 220, 68)),
             _bar.Put(-50, 128), _prize.Put(312, 134),
             SceneObject.Ui("pass").With(new Panel { Style = Pass }).At(0, Way - 176, Width, 352).Holding(
-                Pictures.Of("prize1").At(0, 0, 86, 70, 96, 96), Texts.Fixed("CHAPTER_PREMIUM", Texts.White(48, 0x9A4A10)).At(0, 0, 286, 62, 320, 60),
+                Pictures.Of("prize1").At(0, 0, 86, 70, 96, 96),
+                Texts.Fixed("CHAPTER_PREMIUM", Texts.White(48, Palette.Gold.Outline)).At(0, 0, 286, 62, 320, 60),
                 _unlock.Put(1, 0, -196, 66)),
             SceneObject.Ui("way").With(new ClipArea(), new TouchArea(), Scroll).At(0, Way, Width - 16, WayHeight)
                 .Holding(row.At(0, 0.5f, 0, 0, 0, WayHeight)));

@@ -8,7 +8,8 @@ namespace Content.Ui.Levels;
 /// <summary>The way through the levels. It runs through the whole screen, and the next reward stands in its middle.</summary>
 public sealed class LevelsWindow
 {
-    const float Height = 800;
+    /// <summary>Under the button there is room for the words that explain a reward.</summary>
+    const float Height = 800, Below = 380;
 
     readonly PopupWindow _window = new("PLAYERLEVEL_TITLE", Palette.Merge, 860, Height);
     readonly SceneObject _progress = Texts.Open("progress", Texts.White(60)), _take = Buttons.Main("take", "REWARDS_COLLECT", Palette.Yes);
@@ -33,7 +34,7 @@ public sealed class LevelsWindow
 
     public SceneObject Make(PopupView view)
     {
-        return _window.With(_take).Make(
+        return _window.With(_take).Reaching(Ribbon.Height / 2, Below).Make(
             view,
             SceneObject.Ui("road").With(new SpansScreen()).At(0, 0, 1080, Height).Holding(
                 SceneObject.Ui("ground").With(new Ground { GoesBeyondScreen = true }).Filling(),

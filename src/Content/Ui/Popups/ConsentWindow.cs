@@ -10,6 +10,7 @@ namespace Content.Ui.Popups;
 public sealed class ConsentWindow
 {
     const int SortingOrder = 1100;
+    const float Width = 900;
 
     public ConsentWindow()
     {
@@ -19,14 +20,15 @@ public sealed class ConsentWindow
         (Terms, Privacy, Continue) = (terms.Button(), privacy.Button(), next.Button());
         var words = Texts.Ink(50);
         (words.Wraps, words.Align) = (true, TextAlign.Left);
-        var paper = SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).At(0, -150, 900, 760).Holding(
+        var paper = SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).At(0, -150, Width, 760).Holding(
             SceneObject.Ui("king").With(new Image { Sprite = StoryPictures.Of("king", 300) }).At(-290, 92, 280, 280),
             Written("CONSENT_TEXT", words).At(130, 92, 560, 260), terms.Put(-200, -146), privacy.Put(200, -146), next.Put(0.5f, 0, 0, -14),
-            Ribbon.Make(Written("CONSENT_TITLE", Texts.White(92, Palette.Go.Edge)), 720, Palette.Go).Put(0.5f, 1, 0, -10));
+            Ribbon.On(Width, Written("CONSENT_TITLE", PopupWindow.TitleOn(Palette.Go)), Palette.Go));
         StoryPictures.Take();
         foreach (string picture in (ReadOnlySpan<string>)["task", "lock"]) SpritePhotography.Take(picture);
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
-        Element = Canvas.Make("consent", SortingOrder).With(new ClearsLoadingPicture(LoadingPicture.Hero, LoadingPicture.Progress)).Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
+        Element = Canvas.Make("consent", SortingOrder).With(new ClearsLoadingPicture(LoadingPicture.Hero, LoadingPicture.Progress))
+            .Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
         // The button must not slip away from under the finger: at the start of the game the first frame is seen for long.
         paper.Transform.ScaleTo(1, 0.35f).From(new(0.9f)).SetEase(Ease.OutBack);
     }
@@ -47,7 +49,7 @@ public sealed class ConsentWindow
     }
 
     static SceneObject Link(string name, string textKey, Tone tone, string picture) => Buttons.Make(
-        name, ButtonShape.Normal, tone, Written(textKey, Texts.White(48, tone.Edge)).Filling(98, 0, 18), Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));
+        name, ButtonShape.Normal, tone, Written(textKey, Texts.White(48, tone.Outline)).Filling(98, 0, 18), Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92));
 
     static SceneObject Written(string key, Label look)
     {

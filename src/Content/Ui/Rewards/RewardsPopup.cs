@@ -1,7 +1,6 @@
 using Content.Ui.Kit;
 using Core.UI.Buttons;
 using Core.UI.Localization;
-using Core.UI.Popups;
 using Gameplay.Rewards.Popup;
 
 namespace Content.Ui.Rewards;
@@ -15,18 +14,13 @@ static class RewardsPopup
     {
         SceneObject[] cells = [.. Enumerable.Range(1, Columns * Rows).Select(static number => RewardCell.Make($"reward{number}"))];
         var gridView = new RewardsGridView { RewardItemViews = [.. cells.Select(static cell => cell.Get<RewardItemView>()!)] };
-        var countdown = new AutoskipView();
         var grid = SceneObject.Ui("rewards").Sized(830, 0).Holding(cells).With(
-            new Panel { Style = Plates.Well }, gridView, countdown,
+            new Panel { Style = Plates.Well }, gridView,
             new GridLayout { Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(22), Padding = new(26), Columns = Columns, FitsHeight = true });
         var hint = Texts.Fixed("REWARDS_SKIP", Texts.White(36)).With(new LayoutElement { IsIgnored = true }).At(0.5f, 0, 0, -150, 900, 50);
         var chest = Pictures.Of("treasure").With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, 0, 172, 330, 330);
 
-        var timeLeft = Bar.Make("time left", 320, 42, Palette.Gold).With(new LayoutElement { IsIgnored = true }).At(0.5f, 0, 0, -214, 320, 42);
-        countdown.TickNormalized.AddListener(share => timeLeft.Get<Bar>()!.Share = share);
-        countdown.SwitchedOn.AddListener(() => timeLeft.SetActive(true));
-        countdown.SwitchedOff.AddListener(() => timeLeft.SetActive(false));
-        timeLeft.SetActive(false);
+        var timeLeft = Countdown.MakeBar(out var countdown).With(new LayoutElement { IsIgnored = true }).Put(0.5f, 0, 0, -214);
 
         var collect = Buttons.Main("collect", "REWARDS_COLLECT", Palette.Yes);
         var window = new PopupWindow("REWARDS_TITLE", Palette.Play, 900).With(collect).Reaching(above: 340, below: 240).Behind(
@@ -44,7 +38,7 @@ static class RewardsPopup
             if (!hint.ActiveSelf) view.OnClosePopupButtonClicked();
         };
 
-        var popup = window.Make(view, chest, grid, SceneObject.Ui("room for the button").Sized(0, 10), hint, timeLeft).With(anywhere);
+        var popup = window.Make(view, chest, grid, SceneObject.Ui("room for the button").Sized(0, 10), hint, timeLeft).With(anywhere, countdown);
         var title = popup.Find("rewards_title")!.Get<LocalizationComponent>()!;
         title.RunOnStart = false;
         view.TitleChanged.AddListener(text =>

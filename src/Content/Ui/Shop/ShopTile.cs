@@ -41,7 +41,7 @@ static class ShopTile
 
     static SceneObject Build(Tone priceTone, SceneObject? rewards, params ReadOnlySpan<SceneObject?> goods)
     {
-        var price = Texts.Price("price", Texts.White(40, priceTone.Edge));
+        var price = Texts.Price("price", Texts.White(40, priceTone.Outline));
         var priceTag = SceneObject.Ui("price tag").With(new Panel { Style = Plates.Lit(priceTone, 30) with { RimWidth = 4 } })
             .Holding(price.Filling(6, 0, 6)).At(0.5f, 0, 0, 42, 212, 60);
         var bonus = Texts.Amount("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Startup;
 using Content;
 using Content.Ui.Kit;
@@ -34,8 +35,8 @@ public sealed class ShoppingTests : IDisposable
         _host.Until(() => GlobalRegs.Regs.Resolve<IShopService>() is { IsReady: true }, "the shop is closed");
         _dice = Counters.Balance("dice", FlyAttractorTypeEnum.dice, 280).Put(-300, 600);
         Canvas.Make("hud").Holding(
-            _dice, Buttons.Small("open shop", "cart").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0),
-            Buttons.Small("open gold", "plus").With(new ShopButtonView { ShowPoint = "test", First = ShopProductGroupEnum.Gold }).Put(0, 200));
+            _dice, Buttons.Small("open shop", "offer").With(new ShopButtonView { ShowPoint = "test" }).Put(0, 0),
+            Buttons.Small("open gold", "gold").With(new ShopButtonView { ShowPoint = "test", First = ShopProductGroupEnum.Gold }).Put(0, 200));
     }
 
     [Fact]
@@ -47,12 +48,12 @@ public sealed class ShoppingTests : IDisposable
         _host.Tap(Pack);
         Assert.Equal(before + 200, Dice);
 
-        // The first tap opens all cards at once, the second one takes them, and those of an impatient finger buy nothing more.
+        // The first tap opens all cards at once, the second one takes them, and those of an impatient finger buy nothing more, however it wanders.
         var place = _host.Element(Pack)!.RectTransform!.ScreenRect.Center;
         for (int i = 0; i < 10; i++)
         {
             _host.Run(0.6f);
-            _host.Press(place);
+            _host.Press(place + new Vector2(i % 2 * 30, 0));
             _host.Release();
         }
         Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));

@@ -85,7 +85,7 @@ public static class BarFurniture
     static Shape Ring(float radius, uint colour, int layer) => Plate(Outline.Circle(radius), 0.06f, 0).At(0, 0, -0.1f - layer * 0.05f).Paint(colour, 0.2f);
 
     /// <summary>Fruit that glows, on one cable from end to end of the wall.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Lampions = [.. Enumerable.Range(0, 4).Select(i => (Func<Shape>)(() => LampSpan(i)))];
+    public static readonly IReadOnlyList<Func<Shape>> Lampions = InTurn(4, LampSpan);
 
     static Shape LampSpan(int span)
     {

@@ -178,9 +178,9 @@ public static class BeachFurniture
         Box(0.7f, 0.3f, 0.3f, 0.1f).Paint(0xFF7A6A, 0.5f));
 
     /// <summary>Over the sea.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Gulls = [.. Enumerable.Range(0, 6).Select(i => (Func<Shape>)(() => i < 3
+    public static readonly IReadOnlyList<Func<Shape>> Gulls = InTurn(6, i => i < 3
         ? OnLeftWall(Gull(), -6 + i * 4.6f, 7.4f + i % 2 * 1.4f)
-        : OnRightWall(Gull(), -7 + (i - 3) * 3.6f, 8.6f - i % 2 * 1.3f)))];
+        : OnRightWall(Gull(), -7 + (i - 3) * 3.6f, 8.6f - i % 2 * 1.3f));
 
     static Shape Gull() => Both(side => Horn(0.2f, 0.06f, new(0, 0, 0), new(side * 0.6f, 0.45f, 0), new(side * 1.3f, 0.1f, 0))).Paint(Snow, 0, 0.1f);
 }

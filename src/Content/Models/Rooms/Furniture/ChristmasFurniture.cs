@@ -91,10 +91,10 @@ public static class ChristmasFurniture
         Both(side => Arc(1, 0.5f, 0, 180).Scale(1 - side * 0.14f, 0.7f + side * 0.2f, 1).At(side * 0.7f, 0, -0.07f)).Paint(0xFFFFFF, 0, 0.2f),
         Many(7, i => Ball(0.09f).At(-1.3f + i * 0.42f, 0.8f + i * 5 % 7 * 0.38f, -0.1f)).Paint(0xFFFFFF, 0, 0.5f)).At(0, 3.9f, 0);
 
-    /// <summary>Dark, with a board nailed across.</summary>
+    /// <summary>Dark, and boarded up.</summary>
     public static Shape BrokenWindow() => Wreck.Dusty(Join(
         Window(3.4f, 3.6f, 0x5A5470, 0x6E6A8E, Snow),
-        Box(4, 0.5f, 0.14f, 0.04f).Lean(15).At(-0.1f, 1.6f, -0.3f).Paint(LightWood, 0)).At(0, 3.9f, 0));
+        Wreck.Boards(4).At(0, 1.8f, -0.3f)).At(0, 3.9f, 0));
 
     /// <summary>Along a whole wall, with its middle here.</summary>
     public static Shape Lights(float glow) => Many(4, span => Join(
@@ -103,9 +103,9 @@ public static class ChristmasFurniture
         .At(-7.5f + span * 5, 10.2f, 0));
 
     /// <summary>Snowflakes of paper below the lights.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Flakes = [.. Enumerable.Range(0, 6).Select(i => (Func<Shape>)(() => i < 3
+    public static readonly IReadOnlyList<Func<Shape>> Flakes = InTurn(6, i => i < 3
         ? OnLeftWall(Flake(), 8.4f - i * 3.4f, 7 + i % 2)
-        : OnRightWall(Flake(), 9 - (i - 3) * 1.9f, 6.2f + i % 2 * 1.7f)))];
+        : OnRightWall(Flake(), 9 - (i - 3) * 1.9f, 6.2f + i % 2 * 1.7f));
 
     /// <summary>Six arms with two twigs each.</summary>
     static Shape Flake() => Many(6, arm => Join(

@@ -21,7 +21,7 @@ public static class IndianFurniture
         Box(6.2f, 0.12f, 2.1f, 0).Paint(Purple, 0),
         Many(4, i => Sheet(1, 1).Turn(45).At(-2.3f + i * 1.53f, 0.13f, 0)).Paint(Gold, 0),
         Many(4, i => Sheet(0.6f, 0.6f).Turn(45).At(-2.3f + i * 1.53f, 0.14f, 0)).Paint(Magenta, 0),
-        Both(side => Many(7, i => Box(0.3f, 0.06f, 0.16f, 0).At(side * 3.6f, 0, -1.2f + i * 0.4f))).Paint(Gold, 0));
+        Fringes(3.6f, 2.9f, Gold));
 
     /// <summary>Rolled up and forgotten.</summary>
     public static Shape BrokenCarpet() => Wreck.Of(Join(
@@ -38,7 +38,6 @@ public static class IndianFurniture
 
     public static Shape BrokenDivan() => Wreck.Of(Join(Divan().Lean(-5), Pillow(Gold).Tip(70).At(2.2f, 0.1f, -1.2f)));
 
-    static Shape Pillow(uint colour) => Box(1.1f, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
     // ---- brass table ---------------------------------------------------------------------------
 

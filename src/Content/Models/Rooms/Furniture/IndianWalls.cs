@@ -23,8 +23,7 @@ public static class IndianWalls
 
     /// <summary>Blind; one is boarded up.</summary>
     public static Shape BrokenArches() => Wreck.Dusty(Many(3, i => Arch(0x5A5470, 0x6E6A8E, 0x4A4460, 0).At((i - 1) * 4.6f, 1.9f, 0)).Add(
-        Box(3.4f, 0.5f, 0.16f, 0.04f).Lean(16).At(4.5f, 4.6f, -0.4f).Paint(0xE8B47A, 0),
-        Box(3.2f, 0.46f, 0.16f, 0.04f).Lean(-10).At(4.7f, 3.2f, -0.4f).Paint(0xC07E4C, 0)));
+        Wreck.Boards(3.4f).At(4.6f, 4.2f, -0.4f)));
 
     /// <summary>A golden frame, the sky, a far dome, and a lattice before it.</summary>
     static Shape Arch(uint sky, uint horizon, uint dome, float glow) => Join(
@@ -96,10 +95,7 @@ public static class IndianWalls
 
     // ---- silk along both walls, below the cornice --------------------------------------------------
 
-    public static readonly IReadOnlyList<Func<Shape>> Garlands = [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[]
-    {
-        () => OnLeftWall(Swag(i), 7.5f - i * 5, 10.6f), () => OnRightWall(Swag(i), -7.5f + i * 5, 10.6f),
-    })];
+    public static readonly IReadOnlyList<Func<Shape>> Garlands = Spans(10.6f, Swag);
 
     static Shape Swag(int i) => Join(
         Sagging(2.5f, 1.4f).Fade(Palette.Mix(Silks[i % 2], 0x8A1C50, 0.4f), Silks[i % 2], 0.1f),

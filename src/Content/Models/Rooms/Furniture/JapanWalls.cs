@@ -33,8 +33,7 @@ public static class JapanWalls
     /// <summary>Blind, and boarded up.</summary>
     public static Shape BrokenWindow() => Wreck.Dusty(Join(
         Plate(Outline.Circle(1.75f), 0.2f, 0.02f).Fade(0x5A5470, 0x6E6A8E, 0), Frame(), Bars(),
-        Box(3.9f, 0.5f, 0.14f, 0.04f).Lean(14).At(-0.05f, 0.35f, -0.28f).Paint(LightWood, 0.1f),
-        Box(3.7f, 0.46f, 0.14f, 0.04f).Lean(-9).At(0.1f, -0.95f, -0.28f).Paint(Wood, 0.1f))).At(0, 3.5f, 0);
+        Wreck.Boards(3.9f).At(0, 0, -0.28f))).At(0, 3.5f, 0);
 
     /// <summary>Ends at the frame.</summary>
     static Shape Hill(float x, float width, float height) => Plate(Outline.Ellipse(width, height), 0.1f).At(x, -1.25f, 0).Warp(p =>

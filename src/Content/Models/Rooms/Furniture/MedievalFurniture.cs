@@ -206,7 +206,7 @@ public static class MedievalFurniture
         Box(4.9f, 0.1f, 2.2f, 0).Paint(0xB8243C, 0),
         Many(3, i => Sheet(1.1f, 1.1f).At((i - 1) * 1.5f, 0.11f, 0)).Paint(Gold, 0),
         Many(3, i => Sheet(0.66f, 0.66f).At((i - 1) * 1.5f, 0.12f, 0)).Paint(Blue, 0),
-        Both(side => Many(6, i => Box(0.3f, 0.06f, 0.18f, 0).At(side * 2.6f, 0, -1.05f + i * 0.42f))).Paint(Gold, 0));
+        Fringes(2.6f, 2.6f, Gold));
 
     public static Shape BrokenCarpet() =>
         Wreck.Of(Join(Cylinder(0.42f, 2.6f).Tip(-90).At(1.4f, 0.42f, -1.3f).Paint(0xB8243C, 0), Box(2.6f, 0.08f, 2.6f, 0).Paint(Gold, 0)));

@@ -59,8 +59,7 @@ public static class MedievalWalls
         Arch(),
         Rose(5),
         Lancet(-1, 2),
-        Box(4.2f, 0.5f, 0.14f, 0.04f).Lean(16).At(-0.1f, 2.3f, -0.35f).Paint(0xE8B47A, 0),
-        Box(4, 0.46f, 0.14f, 0.04f).Lean(-12).At(0, 0.9f, -0.35f).Paint(0xC07E4C, 0)).At(0, 4.9f, 0));
+        Wreck.Boards(4.2f).At(0, 1.9f, -0.35f)).At(0, 4.9f, 0));
 
     /// <summary>Stone, with the lead that holds the panes.</summary>
     static Shape Arch() => Join(Pointed(1.9f, 2.3f).Paint(0xD8DCEA, 0.2f), Pointed(1.62f, 2.1f).At(0, 0.24f, -0.06f).Paint(Lead, 0.2f));
@@ -79,10 +78,7 @@ public static class MedievalWalls
         Many(panes, i => Patch(1.3f, 0.36f).At(side * 0.75f, 0.36f + i * 0.42f, -0.18f).Paint(Glass[(i + side + 1) % 4], 0.4f, 0.4f));
 
     /// <summary>Little flags below the cornice of both walls.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Pennants = [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[]
-    {
-        () => OnLeftWall(PennantRow(), 7.6f - i * 5, 10.5f), () => OnRightWall(PennantRow(), -7.6f + i * 5, 10.5f),
-    })];
+    public static readonly IReadOnlyList<Func<Shape>> Pennants = Spans(10.5f, _ => PennantRow());
 
     static Shape PennantRow() => Join(
         Patch(5, 0.12f).At(0, -0.06f, -0.08f).Paint(0x6A3A30, 0),

@@ -16,7 +16,6 @@ public static class NewYorkFurniture
 
     public static readonly IReadOnlyList<Func<Shape>> Pillows = [() => Pillow(Yellow).At(-1.8f, 1, 0), () => Pillow(Pink).At(1.7f, 1, 0)];
 
-    static Shape Pillow(uint colour) => Box(1.1f, 0.85f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
     public static Shape CoffeeTable() => Join(
         Box(3, 0.22f, 1.6f, 0.06f).At(0, 0.85f, 0).Paint(Wood, 0.4f),
@@ -51,7 +50,7 @@ public static class NewYorkFurniture
         Pan().At(1.1f, 2.08f, 0));
 
     public static readonly IReadOnlyList<Func<Shape>> Stools =
-        [.. Enumerable.Range(0, 3).Select(i => (Func<Shape>)(() => Stool().At(-1.2f + i * 1.2f, 0, -1.2f)))];
+        InTurn(3, i => Stool().At(-1.2f + i * 1.2f, 0, -1.2f));
 
     public static Shape BrokenBar() => Wreck.Of(Join(
         Box(3.8f, 1.9f, 1.1f, 0.06f).Paint(DarkSteel),
@@ -110,10 +109,7 @@ public static class NewYorkFurniture
         Tube(0.09f, new(0.4f, 2.4f, -0.3f), new(0.75f, 2.55f, 0.1f), new(1.2f, 2.4f, -0.3f)).Paint(0xFFF3E2, 0.6f));
 
     /// <summary>A string of bulbs from wall to wall.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Bulbs = [.. Enumerable.Range(0, 4).SelectMany(i => new Func<Shape>[]
-    {
-        () => OnLeftWall(BulbSpan(), 7.5f - i * 5, 10), () => OnRightWall(BulbSpan(), -7.5f + i * 5, 10),
-    })];
+    public static readonly IReadOnlyList<Func<Shape>> Bulbs = Spans(10, _ => BulbSpan());
 
     static Shape BulbSpan() => Join(
         Tube(0.05f, new(-2.5f, 0, -0.2f), new(0, -0.7f, -0.3f), new(2.5f, 0, -0.2f)).Paint(Rubber, 0),

@@ -200,8 +200,8 @@ public static class RecordFurniture
     static Shape Spots() => Many(9, i => Arc(0.3f + i / 4 * 0.14f, 0.15f + i / 4 * 0.07f)
         .At(new(Outline.Polar(1.4f + i / 4 * 1.3f, -80 + i % 4 * 44 + i / 4 * 14), -0.06f)).Paint(i % 2 == 0 ? 0xD0A8FFu : 0xF0B0F0u, 0, 0.3f));
 
-    public static readonly IReadOnlyList<Func<Shape>> Notes = [.. Enumerable.Range(0, 3)
-        .Select(i => (Func<Shape>)(() => OnLeftWall(SmallNote().Paint(Lights[i], 0, 0.9f), -5.6f - i * 1.6f, 4.4f + i % 2)))];
+    public static readonly IReadOnlyList<Func<Shape>> Notes = InTurn(3, i =>
+        OnLeftWall(SmallNote().Paint(Lights[i], 0, 0.9f), -5.6f - i * 1.6f, 4.4f + i % 2));
 
     static Shape SmallNote() => Join(
         Ball(0.34f, 0.24f, 0.1f),
@@ -230,7 +230,7 @@ public static class RecordFurniture
 
     // ---- rest ----------------------------------------------------------------------------------------------------
 
-    public static Shape Pillow() => Box(1, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(Cyan, 0.2f).At(1.2f, 1, 0);
+    public static Shape Pillow() => RoomParts.Pillow(Cyan).At(1.2f, 1, 0);
 
     public static Shape Shelf() => Join(
         Both(side => Box(0.2f, 3.6f, 1.1f, 0.05f).At(side * 1.6f, 0, 0)),
@@ -251,7 +251,7 @@ public static class RecordFurniture
     public static Shape StarRug() => Join(
         Box(5, 0.08f, 3, 0).Paint(Cream, 0),
         Box(4.7f, 0.1f, 2.7f, 0).Paint(0xC83A88, 0),
-        Both(side => Many(7, i => Box(0.34f, 0.06f, 0.2f, 0).At(side * 2.6f, 0, -1.26f + i * 0.42f))).Paint(Cream, 0),
+        Fringes(2.6f, 3, Cream),
         Plate(Outline.Star(5, 1.2f, 0.56f, 0), 0.04f, 0).Tip(90).Turn(90).At(0, 0.12f, 0).Paint(0xFFD34A, 0),
         Both(side => Plate(Outline.Star(5, 0.5f, 0.24f, 0), 0.04f, 0).Tip(90).Turn(90).At(side * 1.75f, 0.12f, 0)).Paint(Cyan, 0));
 

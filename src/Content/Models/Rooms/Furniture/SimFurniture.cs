@@ -157,8 +157,8 @@ public static class SimFurniture
         Both(side => Torus(0.18f, 0.05f).Tip(90).At(side * 0.42f, 0.86f, 0))).Fade(0xE58A12, Gold, 1.2f);
 
     /// <summary>Tied up below the ceiling of the sky.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Balloons = [.. Enumerable.Range(0, 6)
-        .Select(i => (Func<Shape>)(() => OnLeftWall(Balloon(Colours[i % 5], (i % 3 - 1) * 1.1f, i % 3 == 1 ? 3.2f : 2.4f), i < 3 ? -5.4f : 6.6f, 5.4f)))];
+    public static readonly IReadOnlyList<Func<Shape>> Balloons = InTurn(6, i =>
+        OnLeftWall(Balloon(Colours[i % 5], (i % 3 - 1) * 1.1f, i % 3 == 1 ? 3.2f : 2.4f), i < 3 ? -5.4f : 6.6f, 5.4f));
 
     /// <summary>Three are tied to one peg.</summary>
     static Shape Balloon(uint colour, float x, float height) => Join(

@@ -12,17 +12,16 @@ public static class VintageFurniture
     // ---- to sit on -------------------------------------------------------------------------------
 
     public static Shape Armchair() => RoomParts.Sofa(1.9f, Rose, Walnut, 1.9f).Scale(1.35f);
-    public static Shape Pillow() => Cushion(Mint).At(0.1f, 1.2f, 0.1f);
+    public static Shape Pillow() => RoomParts.Pillow(Mint).At(0.1f, 1.2f, 0.1f);
 
     /// <summary>A spring looks out of the seat.</summary>
     public static Shape BrokenArmchair() =>
         Wreck.Of(Join(Armchair().Lean(6), Many(3, i => Torus(0.16f, 0.04f).At(0.1f, 1.2f + i * 0.2f, -0.2f)).Paint(Chrome, 0.4f)));
 
-    public static Shape Sofa() => Join(BareSofa(), Both(side => Cushion(side < 0 ? Rose : Gold).At(side * 1.7f, 1, 0)));
-    public static Shape BrokenSofa() => Wreck.Of(Join(BareSofa().Lean(-5), Cushion(Rose).Tip(60).At(1.9f, 0.1f, -1.3f)));
+    public static Shape Sofa() => Join(BareSofa(), Both(side => RoomParts.Pillow(side < 0 ? Rose : Gold).At(side * 1.7f, 1, 0)));
+    public static Shape BrokenSofa() => Wreck.Of(Join(BareSofa().Lean(-5), RoomParts.Pillow(Rose).Tip(60).At(1.9f, 0.1f, -1.3f)));
 
     static Shape BareSofa() => RoomParts.Sofa(4.2f, Mint, Walnut, 1.8f).Scale(1.15f);
-    static Shape Cushion(uint colour) => Box(1, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
     public static Shape Stool() => Join(Legs(0.36f, 0.36f, 0.9f, 0.08f, Walnut), Cylinder(0.6f, 0.26f, 0.1f).At(0, 0.85f, 0).Weigh(Rose, 0.2f)).At(0, 0, -1.4f);
 
@@ -179,7 +178,7 @@ public static class VintageFurniture
         Box(3.9f, 0.08f, 2.8f, 0).Paint(Rose, 0),
         Box(3.4f, 0.1f, 2.3f, 0).Paint(Cream, 0),
         Box(3.1f, 0.12f, 2, 0).Paint(Mint, 0),
-        Both(side => Many(7, i => Box(0.34f, 0.06f, 0.18f, 0).At(side * 2.05f, 0, -1.2f + i * 0.4f))).Paint(Cream, 0));
+        Fringes(2.05f, 2.8f, Cream));
 
     public static Shape BrokenRug() =>
         Wreck.Of(Join(HearthRug().Scale(0.6f, 1, 1).At(-0.7f, 0, 0), Cylinder(0.36f, 2.8f, 0).Tip(-90).At(0.8f, 0.36f, -1.4f).Paint(Rose, 0)));

@@ -60,11 +60,9 @@ public static class VintageWalls
 
     const float PlatePitch = 1.9f;
 
-    public static readonly IReadOnlyList<Func<Shape>> Plates =
-    [
-        .. Enumerable.Range(0, 4).Select(i => (Func<Shape>)(() => OnRightWall(China(i), 8.6f - i * PlatePitch, 8.8f))),
-        .. Enumerable.Range(4, 4).Select(i => (Func<Shape>)(() => OnLeftWall(China(i), 16.2f - i * PlatePitch, 8.8f))),
-    ];
+    public static readonly IReadOnlyList<Func<Shape>> Plates = InTurn(8, i => i < 4
+        ? OnRightWall(China(i), 8.6f - i * PlatePitch, 8.8f)
+        : OnLeftWall(China(i), 16.2f - i * PlatePitch, 8.8f));
 
     /// <summary>White with a thin blue rim and a rose, on its part of the shelf.</summary>
     static Shape China(int i) => Join(

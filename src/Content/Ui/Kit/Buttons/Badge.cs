@@ -1,3 +1,5 @@
+using Services.Attention;
+
 namespace Content.Ui.Kit;
 
 /// <summary>Calls for attention at the upper right corner of a button, and hops now and then.</summary>
@@ -11,6 +13,14 @@ public sealed class Badge : Component
         .With(new Panel { Style = Plates.Badge with { Radius = size / 2 } }, new Badge())
         .Holding(Texts.Open("number", new Label { Text = text, Size = size * 0.66f }).Filling())
         .At(1, 1, -14, -8, size, size);
+
+    /// <summary>For a whole button. It is there when the game has a reason to call.</summary>
+    public static SceneObject OnCall(out AttentionMarkViewComponent mark)
+    {
+        var group = new CanvasGroup { Alpha = 0 };
+        mark = new() { AttentionContainerCanvasGroup = group };
+        return SceneObject.Ui("attention").With(group, mark).Holding(Make()).Filling();
+    }
 
     protected override void OnUpdate(float delta)
     {

@@ -50,7 +50,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
         _texts.Clear();
         Face.SceneObject.GetAllInChildren(_texts, includeInactive: true);
         foreach (var text in _texts)
-            if (text.Style.OutlineColor == Color.Of((_shown ?? Tone).Edge)) text.Style = text.Style with { OutlineColor = Color.Of(tone.Edge) };
+            if (text.Style.OutlineColor == Color.Of((_shown ?? Tone).Outline)) text.Style = text.Style with { OutlineColor = Color.Of(tone.Outline) };
         _shown = tone;
         Edge.Style = EdgeOf(Shape, tone);
         Face.Style = FaceOf(Shape, tone);

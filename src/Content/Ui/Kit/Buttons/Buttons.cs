@@ -76,5 +76,5 @@ public static class Buttons
         picture is null ? null : Pictures.Of(picture).At(0, 0.5f, 56, 6, 92, 92),
     ];
 
-    static SceneObject Caption(string textKey, ButtonShape shape, Tone tone) => Texts.Fixed(textKey, Texts.White(shape.TextSize, tone.Edge));
+    static SceneObject Caption(string textKey, ButtonShape shape, Tone tone) => Texts.Fixed(textKey, Texts.White(shape.TextSize, tone.Outline));
 }

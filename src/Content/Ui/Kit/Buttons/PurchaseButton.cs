@@ -18,7 +18,7 @@ public static class PurchaseButton
     /// <param name="onFace">Besides the price.</param>
     public static SceneObject Make(string name, ButtonShape shape, Tone tone, params ReadOnlySpan<SceneObject?> onFace)
     {
-        var price = Texts.White(shape.TextSize, tone.Edge);
+        var price = Texts.White(shape.TextSize, tone.Outline);
         var amount = Texts.Amount("price", price);
         var padlock = Pictures.Of("lock").At(1, 1, -14, -6, 72, 72);
         padlock.SetActive(false);
@@ -37,7 +37,7 @@ public static class PurchaseButton
         void SetOpen(bool isOpen)
         {
             made.Button().IsInteractive = isOpen;
-            price.Style = Texts.White(shape.TextSize, (isOpen ? tone : Palette.NotAvailable).Edge).Style;
+            price.Style = Texts.White(shape.TextSize, (isOpen ? tone : Palette.NotAvailable).Outline).Style;
             padlock.SetActive(!isOpen);
         }
     }

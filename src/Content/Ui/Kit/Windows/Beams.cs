@@ -8,7 +8,7 @@ public sealed class Beams : Graphic
     const int Count = 14;
     const float Length = 1150, HalfWidth = 0.13f, Turning = 0.12f;
 
-    static readonly Color Inner = Color.Of(0xFFD98A, 0.34f), Outer = Inner.WithAlpha(0);
+    static readonly Color Light = Color.Of(0xFFD98A, 0.34f);
 
     public Beams() => GoesBeyondScreen = true;
 
@@ -18,18 +18,26 @@ public sealed class Beams : Graphic
     protected override void Paint(IUiPainter painter)
     {
         var source = Transform.ToLocalPoint(Source.Position);
-        Vector2 middle = new(source.X, source.Y);
-        float turn = (float)(EngineTime.Now * Turning % MathF.Tau);
-        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[Count * 3];
-        for (int i = 0; i < Count; i++)
+        Paint(painter, new(source.X, source.Y), Length, Count, HalfWidth, Turning, Light);
+    }
+
+    /// <param name="halfWidth">Radians.</param>
+    /// <param name="turning">Radians in a second.</param>
+    /// <param name="light">In the middle; outside nothing is left of it.</param>
+    internal static void Paint(IUiPainter painter, Vector2 middle, float length, int count, float halfWidth, float turning, Color light)
+    {
+        float turn = (float)(EngineTime.Now * turning % MathF.Tau);
+        var nothing = light.WithAlpha(0);
+        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[count * 3];
+        for (int i = 0; i < count; i++)
         {
-            float angle = turn + i * MathF.Tau / Count;
-            corners[i * 3] = (middle, Inner);
-            corners[i * 3 + 1] = (At(angle + HalfWidth), Outer);
-            corners[i * 3 + 2] = (At(angle - HalfWidth), Outer);
+            float angle = turn + i * MathF.Tau / count;
+            corners[i * 3] = (middle, light);
+            corners[i * 3 + 1] = (At(angle + halfWidth), nothing);
+            corners[i * 3 + 2] = (At(angle - halfWidth), nothing);
         }
         painter.Triangles(corners);
 
-        Vector2 At(float angle) => middle + Length * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+        Vector2 At(float angle) => middle + length * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
     }
 }

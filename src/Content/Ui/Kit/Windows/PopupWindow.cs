@@ -25,7 +25,7 @@ public sealed class PopupWindow
     public PopupWindow(SceneObject title, Tone tone, float width, float? height = null)
     {
         _shade = Shade(BackgroundButton).With(_shadeGroup);
-        _ribbon = Ribbon.Make(title, width - 240, tone);
+        _ribbon = Ribbon.On(width, title, tone);
         _close = Buttons.Close();
         _panel = SceneObject.Ui("panel").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }, _panelGroup).At(0, -10, width, height ?? 0);
         _fit = new() { Content = _panel.RectTransform!, Above = Ribbon.Height / 2 };
@@ -41,7 +41,7 @@ public sealed class PopupWindow
     /// <summary>The small print, if it has some.</summary>
     public SceneObject? Note { get; private set; }
 
-    public static Label TitleOn(Tone ribbon) => Texts.White(92, ribbon.Edge);
+    public static Label TitleOn(Tone ribbon) => Texts.White(92, ribbon.Outline);
 
     /// <summary>What darkens the game behind a window, and can be tapped.</summary>
     public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")
@@ -82,7 +82,7 @@ public sealed class PopupWindow
         view.BeforeShowEvent.AddListener(Sound.Of("ui_window_open"));
         view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
         _panel.Holding(content);
-        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon.Put(0.5f, 1, 0, -10), _close.Put(1, 1, -36, -36), _mainButton, Note])
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon, _close.Put(1, 1, -36, -36), _mainButton, Note])
             if (part != null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
         return SceneObject.Ui("popup").Filling().Holding(_shade, SceneObject.Ui("fit").With(_fit).Filling().Holding(_panel), Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
@@ -98,7 +98,7 @@ public sealed class PopupWindow
         return veil;
     }
 
-    static PlateStyle Plain(float depth) => new() { Radius = 0, Top = Color.Of(0x2C1030, depth), Bottom = Color.Of(0x2C1030, depth) };
+    static PlateStyle Plain(float depth) => Plates.Wash(Palette.Shade, Palette.Shade, depth, depth);
 
     AnimationClip Appear()
     {

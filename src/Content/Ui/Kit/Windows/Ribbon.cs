@@ -5,6 +5,9 @@ public static class Ribbon
 {
     public const float Height = 138;
 
+    /// <summary>On the upper rim of a window.</summary>
+    public static SceneObject On(float windowWidth, SceneObject title, Tone tone) => Make(title, windowWidth - 240, tone).Put(0.5f, 1, 0, -10);
+
     public static SceneObject Make(SceneObject title, float width, Tone tone)
     {
         var end = new PlateStyle

@@ -15,7 +15,7 @@ public sealed class Seal : Graphic
         var room = RectTransform!.Rect;
         float radius = MathF.Min(room.Width, room.Height) / 2;
         Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[Steps * 9];
-        Disc(corners, room.Center - new Vector2(0, radius * 0.08f), radius * 1.02f, Color.Of(0x2C1030, 0.3f), Color.Of(0x2C1030, 0.3f));
+        Disc(corners, room.Center - new Vector2(0, radius * 0.08f), radius * 1.02f, Color.Of(Palette.Shade, 0.3f), Color.Of(Palette.Shade, 0.3f));
         painter.Triangles(corners);
         Disc(corners, room.Center, radius, Color.White, Color.White);
         painter.Triangles(corners);

@@ -43,8 +43,8 @@ public sealed class SoldWithCare : CanvasGroup
     {
         // The pointer may come back to where it was.
         if (IsInteractable || !EngineHost.Current.Input.WasPressed()) return;
-        // Who taps too early goes on tapping.
-        if (EngineTime.Now < _seenAt) Rest();
+        // Who taps too early goes on tapping, here and there: a purchase begins with a finger that has paused.
+        if (EngineTime.Now < _seenAt) Wait();
         if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
     }
 

@@ -18,7 +18,7 @@ static class HiddenPrize
     {
         var present = new SceneObject("present").With(new ModelView
         {
-            Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel(), GroundHeight = RoomDesign.Floor,
+            Model = RoomMarks.HiddenPrize().Turn(ToViewer).ToModel(), GroundHeight = RoomDesign.Floor, ShadowRadius = 1.15f,
         });
         SceneObject mesh = new("mesh"), container = new("container");
         var (collider, burst, place) = (new BoxCollider { Center = TouchPlace, Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);

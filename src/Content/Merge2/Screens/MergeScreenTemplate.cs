@@ -24,13 +24,13 @@ static class MergeScreenTemplate
         screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
         screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
         screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, isToBeTapped: false);
-        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: IsItemExplained);
+        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: static () => IsItemExplained() || IsLevelDone());
         screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, waitsWhile: IsCustomerWaiting);
         // Nobody is asked to give an item away.
         foreach (var (button, tutorial) in ((SceneObject, TutorialFocusTargetTypeEnum)[])
             [(screen.Item.Store, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove),
              (screen.Item.Sell, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell)])
-            button.ExplainedBy(tutorial, isToBeTapped: false, waitsWhile: static () => IsItemExplained() || IsCustomerWaiting());
+            button.ExplainedBy(tutorial, isToBeTapped: false, waitsWhile: static () => IsItemExplained() || IsLevelDone() || IsCustomerWaiting());
         var overview = Overview(out var closeOverview);
         Sliding exit = new((screen.Exit, new(0, Away))), shelf = new((screen.Shelf, new(0, -FarAway))) { IsBackdrop = true },
             wall = new((screen.Wall, new(0, FarAway)), (screen.LeftWall, new(-ToTheSide, 0)), (screen.RightWall, new(ToTheSide, 0))) { IsBackdrop = true },
@@ -63,6 +63,7 @@ static class MergeScreenTemplate
     }
 
     static bool IsItemExplained() => M2Activity.Instance.IsSelectionExplained;
+    static bool IsLevelDone() => M2Activity.Instance.IsCurrentLevelCompleted;
 
     /// <summary>For an item that may be sold by now, or for a reward that is gone with the level.</summary>
     static bool IsCustomerWaiting() => M2Activity.Instance.OrdersController.HasAnyOrderReady;

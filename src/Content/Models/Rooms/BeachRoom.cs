@@ -25,7 +25,7 @@ public static class BeachRoom
             Arrival = Arrival.Falls, Followers = Fruit,
         },
         new("hammock", new(-8.8f, 0, 2.9f), -90, () => Hammock(isHung: true), () => Wreck.Of(Hammock(isHung: false)), new(1.4f, 0, 0)),
-        new("lifeguard chair", new(-8.8f, 0, -2.2f), -90, () => LifeguardChair(isWhole: true), () => Wreck.Of(LifeguardChair(isWhole: false).Lean(8)),
+        new("lifeguard chair", new(-8.8f, 0, -1.8f), -90, () => LifeguardChair(isWhole: true), () => Wreck.Of(LifeguardChair(isWhole: false).Lean(8)),
             new(1.6f, 0, -0.8f))
         {
             Arrival = Arrival.Falls,
@@ -47,8 +47,8 @@ public static class BeachRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("shell shower", new(-9, 0, -8.9f), -60, () => Shower(isOn: true), () => Wreck.Of(Shower(isOn: false).Lean(9)), new(1.3f, 0, 0.2f)),
-        new("ice-cream cart", new(-8.8f, 0, -5.8f), -90, () => IceCart(isOpen: true), () => Wreck.Of(IceCart(isOpen: false).Lean(7)), new(1.4f, 0, 0.9f))
+        new("shell shower", new(-9, 0, -9.1f), -45, () => Shower(isOn: true), () => Wreck.Of(Shower(isOn: false).Lean(9)), new(1.3f, 0, 0.2f)),
+        new("ice-cream cart", new(-8.8f, 0, -5), -90, () => IceCart(isOpen: true), () => Wreck.Of(IceCart(isOpen: false).Lean(7)), new(1.4f, 0, 0.9f))
         {
             Arrival = Arrival.Slides,
         },
@@ -93,8 +93,7 @@ public static class BeachRoom
         Plate(Outline.Of(0, (0.08f, 0.4f), (0.9f, 0.4f), (0.08f, 2)), 0.02f, 0).Paint(0xFFFFFF, 0, 0.1f),
         Plate(Outline.Of(0, (-0.08f, 0.4f), (-0.6f, 0.4f), (-0.08f, 1.6f)), 0.02f, 0).Paint(Yellow, 0));
 
-    /// <summary>Slanted on the wall so that it is round for the viewer, who always looks from the same side.</summary>
-    static Shape Sun() => Join(
+    static Shape Sun() => Upright(Join(
         Plate(Outline.Star(12, 1.5f, 1.1f, 0), 0.04f, 0).Paint(0xFFD24A, 0, 0.6f),
-        Plate(Outline.Circle(1), 0.04f, 0).At(0, 0, -0.04f).Paint(0xFFF0A0, 0, 0.8f)).Warp(p => new(1.41f * p.X, 1.41f * p.Y + p.X, p.Z));
+        Plate(Outline.Circle(1), 0.04f, 0).At(0, 0, -0.04f).Paint(0xFFF0A0, 0, 0.8f)));
 }

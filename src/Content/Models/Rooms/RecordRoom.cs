@@ -61,8 +61,8 @@ public static class RecordRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("lava lamp", new(2.6f, 0, 9.4f), 0, () => LavaLamp(0.7f).Scale(0.85f),
-            () => Wreck.Of(LavaLamp(0).Scale(0.85f).Lean(14)), new(0, 0, -1.2f)) { Flickers = true },
+        new("lava lamp", new(-9.5f, 0, 9.5f), 0, () => LavaLamp(0.7f).Scale(0.72f), () => Wreck.Of(LavaLamp(0).Scale(0.72f).Lean(14)),
+            new(0.9f, 0, -0.9f)) { Flickers = true },
         new("star rug", new(8.4f, 0, -4.6f), 90, StarRug, RolledStarRug, new(0, 0.3f, 0)) { Decor = Notes },
     ])
     {
@@ -77,7 +77,7 @@ public static class RecordRoom
         OnWalls(Levels),
         Neon(),
         Neon().Turn(-90),
-        CornerBeam(0x7468A4),
+        CornerArm(0x7468A4),
         Cloth(Pink, 0x1A1630, 0x2A2448),
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 

@@ -36,13 +36,16 @@ public static class RoomParts
         }
     }
 
-    /// <summary>From wall to wall across the corner: what is heavy hangs from it.</summary>
-    public static Shape CornerBeam(uint colour) => Box(7, 0.4f, 0.4f, 0.08f).Turn(-45).At(-7.9f, 10.2f, 7.9f).Paint(colour, 0.3f);
+    /// <summary>Out of the corner, below the cornice: what is heavy hangs from its end.</summary>
+    public static Shape CornerArm(uint colour) => Box(0.5f, 0.75f, 4, 0.08f).Turn(-45).At(-9.1f, 10.2f, 9.1f).Paint(colour, 0.3f);
 
     /// <summary>Something flat, so far along the left wall and so high.</summary>
     public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);
 
     public static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Reach - 0.13f);
+
+    /// <summary>Slanted for the right wall, so that it is upright for the viewer, who always looks from the same side.</summary>
+    public static Shape Upright(Shape flat) => flat.Warp(p => new(1.41f * p.X, 1.41f * p.Y + p.X, p.Z));
 
     /// <summary>The same pattern on both back walls, its middle in theirs.</summary>
     public static Shape OnWalls(Func<Shape> pattern) => Join(OnLeftWall(pattern(), 0, 0), OnRightWall(pattern(), 0, 0));

@@ -101,16 +101,18 @@ public static class BarFurniture
 
     // ---- machines -----------------------------------------------------------------------------------------
 
-    /// <summary>A glass jar of lemonade on its stand, with a full glass below the tap.</summary>
+    /// <summary>A jar of lemonade with slices in it, on a table, with a full glass below the tap.</summary>
     public static Shape Tap(bool isFull) => Join(
-        Cylinder(1.3f, 0.2f, 0.06f).Paint(0x2FA39A, 0.5f),
-        Cylinder(0.6f, 1.3f, 0).At(0, 0.2f, 0.3f).Fade(0x1F8F8A, 0x3CC0B4, 0.5f),
-        Lathe(0, (0.7f, 0), (1, 0.3f), (1, 1.4f)).At(0, 1.5f, 0.2f).Fade(isFull ? 0xFFB81Eu : 0xBDD8E0u, isFull ? 0xFFE65Au : 0xDCEEF4u, 1.2f),
-        Lathe(0, (1, 0), (0.96f, 0.3f), (0.6f, 0.66f), (0.6f, 0.8f), (0, 0.6f)).At(0, 2.9f, 0.2f).Fade(0xBDE4F0, 0xF2FCFF, 1.2f),
-        Tube(0.15f, new(0, 1.85f, -0.6f), new(0, 1.85f, -1.1f), new(0, 1.5f, -1.15f)).Paint(Chrome, 1.1f),
-        Box(0.5f, 0.16f, 0.16f, 0).At(0, 2, -0.96f).Paint(Red, 0.6f),
-        Slice().At(-0.34f, 2.5f, -0.74f),
-        isFull ? Join(Lid().At(0, 3.66f, 0.2f), DrinkingGlass()) : Lid().Tip(80).At(0.9f, 0.7f, -1.3f));
+        Legs(1, 0.65f, 1.3f, 0.16f, Wood),
+        Box(2.6f, 0.2f, 1.9f, 0.06f).At(0, 1.25f, 0).Paint(Red, 0.5f),
+        Lathe(0, (0.8f, 0), (0.92f, 0.16f), (0.92f, 1.7f), (0.66f, 2), (0, 2)).At(-0.2f, 1.45f, 0.2f)
+            .Fade(isFull ? 0xFFC21Eu : 0xBDD8E0u, isFull ? 0xFFEC6Au : 0xDCEEF4u, 1.2f),
+        Tube(0.13f, new(-0.2f, 1.85f, -0.6f), new(-0.2f, 1.85f, -1), new(-0.2f, 1.65f, -1.02f)).Paint(Chrome, 1.1f),
+        isFull
+            ? Join(
+                Many(3, i => Slice().Scale(0.8f).At(0, 0, -0.94f).Turn(i * 38 - 38).At(-0.2f, i == 1 ? 2.95f : 2.4f, 0.2f)),
+                Lid().At(-0.2f, 3.43f, 0.2f), DrinkingGlass().At(0.85f, 1.45f, -0.45f))
+            : Lid().Tip(80).At(0.9f, 0.7f, -1.3f));
 
     static Shape Slice() => Join(
         Plate(Outline.Circle(0.5f), 0.08f, 0).Paint(0xFFFBE0, 0.3f),
@@ -120,7 +122,7 @@ public static class BarFurniture
 
     static Shape DrinkingGlass() => Join(
         Cone(0.26f, 0.36f, 0.84f, 0).Fade(0xFFB81E, 0xFFF6C0, 1.2f),
-        Box(0.09f, 1, 0.09f, 0).Lean(16).At(0.04f, 0.5f, 0).Paint(Red, 0.3f)).At(0, 0.2f, -0.98f);
+        Box(0.09f, 1, 0.09f, 0).Lean(16).At(0.04f, 0.5f, 0).Paint(Red, 0.3f));
 
     public static Shape Jukebox(bool isOn) => Join(
         Plate(Outline.Arch(2.7f, 4.4f), 1.4f, 0.1f).Fade(0x8A2430, Red, 0.8f),
@@ -184,13 +186,9 @@ public static class BarFurniture
         Plate(Outline.Star(5, 0.8f, 0.38f, 0), 0.04f, 0).Tip(90).At(-0.1f, 0.52f, -0.9f).Paint(Lemon, 0.2f),
         isReady
             ? Join(Singer(), Both(side => Loudspeaker().Turn(side * 14).At(side * 1.5f, 0.5f, 0.4f)))
-            : Join(Loudspeaker().Lean(12).At(1.5f, 0.5f, 0.4f), Singer().Lean(80).At(-0.9f, 1.15f, 0)));
+            : Join(Loudspeaker().Lean(12).At(1.5f, 0.5f, 0.4f), Singer().Lean(88).At(-1.9f, 1.3f, -0.7f)));
 
-    static Shape Singer() => Join(
-        Cylinder(0.34f, 0.08f, 0).Paint(Dark, 0.8f),
-        Tube(0.07f, new(0, 0, 0), new(0, 1.5f, 0)).Paint(Chrome, 1),
-        Horn(0.13f, 0.2f, new(-0.16f, 1.4f, 0.1f), new(0.14f, 1.7f, -0.1f)).Paint(Dark, 0.5f),
-        Ball(0.26f).At(0.24f, 1.54f, -0.14f).Paint(Cream, 0.9f)).Scale(1.35f).At(0.3f, 0.5f, 0.1f);
+    static Shape Singer() => RecordFurniture.Microphone().Turn(65).Scale(1.15f).At(0.3f, 0.5f, 0.1f);
 
     static Shape Loudspeaker() => Join(
         Box(1, 1.6f, 0.8f, 0.08f).Fade(Dark, 0x5A4E80, 0.5f),

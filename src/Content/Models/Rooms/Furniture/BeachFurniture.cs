@@ -124,7 +124,7 @@ public static class BeachFurniture
         Many(2, i => Ball(0.34f, 0.24f, 0.42f).At(-0.65f + i * 0.7f, 1.72f, 0).Paint(i == 0 ? 0xFFF0C0u : 0x9AE0B0u, 0.3f)),
         isOpen ? BarFurniture.Cornet(Items.Sweets.Rose).At(0.85f, 1.7f, -0.2f) : new Shape(),
         isOpen
-            ? Join(Tube(0.06f, new(-0.6f, 1.8f, 0.4f), new(-0.6f, 3.4f, 0.4f)).Paint(Snow), Shade(1.1f, 0.6f).At(-0.6f, 3.1f, 0.4f))
+            ? Join(Tube(0.06f, new(-0.4f, 1.8f, 0.4f), new(-0.4f, 3.4f, 0.4f)).Paint(Snow), Shade(1.1f, 0.6f).At(-0.4f, 3.1f, 0.4f))
             : Shade(1.2f, 0.9f).Lean(80).At(-1, 1, -1.1f));
 
     static Shape Wheel() => Join(
@@ -158,25 +158,24 @@ public static class BeachFurniture
         Cone(0.16f, 0.32f, 0.5f, 0).At(0, 2.9f, 0).Paint(DarkWood, 0.2f),
         isLit ? Flame(0.32f, 1).At(0, 3.3f, 0) : new Shape());
 
-    /// <summary>With a towel ready, and a large shell on top.</summary>
+    /// <summary>A pole bent over a round grate, with a shell on top.</summary>
     public static Shape Shower(bool isOn) => Join(
-        Box(2.4f, 0.2f, 2.4f, 0.06f).Paint(0xC98A50, 0.3f),
-        Many(4, i => Box(0.44f, 0.06f, 2.3f, 0).At(-0.9f + i * 0.6f, 0.18f, 0)).Paint(0xF2C88A, 0.3f),
-        Tube(0.15f, new(0, 0.1f, 0.8f), new(0, 3.9f, 0.8f), new(0, 4.4f, 0.3f), new(0, 4.1f, -0.3f)).Paint(0x2F8AC8, 0.8f),
-        Scallop().Scale(0.62f).At(0, isOn ? 4.2f : 3.6f, 0.9f),
+        Cylinder(1.3f, 0.14f, 0).Paint(0xB8763E, 0.3f),
+        Many(5, i => Box(0.36f, 0.08f, i is 0 or 4 ? 1.5f : 2.3f, 0).At(-0.9f + i * 0.45f, 0.12f, 0)).Paint(0xF2C88A, 0.3f),
+        Tube(0.13f, new(-0.85f, 0.1f, 0), new(-0.85f, 4.4f, 0), new(-0.5f, 4.95f, 0), new(0.1f, 4.95f, 0), new(0.4f, 4.5f, 0)).Paint(Snow, 0.6f),
+        Scallop().Scale(0.5f).At(-0.85f, 4.7f, 0),
         isOn
-            ? Join(
-                Cone(0.7f, 0.16f, 0.4f, 0).At(0, 3.75f, -0.3f).Fade(Snow, 0xBFE8F8, 1),
-                Many(6, i => Box(0.1f, 3.5f, 0.1f, 0).At(-0.44f + i % 3 * 0.44f, 0.22f, -0.6f + i / 3 * 0.6f)).Fade(0xC8F2FF, 0x5AC4F8, 1.1f, 0.2f),
-                Tube(0.08f, new(0, 2.5f, 0.8f), new(-1.5f, 2.5f, 0.8f)).Paint(0x2F8AC8, 0.8f),
-                Box(0.8f, 1.5f, 0.2f, 0.06f).At(-1, 1.1f, 0.8f).Paint(Coral, 0),
-                Box(0.82f, 0.24f, 0.22f, 0).At(-1, 1.34f, 0.8f).Paint(Snow, 0))
-            : Cone(0.7f, 0.16f, 0.4f, 0).Lean(70).At(0.5f, 0.6f, -0.7f).Paint(Snow, 0.6f));
+            ? Join(ShowerHead().Lean(-16).At(0.5f, 3.95f, 0), Many(7, i => Drop().At(0.1f + i % 3 * 0.45f, 0.5f + i * 1.37f % 3, i % 2 * 0.3f - 0.15f)))
+            : ShowerHead().Lean(70).At(0.5f, 0.6f, -0.7f));
+
+    static Shape ShowerHead() => Join(Cone(0.8f, 0.2f, 0.5f, 0).Fade(0xB4C4D8, Snow, 0.9f), Cylinder(0.84f, 0.12f, 0).Paint(Coral, 0.5f));
+
+    static Shape Drop() => Lathe(0, (0, 0), (0.13f, 0.14f), (0, 0.5f)).Paint(0x2A9AF0, 0.8f, 0.2f);
 
     /// <summary>Seven ribs that spread from the hinge.</summary>
     static Shape Scallop() => Join(
-        Many(7, i => Horn(0.12f, 0.3f, new(0, 0, 0), new(0, 1.4f, 0)).Scale(1, 1, 0.6f).Lean(i * 22 - 66).Paint(i % 2 == 0 ? 0xFF9A8Au : 0xFFD0C0u, 0.5f)),
-        Box(0.7f, 0.3f, 0.3f, 0.1f).Paint(0xFF9A8A, 0.5f));
+        Many(7, i => Horn(0.12f, 0.3f, new(0, 0, 0), new(0, 1.4f, 0)).Scale(1, 1, 0.6f).Lean(i * 22 - 66).Paint(i % 2 == 0 ? 0xFF7A6Au : 0xFFA090u, 0.5f)),
+        Box(0.7f, 0.3f, 0.3f, 0.1f).Paint(0xFF7A6A, 0.5f));
 
     /// <summary>Over the sea.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Gulls = [.. Enumerable.Range(0, 6).Select(i => (Func<Shape>)(() => i < 3

@@ -221,7 +221,10 @@ public static class ChristmasFurniture
         Torus(0.3f, 0.08f).At(0, 1.75f, -0.75f).Paint(Red, 0.3f),
         Many(isWhole ? 2 : 1, i => Antler().Scale(i == 0 ? 1 : -1, 1, 1).At(i == 0 ? 0.16f : -0.16f, 2.6f, -1))).Scale(1.1f);
 
+    /// <summary>Its tines point forwards: so it is seen from the side too.</summary>
     static Shape Antler() => Join(
-        Horn(0.08f, 0.05f, new(0, 0, 0), new(0.35f, 0.6f, 0), new(0.3f, 1.1f, 0)),
-        Tube(0.05f, new(0.3f, 0.5f, 0), new(0.75f, 0.8f, 0))).Paint(0xF2D8A8, 0.3f);
+        Horn(0.15f, 0.09f, new(0, 0, 0), new(0.28f, 0.55f, 0.4f), new(0.5f, 1.4f, 0.3f)),
+        Horn(0.11f, 0.07f, new(0.1f, 0.25f, 0.15f), new(0.2f, 0.75f, -0.4f)),
+        Horn(0.11f, 0.07f, new(0.35f, 0.8f, 0.4f), new(0.5f, 1.25f, -0.2f)),
+        Horn(0.11f, 0.07f, new(0.3f, 0.6f, 0.4f), new(0.45f, 1, 0.95f))).Paint(0x7A4426, 0.3f);
 }

@@ -136,14 +136,14 @@ public static class IndianFurniture
         Join(
             Ball(0.66f, 0.72f, 0.5f).Fade(0x9A4A20, 0xF2A04A, 0.9f),
             Plate(Outline.Circle(0.46f), 0.06f, 0).At(0, 0.72f, -0.5f).Paint(0xFFE3A8, 0.5f),
-            Box(0.26f, 3, 0.16f).At(0, 1.2f, -0.1f).Paint(DarkWood, 0.6f),
+            Box(0.36f, 3, 0.2f).At(0, 1.2f, -0.1f).Paint(0xC8402A, 0.6f),
             Ball(0.24f).At(0, 3.6f, 0.15f).Paint(0xF2A04A, 0.9f),
-            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Tip(-15).At(0, 0.35f, -0.1f));
+            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Tip(-5).Lean(-10).At(0, 0.35f, -0.1f));
 
     public static Shape BrokenSitar() => Wreck.Of(Join(
         Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple),
         Ball(0.66f, 0.5f, 0.66f).At(-0.4f, 0.2f, -0.2f).Paint(0xF2A04A),
-        Box(0.26f, 2.6f, 0.16f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(DarkWood)));
+        Box(0.36f, 2.6f, 0.2f).Lean(84).At(0.2f, 0.4f, -0.3f).Paint(0xC8402A)));
 
     // ---- fountain ----------------------------------------------------------------------------------
 

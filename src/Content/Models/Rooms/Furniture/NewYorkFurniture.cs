@@ -94,7 +94,7 @@ public static class NewYorkFurniture
     public static Shape Heart(float glow)
     {
         var outline = Outline.Heart(1.3f);
-        return Tube(0.14f, [.. outline.Append(outline[0]).Select(p => new Vector3(p, 0))]).Paint(Pink, 0, glow).At(0, 6.6f, 0);
+        return Upright(Tube(0.14f, [.. outline.Append(outline[0]).Select(p => new Vector3(p, 0))])).Paint(Pink, 0, glow).At(0, 6.6f, 0);
     }
 
     public static Shape Bicycle() => Join(

@@ -126,12 +126,13 @@ public static class RecordFurniture
 
     /// <param name="keys">White ones, with the black ones between them.</param>
     public static Shape Keyboard(int keys) => Join(
-        Both(side => Both(lean => Tube(0.07f, new(side * 1.2f, 0, lean * 0.5f), new(side * 1.2f, 1.3f, -lean * 0.5f)))).Paint(Chrome, 1),
+        Both(side => Tube(0.1f, new(side * 1.5f, 0.1f, -0.4f), new(side * -1.3f, 2, -0.4f))).Paint(Chrome, 1),
+        Both(side => Box(0.24f, 0.16f, 1.6f, 0).At(side * 1.5f, 0, 0)).Paint(Chrome, 1),
         Join(
             Box(3.8f, 0.3f, 1.4f, 0.06f).Fade(0xC83A88, Pink, 0.6f),
             Many(keys, i => Box(0.23f, 0.08f, 0.8f, 0).At(-1.69f + i * 0.26f, 0.28f, -0.24f)).Paint(Cream, 0.8f),
             Many(keys, i => i % 7 is 2 or 6 ? new Shape() : Box(0.14f, 0.1f, 0.46f, 0).At(-1.56f + i * 0.26f, 0.32f, -0.06f)).Paint(Black, 0.6f),
-            Many(6, i => Sheet(0.3f, 0.2f).At(-1.4f + i * 0.56f, 0.32f, 0.46f).Paint(Lights[(i + 1) % 4], 0.3f, 0.6f))).Tip(12).At(0, 1.3f, 0));
+            Many(6, i => Sheet(0.3f, 0.2f).At(-1.4f + i * 0.56f, 0.32f, 0.46f).Paint(Lights[(i + 1) % 4], 0.3f, 0.6f))).Tip(12).At(0, 2, 0));
 
     // ---- on the walls ----------------------------------------------------------------------------------------
 
@@ -221,11 +222,11 @@ public static class RecordFurniture
 
     public static Shape LavaLamp(float glow) => Join(
         Lathe(0, (0.72f, 0), (0.4f, 0.6f), (0.56f, 1)).Fade(0x8A7CC0, Chrome, 1),
-        Lathe(0, (0.54f, 0), (0.74f, 0.8f), (0.36f, 2.5f)).At(0, 1, 0).Fade(0x4A3AE0, 0xB44AF0, 0.8f, glow * 0.5f),
+        Lathe(0, (0.54f, 0), (0.74f, 0.8f), (0.36f, 2.5f)).At(0, 1, 0).Fade(0xFF3A5A, 0xFF8A3A, 0.8f, glow * 0.5f),
         Cone(0.4f, 0.24f, 0.5f, 0).At(0, 3.5f, 0).Paint(Chrome, 1),
-        Ball(0.42f).At(0.1f, 1.2f, -0.4f).Paint(0xFF8A2A, 0.3f, glow),
-        Ball(0.32f).At(-0.16f, 2.05f, -0.36f).Paint(0xFF8A2A, 0.3f, glow),
-        Ball(0.22f).At(0.1f, 2.8f, -0.28f).Paint(0xFF8A2A, 0.3f, glow)).Turn(-45);
+        Ball(0.42f).At(0.1f, 1.2f, -0.4f).Paint(0xFFE04A, 0.3f, glow),
+        Ball(0.32f).At(-0.16f, 2.05f, -0.36f).Paint(0xFFE04A, 0.3f, glow),
+        Ball(0.22f).At(0.1f, 2.8f, -0.28f).Paint(0xFFE04A, 0.3f, glow)).Turn(-45);
 
     // ---- rest ----------------------------------------------------------------------------------------------------
 

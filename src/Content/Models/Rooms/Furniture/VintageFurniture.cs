@@ -94,14 +94,14 @@ public static class VintageFurniture
             Box(2.3f, 0.26f, 0.8f),
             Box(0.6f, 1.5f, 0.6f, 0.14f).At(0.7f, 0.1f, 0),
             Box(2.1f, 0.5f, 0.56f, 0.14f).At(0, 1.2f, 0),
-            Box(0.44f, 0.8f, 0.5f, 0.1f).At(-0.85f, 0.75f, 0)).Fade(0x2A3A58, 0x4C6488, 1),
+            Box(0.44f, 0.8f, 0.5f, 0.1f).At(-0.85f, 0.75f, 0)).Fade(0xF2D8B0, 0xFFF6E4, 1),
         Box(1.2f, 0.14f, 0.6f, 0).At(0, 1.38f, 0).Paint(Gold, 1),
         Box(2.34f, 0.1f, 0.84f, 0).At(0, 0.1f, 0).Paint(Gold, 1),
         Tube(0.05f, new(-0.85f, 0.2f, 0), new(-0.85f, 0.8f, 0)).Paint(Chrome, 1),
-        Cylinder(0.42f, 0.16f, 0).Lean(90).At(1.05f, 1.4f, 0).Paint(Gold, 1.1f),
+        Cylinder(0.6f, 0.2f, 0).Lean(-90).At(1.1f, 1.35f, 0).Paint(Gold, 1.1f),
         Cylinder(0.14f, 0.4f, 0).At(0.4f, 1.68f, 0).Paint(Rose, 0.2f));
 
-    static Shape Cloth() => Join(Box(1.3f, 0.08f, 1.7f, 0).At(-0.95f, 0.28f, -0.3f), Box(1.3f, 0.9f, 0.08f, 0).At(-0.95f, -0.55f, -1.15f)).Paint(0xFFFFFF, 0);
+    static Shape Cloth() => Box(1, 0.08f, 1.4f, 0).At(-0.9f, 0.26f, -0.15f).Paint(0xE8607E, 0);
 
     // ---- television ----------------------------------------------------------------------------------
 

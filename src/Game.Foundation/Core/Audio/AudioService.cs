@@ -59,6 +59,7 @@ public sealed class AudioService : Service, IAudioService
     float _trackVolume;
     float _musicVolume = 1;
     bool _isMusicPaused;
+
     /// <summary>Sounds for which the music steps back at the moment.</summary>
     int _hushes;
 

@@ -48,11 +48,5 @@ public sealed class SoldWithCare : CanvasGroup
         if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
     }
 
-    void Wait()
-    {
-        _seenAt = EngineTime.Now + SecondsToMean;
-        Rest();
-    }
-
-    void Rest() => (_rest, _hasMoved) = (EngineHost.Current.Input.Pointer, false);
+    void Wait() => (_seenAt, _rest, _hasMoved) = (EngineTime.Now + SecondsToMean, EngineHost.Current.Input.Pointer, false);
 }

@@ -13,8 +13,6 @@ namespace Client.Gameplay.Ringroll.Statuses.Presentation.StatusPanel;
 /// <summary>How many boosters of one type the player has, and what they are good for.</summary>
 public sealed class StatusItemViewModel
 {
-    /// <summary>Shares of the screen's width and height.</summary>
-
     readonly IInventoryService _inventoryService;
     readonly IConfigProxy<StatusPanelConfig> _config;
     readonly ILocalizationService _localizationService;

@@ -22,8 +22,8 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
         var resources = regs.Need<ILocalResourcesService>();
         var services = new SlotServices(
             Pool(new("ringroll_slot_view")), Pool(new("merge2_views", "inslot_views") { MergeMode = nameof(MergeMode.Union) }),
-            regs.Need<IRollMultiplierService>(),
-            regs.Need<ILocalizationService>(), regs.Need<IProfileService>(), regs.Need<IInSlotItemsService>(), LogsService);
+            regs.Need<IRollMultiplierService>(), regs.Need<ILocalizationService>(), regs.Need<IProfileService>(), regs.Need<IInSlotItemsService>(),
+            LogsService);
         var field = new RingrollFieldController(
             regs.Need<IRingrollFieldInfoProvider>(), regs.Need<IRingrollService>(),
             new SlotViewModelFactory(regs, activity, services, Pool(new("rent_house_view"))), root, regs.Need<IAudioService>(), LogsService);

@@ -54,21 +54,16 @@ need_pointer() {
 need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
     command -v Xvfb > /dev/null || install xvfb || exit 1
+    # It looks for a free number, and names it as soon as it can be drawn on.
+    exec 3< <(exec Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)
+    VIRTUAL_SCREEN=$!
+    trap 'kill $VIRTUAL_SCREEN 2> /dev/null' EXIT
     local number
-    for number in $(seq 90 120); do
-        [ -e "/tmp/.X$number-lock" ] && continue
-        Xvfb ":$number" -screen 0 1400x2000x24 -nolisten tcp -noreset > /dev/null 2>&1 &
-        VIRTUAL_SCREEN=$!
-        trap 'kill $VIRTUAL_SCREEN 2> /dev/null' EXIT
+    if read -r number <&3; then
         export DISPLAY=":$number"
-        for _ in $(seq 50); do
-            [ -e "/tmp/.X11-unix/X$number" ] && break
-            sleep 0.1
-        done
-        kill -0 $VIRTUAL_SCREEN 2> /dev/null || continue
         say "No display here: using a virtual screen ($DISPLAY)."
         return
-    done
+    fi
     say "Could not open a virtual screen."
     exit 1
 }

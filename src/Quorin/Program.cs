@@ -20,6 +20,8 @@ if (hold is null)
     return 1;
 }
 
+// At F12 the drawing library saves a picture in the folder where the game was started, over any file of that name.
+Environment.CurrentDirectory = data;
 using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);

@@ -40,7 +40,7 @@ sealed class Evenings : IDisposable
     public void MeetTheGame()
     {
         using var player = new Player(_folder);
-        player.Until(() => player.IsReachable("continue"), "Nobody asks the new player", 30);
+        player.Until(() => player.IsReachable("continue"), "Nobody asks the new player");
         player.Look("consent");
         player.Press("continue");
         // The story begins in the first room.
@@ -48,7 +48,7 @@ sealed class Evenings : IDisposable
         player.Look("room");
         int step = State.Step;
         player.Press("build");
-        player.Until(() => State.Step == step + 1, "Nothing is built", 10);
+        player.Until(() => State.Step == step + 1, "Nothing is built");
         player.Follow(() => player.IsReachable("close"), "on in the room");
         player.Look("room built");
         // Now and then something is explained first.
@@ -80,7 +80,7 @@ sealed class Evenings : IDisposable
             // Nothing is sold before the prices have been seen.
             player.Wait(2);
         }, IAPConsts.GoldPacks[0]);
-        player.Until(() => State.Gold > gold, "What is paid does not come", 10);
+        player.Until(() => State.Gold > gold, "What is paid does not come");
         Open("bought", () => { }, "collect");
         player.Press("close");
 
@@ -101,7 +101,7 @@ sealed class Evenings : IDisposable
         {
             open();
             string first = buttons[0];
-            player.Until(() => player.IsReachable(first), $"The window \"{window}\" does not open", 10);
+            player.Until(() => player.IsReachable(first), $"The window \"{window}\" does not open");
             player.Look(window);
             foreach (string button in buttons) player.Press(button);
         }
@@ -115,7 +115,7 @@ sealed class Evenings : IDisposable
         Registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
         Player.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
         player.Press("go_merge2");
-        player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open", 10);
+        player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open");
         player.Look("merge board");
 
         var board = M2Activity.Instance;
@@ -134,7 +134,7 @@ sealed class Evenings : IDisposable
         {
             int merges = Merges;
             player.Carry(cherry, Pixel(board.FieldController.AllMergableBlockedContentCells[M2ContentEnum.Cherry1][0]));
-            player.Until(() => Merges == merges + 1, "Nothing is merged", 10);
+            player.Until(() => Merges == merges + 1, "Nothing is merged");
         }
 
         static Vector2 Pixel(M2CellModel cell) => Camera.Active!.WorldToScreen(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT).ToVector2XY();
@@ -151,7 +151,7 @@ sealed class Evenings : IDisposable
         {
             player.ReturnToBoard();
             Player.Get<IRewardsService>().Receive(new([new CustomActionRewardData(action, 1)], "test"));
-            player.Until(() => GameplayActivity.Instance.GameplayStateMachine!.CurrentState == mode, $"{mode} does not begin", 20);
+            player.Until(() => GameplayActivity.Instance.GameplayStateMachine!.CurrentState == mode, $"{mode} does not begin");
             player.Look($"{mode}");
         }
         player.ReturnToBoard();
@@ -160,7 +160,7 @@ sealed class Evenings : IDisposable
     /// <summary>An offer that was made shows itself again each evening.</summary>
     static void RefuseOffer(Player player)
     {
-        player.Until(() => player.IsReachable("buy"), "The starter pack does not show itself", 60);
+        player.Until(() => player.IsReachable("buy"), "The starter pack does not show itself");
         player.ReturnToBoard();
     }
 

@@ -24,7 +24,7 @@ sealed partial class Hand : IDisposable
     {
         var (window, inWindow) = (Raylib.GetWindowPosition(), pixel + Screen.InWindow.Min);
         _ = XTestFakeMotionEvent(_display, -1, (int)(window.X + inWindow.X), (int)(window.Y + Raylib.GetScreenHeight() - inWindow.Y), 0);
-        _ = XFlush(_display);
+        _ = XSync(_display, 0);
     }
 
     public void Press() => Button(true);
@@ -33,7 +33,7 @@ sealed partial class Hand : IDisposable
     void Button(bool isDown)
     {
         _ = XTestFakeButtonEvent(_display, LeftButton, isDown ? 1 : 0, 0);
-        _ = XFlush(_display);
+        _ = XSync(_display, 0);
     }
 
     public void Dispose() => _ = XCloseDisplay(_display);
@@ -41,8 +41,9 @@ sealed partial class Hand : IDisposable
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
 
+    /// <summary>Returns when the server has done it: the game's next look at its devices finds it.</summary>
     [LibraryImport("libX11.so.6")]
-    private static partial int XFlush(nint display);
+    private static partial int XSync(nint display, int discard);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);

@@ -14,10 +14,18 @@ using Services.Commands;
 namespace Playthrough;
 
 /// <summary>One run of the game in its real window, and somebody who plays it. Pictures of what there is to see go into a folder that nobody commits.</summary>
-/// <remarks>It waits for what it sees, never for a time: other programs may have the machine.</remarks>
+/// <remarks>
+/// It waits for what it sees, or for a time of the game's own, in which no frame is longer than a quarter of a second: the machine may be slow, or busy.
+/// </remarks>
 sealed class Player : IDisposable
 {
     const int MostPresses = 100;
+
+    /// <summary>Seconds. What has not come by then never will.</summary>
+    const double Patience = 300;
+
+    /// <summary>A press is seen a frame later, and what it has asked for takes a few more.</summary>
+    const int FewestFrames = 8;
 
     static readonly (int Width, int Height)[] Shapes = [(1200, 800), (1920, 1080), (400, 1200), (540, 960)];
 
@@ -28,6 +36,7 @@ sealed class Player : IDisposable
     readonly List<string> _errors = [];
     readonly HashSet<string> _closing = [];
     int _tries;
+    double _played;
 
     public Player(string folder, bool isToldStory = true)
     {
@@ -49,16 +58,17 @@ sealed class Player : IDisposable
 
     public void Wait(double seconds)
     {
-        for (double end = _engine.Clock.Seconds + seconds; _engine.Clock.Seconds < end;) Frame();
+        double end = _played + seconds;
+        for (int frame = 0; frame < FewestFrames || _played < end; frame++) Frame();
     }
 
-    public void Until(Func<bool> condition, string complaint, double atMost = 60)
+    public void Until(Func<bool> condition, string complaint)
     {
-        for (double end = _engine.Clock.Seconds + atMost; !condition(); Frame())
-            if (_engine.Clock.Seconds > end)
+        for (double end = _played + Patience; !condition(); Frame())
+            if (_played > end)
             {
                 Picture("stuck");
-                throw new TimeoutException($"{complaint} after {atMost} seconds.");
+                throw new TimeoutException($"{complaint} after {Patience} seconds.");
             }
     }
 
@@ -75,7 +85,7 @@ sealed class Player : IDisposable
         for (int press = 0; press < 10; press++)
         {
             Press(name);
-            for (double end = _engine.Clock.Seconds + 2; _engine.Clock.Seconds < end; Frame())
+            for (double end = _played + 2; _played < end; Frame())
                 if (isDone()) return;
         }
         throw new TimeoutException($"\"{name}\" has no answer.");
@@ -109,7 +119,7 @@ sealed class Player : IDisposable
         for (int press = 0; press < MostPresses; press++)
         {
             Vector2? next = null;
-            Until(() => isReached() ? IsThere() : (next = FindNext()) != null, $"There is nothing to press on the way {goal}", 90);
+            Until(() => isReached() ? IsThere() : (next = FindNext()) != null, $"There is nothing to press on the way {goal}");
             if (next is not { } pixel) return;
             PressAt(pixel);
             Wait(0.5);
@@ -130,9 +140,9 @@ sealed class Player : IDisposable
         foreach (var (width, height) in Shapes)
         {
             Raylib.SetWindowSize(width, height);
-            Until(() => Raylib.GetScreenWidth() == width && Raylib.GetScreenHeight() == height, "The window does not change its size", 10);
+            Until(() => Raylib.GetScreenWidth() == width && Raylib.GetScreenHeight() == height, "The window does not change its size");
             IReadOnlyList<string> complaints = [];
-            for (double end = _engine.Clock.Seconds + 5; _engine.Clock.Seconds < end;)
+            for (double end = _played + 5; _played < end;)
             {
                 Frames(3);
                 complaints = SeenScreen.Complaints(_engine.Scene);
@@ -198,5 +208,6 @@ sealed class Player : IDisposable
     void Frame()
     {
         if (!_engine.Frame()) throw new InvalidOperationException("The game has quit.");
+        _played += EngineTime.UnscaledDelta;
     }
 }

@@ -1,26 +1,46 @@
 using System.Diagnostics;
+using Engine;
+using Players;
 
 namespace Playthrough;
 
 static class RealProgram
 {
+    /// <summary>A busy machine needs long for everything. What has not happened by then never will.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
+
+    static readonly TimeSpan Glance = TimeSpan.FromMilliseconds(100);
+
     public static void StartsAndEnds()
     {
-        string home = Directory.CreateTempSubdirectory("quorin").FullName;
+        string home = Directory.CreateTempSubdirectory("quorin").FullName, saves = Path.Combine(home, "Quorin");
+        QuietStart.AnswerConsent(new DiskFolder(saves));
         using var program = Start(home);
         try
         {
-            if (program.WaitForExit(TimeSpan.FromSeconds(3))) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
+            for (var begin = Stopwatch.StartNew(); !CanBePlayed(saves);)
+            {
+                if (program.WaitForExit(Glance)) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
+                if (begin.Elapsed > Patience) throw new TimeoutException("It did not start.");
+            }
             // Not as Ctrl+C does: whoever is started in the background of a script is deaf to that.
             using (var end = Process.Start("kill", ["-TERM", $"{program.Id}"])) end.WaitForExit();
-            if (!program.WaitForExit(TimeSpan.FromSeconds(20))) throw new TimeoutException("It did not end.");
+            if (!program.WaitForExit(Patience)) throw new TimeoutException("It did not end.");
             if (program.ExitCode != 0) throw new InvalidOperationException($"It ended with {program.ExitCode}.");
         }
         finally
         {
-            if (!program.HasExited) program.Kill();
+            program.Kill();
+            program.WaitForExit();
             Directory.Delete(home, recursive: true);
         }
+    }
+
+    /// <summary>The game notes that itself.</summary>
+    static bool CanBePlayed(string saves)
+    {
+        try { return File.ReadAllText(Path.Combine(saves, "analytics.log")).Contains("StartGame", StringComparison.Ordinal); }
+        catch (IOException) { return false; }
     }
 
     public static void SaysThatItCanNotKeepProgress()

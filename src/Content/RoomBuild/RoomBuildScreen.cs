@@ -79,18 +79,23 @@ static class RoomBuildScreen
         var find = hiddenPrize.Find("find_prize")!;
         // Known from the start: the button itself may not come before another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(curtain, level, counters, close, footer).Filling()
+            .Holding(level, counters, close, footer, curtain).Filling()
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find);
     }
 
-    /// <summary>A flash over the world while one room is exchanged for another.</summary>
+    /// <summary>A flash while one room is exchanged for another. What still speaks of the old one is neither seen nor pressed.</summary>
     static SceneObject Curtain(RoomBuildActivityScreenView view)
     {
-        var group = new CanvasGroup { Alpha = 0 };
-        view.RoomLeft.AddListener(() => group.Alpha = 1);
-        view.RoomEntered.AddListener(() => group.FadeTo(0, 0.6f).SetEase(Ease.InQuad));
+        var group = new CanvasGroup { Alpha = 0, BlocksPointer = false };
+        Tween? rising = null;
+        view.RoomLeft.AddListener(() =>
+        {
+            rising?.Kill();
+            (group.Alpha, group.BlocksPointer) = (1, true);
+        });
+        view.RoomEntered.AddListener(() => rising = group.FadeTo(0, 0.6f).SetEase(Ease.InQuad).OnComplete(() => group.BlocksPointer = false));
         var light = new PlateStyle { Radius = 0, Top = Color.Of(0xFFF4E2), Bottom = Color.Of(0xFFE2CC) };
-        return SceneObject.Ui("curtain").With(group, new Panel { Style = light, GoesBeyondScreen = true }).Filling();
+        return SceneObject.Ui("curtain").With(group, new Panel { Style = light, IsPointerTarget = true, GoesBeyondScreen = true }).Filling();
     }
 
     /// <summary>It builds for gold, and unlocks for keys.</summary>

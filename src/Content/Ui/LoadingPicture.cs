@@ -26,7 +26,13 @@ public static class LoadingPicture
     {
         var (hero, king) = MakeHero();
         var bar = Bar.Make(Progress, 560, 50, Palette.Gold);
-        EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(static _ => Open());
+        SubscriptionToken end = default;
+        end = EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(_ =>
+        {
+            // Every comic asks for it anew.
+            EventBus.Instance.Unsubscribe(end);
+            Open();
+        });
         return Sky().With(new Animator().State(Tumble(hero, king), isDefault: true))
             .Holding(hero, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 static class UiClip
 {
     /// <summary>Of what is left of a quad, and more.</summary>
-    public const int MaxCorners = 12;
+    public const int MaxVertices = 12;
 
     public static bool HasAll(Rect clip, ReadOnlySpan<UiVertex> polygon)
     {
@@ -15,7 +15,7 @@ static class UiClip
         return true;
     }
 
-    /// <summary>What is left lies in one of the two rooms, each for <see cref="MaxCorners"/>.</summary>
+    /// <summary>What is left lies in one of the two rooms, each for <see cref="MaxVertices"/>.</summary>
     public static ReadOnlySpan<UiVertex> Cut(Rect clip, ReadOnlySpan<UiVertex> polygon, Span<UiVertex> from, Span<UiVertex> to)
     {
         polygon.CopyTo(from);

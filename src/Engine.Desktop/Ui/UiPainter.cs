@@ -250,7 +250,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
             _batch.Add(kind, texture, mask, polygon);
             return;
         }
-        Span<UiVertex> room = stackalloc UiVertex[UiClip.MaxCorners], more = stackalloc UiVertex[UiClip.MaxCorners];
+        Span<UiVertex> room = stackalloc UiVertex[UiClip.MaxVertices], more = stackalloc UiVertex[UiClip.MaxVertices];
         _batch.Add(kind, texture, mask, UiClip.Cut(clip, polygon, room, more));
     }
 

@@ -69,10 +69,12 @@ public sealed class TestHost : IDisposable
 
     /// <summary>
     /// Presses the element of this name as a player would: in its middle, by the pointer. Fails when it is not there or something lies over it.
+    /// Of several it is the one that can be touched.
     /// </summary>
     public void Tap(string name)
     {
-        var element = Element(name) ?? throw new InvalidOperationException($"\"{name}\" is not on the screen.");
+        var element = Elements(name).FirstOrDefault(UiPointer.Reaches) ?? Element(name)
+            ?? throw new InvalidOperationException($"\"{name}\" is not on the screen.");
         var middle = element.RectTransform!.ScreenRect.Center;
         if (!Screen.SafeArea.Contains(middle)) throw new InvalidOperationException($"\"{name}\" lies off the screen.");
         var hit = Engine.Ui.Hit(middle);
@@ -97,8 +99,10 @@ public sealed class TestHost : IDisposable
     }
 
     /// <summary>An element that is shown on a canvas now, or null.</summary>
-    public SceneObject? Element(string name) => Scene.Objects.FirstOrDefault(
-        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    public SceneObject? Element(string name) => Elements(name).FirstOrDefault();
 
     public void Dispose() => Engine.Dispose();
+
+    IEnumerable<SceneObject> Elements(string name) => Scene.Objects.Where(
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

@@ -75,7 +75,7 @@ public sealed class EconomyRecorder : IEconomyRecorder
     public void SaveRecord()
     {
         string text = GetReportString();
-        _files.SaveSoon($"SoftTransactionsReport_{EngineTime.Frame}.txt", () => Encoding.UTF8.GetBytes(text));
+        _files.SaveExtraSoon($"SoftTransactionsReport_{EngineTime.Frame}.txt", () => Encoding.UTF8.GetBytes(text));
     }
 
     public void Dispose()

@@ -210,7 +210,7 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         return new SettingsPopupViewModel(container, this, regs, regs.Need<ILogsService>(), regs.Need<IEventBus>());
     }
 
-    protected override void AfterAppearAnimationCompleted()
+    protected override void DoBeforeShow(PopupOpenParams? openParams)
     {
         IdCopyButton.IsInteractive = true;
         SaveButton.IsInteractive = true;

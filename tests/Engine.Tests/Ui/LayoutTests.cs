@@ -49,6 +49,17 @@ public class LayoutTests
     }
 
     [Fact]
+    public void AColumnPutsItsContentWhereItIsAligned()
+    {
+        using var host = new TestHost();
+        var column = SceneObject.Ui("column").With(new VerticalLayout { Align = new(0.5f, 1) });
+        column.RectTransform!.Place(0.5f, 0.5f, 0, 0, 100, 500);
+        var box = Box(50, 50);
+        Canvas.Make("canvas").Holding(column.Holding(box.SceneObject));
+        Assert.Equal(new Vector3(0, 225, 0), box.LocalPosition);
+    }
+
+    [Fact]
     public void AGridFillsRowsFromTheUpperLeftAndCentresTheLast()
     {
         using var host = new TestHost();

@@ -179,6 +179,26 @@ public class PointerTests
     }
 
     [Fact]
+    public void WhatComesUpUnderATappingFingerIsNotMeantUnlessItMovesUpInItsList()
+    {
+        using var host = new TestHost();
+        var list = SceneObject.Ui("list").With(new ScrollArea()).Holding(Button("first", []), Button("second", []));
+        var canvas = Canvas.Make("canvas").Holding(list);
+        host.Tap("second");
+        canvas.Find("second")!.SetActive(false);
+        host.Frames(3);
+        host.Tap("first");
+        Assert.False(UiPointer.IsTooSoon);
+        canvas.Holding(SceneObject.Ui("window").With(new ScrollArea()).Holding(Button("buy", [])));
+        host.Frames(3);
+        host.Tap("buy");
+        Assert.True(UiPointer.IsTooSoon);
+        host.Run(0.5f);
+        host.Tap("buy");
+        Assert.False(UiPointer.IsTooSoon);
+    }
+
+    [Fact]
     public void AListThatScrollsTakesThePressFromTheButtonUnderTheFinger()
     {
         using var host = new TestHost();

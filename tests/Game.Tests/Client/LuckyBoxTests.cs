@@ -9,6 +9,7 @@ using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
+using Services.Profile;
 using Services.Profile.Inventory;
 
 namespace Game.Tests.Client;
@@ -98,6 +99,47 @@ public sealed class LuckyBoxTests
         var middle = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;
         Assert.Equal((Screen.Width / 2, Screen.Height / 2), ((int)MathF.Round(middle.X), (int)MathF.Round(middle.Y)));
         AssertBackOnBoard(game);
+    }
+
+    [Fact]
+    public void AVisitWithoutAPrizeIsNoSuccessAndTheNextOneKnowsNothingOfIt()
+    {
+        using var game = new RunningGame();
+        Enter(game, multiplier: 1);
+        Run.Complete();
+        game.Host.Run(0.8f);
+        Assert.Equal(("0/3", null), (game.Text("opened"), game.Host.Element("complete")));
+        AssertBackOnBoard(game);
+        Enter(game, multiplier: 1);
+        for (int egg = 0; egg < 3; egg++) Run.HandleClick(egg);
+        game.Host.Run(1.5f);
+        Assert.Equal((null, true), (game.Text("opened"), game.Host.Element("complete") != null));
+        Assert.All(game.Host.Scene.Objects.Where(static thing => thing is { Name: "gift", ActiveInTree: true }),
+            static cell => Assert.Equal(1, cell.Get<CanvasGroup>()!.Alpha));
+    }
+
+    /// <summary>From the second visit on the nest closes when nobody touches it for ten seconds.</summary>
+    [Fact]
+    public void ASlowPressOpensAnEggHoweverLateItComes()
+    {
+        using var game = new RunningGame();
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
+        Enter(game, multiplier: 1);
+        var eggs = Array.ConvertAll(Eggs(game), static egg => Pressable.Find(egg.SceneObject)!.Value);
+        game.Host.Run(9);
+        game.Host.Press(eggs[0]);
+        game.Host.Run(3);
+        // Whoever wanders off has thought better of it.
+        game.Host.MovePointer(eggs[1]);
+        game.Host.MovePointer(eggs[0]);
+        game.Host.Release();
+        game.Host.Run(1.2f);
+        Assert.Equal((LuckyBoxStateEnum.Playing, "0/3"), (Run.State, game.Text("opened")));
+        game.Host.Press(eggs[0]);
+        game.Host.Run(0.3f);
+        game.Host.Release();
+        game.Host.Run(1.2f);
+        Assert.Equal("1/3", game.Text("opened"));
     }
 
     [Fact]

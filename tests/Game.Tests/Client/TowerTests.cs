@@ -72,6 +72,8 @@ public sealed class TowerTests
         {
             game.Host.TapAt(new(Screen.Width / 2f, 0.12f * Screen.Height));
             game.Host.Run(0.95f);
+            // Nobody is called to tap before it counts.
+            Assert.Equal(tap == 4 ? 1 : 0, game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha);
         }
         Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
         game.Host.Run(0.3f);

@@ -252,7 +252,7 @@ public sealed class GameTasksTests
 
     static TasksGroupModel Day(RunningGame game) => game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!;
 
-    /// <summary>All sixteen at once, in place of the day's three.</summary>
+    /// <summary>All at once, in place of the day's three.</summary>
     internal static void DrawAll(RunningGame game)
     {
         var day = Day(game);

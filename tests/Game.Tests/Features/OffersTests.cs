@@ -80,6 +80,7 @@ public sealed class OffersTests
             game.Host.Run(1.5f);
             Assert.True(game.Shows(words), words);
             Assert.True(game.Shows("Pretend money"));
+            if (words != "Shop") AssertNothingIsSoldWhereDiceAreRolled(game);
             game.Host.Tap("close");
         }
         game.Host.Run(1.5f);
@@ -160,6 +161,17 @@ public sealed class OffersTests
         var game = new RunningGame(_folder);
         game.Host.Until(() => game.Get<IOffersService>() is { IsReady: true }, "there are no offers");
         return game;
+    }
+
+    static void AssertNothingIsSoldWhereDiceAreRolled(RunningGame game)
+    {
+        foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(400, 1000), (1280, 800), (540, 960)])
+        {
+            game.Host.Platform.Window.Size = new(width, height);
+            game.Host.Run(0.5f);
+            Rect buy = game.Host.Element("buy")!.RectTransform!.ScreenRect, roll = game.Host.Element("roll_dice")!.RectTransform!.ScreenRect;
+            Assert.True(buy.Min.Y > roll.MaxY, $"{width} x {height}: {buy} {roll}");
+        }
     }
 
     static OffersProfileComponent Saved(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<OffersProfileComponent>();

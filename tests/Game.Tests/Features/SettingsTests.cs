@@ -3,13 +3,17 @@ using Core.Audio;
 using Core.UI.Buttons;
 using Engine;
 using Features.Settings;
+using Game.Tests.Services.Profile;
 using Game.Tests.Services.Storage;
+using Gameplay.Currencies;
 using Services.UserInfo;
 
 namespace Game.Tests.Features;
 
 public class SettingsTests
 {
+    const string Fails = "Your progress can't be saved", Works = "Your progress is saved again";
+
     [Fact]
     public void MusicAndSoundSwitchAtOnceAndAreRemembered()
     {
@@ -43,8 +47,11 @@ public class SettingsTests
         game.Host.Platform.Clipboard.Text = "";
         game.Host.Tap("copy_id");
         Assert.Empty(game.Host.Platform.Clipboard.Text);
+        Assert.True(game.Shows("Copied"));
         game.Host.Tap("close");
-        Open(game);
+        game.Host.Run(1);
+        game.Host.Tap("open_settings");
+        for (int frame = 0; frame < 60; frame++, game.Host.Frame()) Assert.False(game.Shows("Copied"));
         game.Host.Tap("copy_id");
         Assert.NotEmpty(game.Host.Platform.Clipboard.Text);
     }
@@ -71,7 +78,6 @@ public class SettingsTests
     [Fact]
     public void SavedIsOnlySaidOfWhatLiesOnTheDisk()
     {
-        const string fails = "Your progress can't be saved", works = "Your progress is saved again";
         var disk = new FullDisk();
         using var game = new RunningGame(disk);
         Open(game);
@@ -80,7 +86,7 @@ public class SettingsTests
         {
             game.Host.Tap("save");
             game.Host.Run(1);
-            Assert.Equal((false, true), (game.Shows("Saved"), IsTold(fails)));
+            Assert.Equal((false, true), (game.Shows("Saved"), IsTold(game, Fails)));
             game.Host.Tap("notification");
             game.Host.Run(1);
         }
@@ -89,12 +95,55 @@ public class SettingsTests
         disk.IsFull = false;
         game.Host.Tap("save");
         game.Host.Run(1);
-        Assert.Equal((true, true), (game.Shows("Saved"), IsTold(works)));
+        Assert.Equal((true, true), (game.Shows("Saved"), IsTold(game, Works)));
         Assert.True(GameStart.End());
-
-        bool IsTold(string sentence) => game.Shows(sentence)
-            && Screen.SafeArea.Contains(game.Host.Element("notification")!.RectTransform!.ScreenRect.Center);
     }
+
+    [Theory]
+    [InlineData("analytics.log")]
+    [InlineData("cloud_save.json")]
+    public void AFileThatProgressDoesNotNeedKeepsNobodyFromSaving(string refused)
+    {
+        var disk = new FullDisk { Refused = refused };
+        using var game = new RunningGame(disk);
+        game.Host.Run(3);
+        byte[] before = disk.Read(SavedGame.FileName)!;
+        Earn(game);
+        Assert.NotEqual(before, disk.Read(SavedGame.FileName)!);
+        Open(game);
+        game.Host.Tap("save");
+        game.Host.Run(1);
+        Assert.Equal((true, false), (game.Shows("Saved"), IsTold(game, Fails)));
+        Assert.True(GameStart.End());
+    }
+
+    [Fact]
+    public void AFileThatIsHeldForAMomentIsNotWorthAWord()
+    {
+        var disk = new FullDisk();
+        using var game = new RunningGame(disk);
+        game.Host.Run(3);
+        disk.IsFull = true;
+        Earn(game);
+        disk.IsFull = false;
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.False(IsTold(game, Fails) || IsTold(game, Works));
+            Earn(game);
+        }
+        disk.IsFull = true;
+        for (int i = 0; i < 5; i++) Earn(game);
+        Assert.True(IsTold(game, Fails));
+    }
+
+    static void Earn(RunningGame game)
+    {
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 1, BalanceChangeTypeEnum.Deposit, "test"));
+        game.Host.Run(0.5f);
+    }
+
+    static bool IsTold(RunningGame game, string sentence) =>
+        game.Shows(sentence) && Screen.SafeArea.Contains(game.Host.Element("notification")!.RectTransform!.ScreenRect.Center);
 
     static void Open(RunningGame game) => game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
 }

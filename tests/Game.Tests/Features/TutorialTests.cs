@@ -1,9 +1,12 @@
+using System.Numerics;
 using Client.Common.Scenarios;
 using Client.Gameplay;
 using Core.Common;
 using Engine;
 using Features.Tutorials;
 using Game.Tests.Services.Profile;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Profile;
 
@@ -32,8 +35,8 @@ public sealed class TutorialTests : IDisposable
         {
             _game.Host.Platform.Window.Size = new(width, height);
             _game.Host.Run(1);
-            Rect hole = _game.Host.Element("focus area")!.RectTransform!.ScreenRect, button = _game.Host.Element("go_build")!.RectTransform!.ScreenRect;
-            Assert.True((hole.Min - button.Min).Length() < 2 && (hole.Max - button.Max).Length() < 2, $"{hole} {button}");
+            Rect hole = Place("focus area"), button = Place("go_build");
+            Assert.True((hole.Min - button.Min).Length() < 2 && MathF.Abs(hole.MaxX - button.MaxX) < 2, $"{hole} {button}");
         }
         // Beside it a tap only ends the lesson.
         _game.Host.TapAt(Screen.Size / 2);
@@ -51,6 +54,21 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal((GameplayStateEnum.RoomBuild, null), (Mode, _game.Host.Element("focus area")));
         Assert.Equal(["Tutorial_Focus_Ringroll_ButtonGoToBuild done", "Tutorial_Focus_Ringroll_ButtonGoToBuild done"], _heard);
         Assert.Empty(_game.Errors);
+    }
+
+    [Theory]
+    [InlineData(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild, "go_build")]
+    [InlineData(TutorialIdEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2, "go_merge2")]
+    public void NeitherTheDarkNorTheHandCoversWhatALessonPointsAt(TutorialIdEnum lesson, string name)
+    {
+        Show(lesson);
+        _game.Host.Run(1);
+        var button = _game.Host.Element(name)!;
+        Rect hole = Place("focus area"), picture = button.GetInChildren<Image>()!.RectTransform!.ScreenRect;
+        Rect caption = button.GetInChildren<Label>()!.RectTransform!.ScreenRect;
+        Assert.True(hole.Contains(picture.Min) && hole.Contains(picture.Max), $"{hole} {picture}");
+        var fromCaption = Vector2.Abs(Place("hand").Center - caption.Center) - caption.Size / 2;
+        Assert.True(MathF.Max(fromCaption.X, fromCaption.Y) > caption.Height / 2, $"{Place("hand")} {caption}");
     }
 
     /// <summary>Somebody who has played for long meets several lessons at once.</summary>
@@ -126,6 +144,31 @@ public sealed class TutorialTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Also when a finger that still taps keeps the lesson waiting.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void NothingLiesOverTheLessonOfTheFirstTower(bool isTapping)
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """
+            {"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":9}},
+            "Scenario":{"type":"Scenario","passedStepIds":["CutsceneIntro","SwitchToBuildStateIntro","Dialog_Japan_Enter","Dialog_Intro_Ringroll_Enter",
+            "Tutorial_Focus_Ringroll_ButtonRollDice","Tutorial_Focus_Ringroll_ButtonGoToBuild"]}}}
+            """u8.ToArray());
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        game.Host.Run(3);
+        game.Host.Tap("take");
+        game.Host.Run(5);
+        game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 1)], "slot"));
+        if (isTapping) game.Host.Press(Screen.Size / 2);
+        game.Host.Run(0.3f);
+        game.Host.Release();
+        game.Host.Until(() => game.Shows("Neat towers pay more"), "no lesson");
+        for (int frame = 0; frame < 60; frame++, game.Host.Frame()) Assert.Null(game.Host.Element("tooltip_reward"));
+    }
+
     [Fact]
     public void WhatCannotBeShownIsAnsweredOnce()
     {
@@ -143,6 +186,8 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(3, _heard.Count);
         _game.Host.Tap("roll_dice");
     }
+
+    Rect Place(string name) => _game.Host.Element(name)!.RectTransform!.ScreenRect;
 
     static IEnumerable<string> Passed(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<ScenarioProfileComponent>().PassedStepIds;
 

@@ -1,5 +1,7 @@
 using Client.Common.Scenarios;
 using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room;
 using Core.Events;
 using Core.UI.Popups;
 using Engine;
@@ -73,6 +75,29 @@ public class EarlierSaveTests
         next.Host.Run(3);
         Assert.Equal(isWelcomedInRoom ? ["DailyBonus", "Dialog"] : ["DailyBonus"], windows);
         Assert.Null(next.Host.Element("tutorialfocusscreenview"));
+    }
+
+    [Fact]
+    public void NobodyIsToldOfTheRoomsHeKnewBeforeThereWasAStory()
+    {
+        var folder = new MemoryFolder();
+        // He looks at his first room once more.
+        folder.Write(SavedGame.FileName, SavedGame.Encrypt(
+            SavedGame.Decrypt(BeforeStory).Replace("\"currentRoomId\":\"indian\"", "\"currentRoomId\":\"japan\"")));
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        var windows = new List<string>();
+        EventBus.Instance.Subscribe<PopupGameEvents.PopupOpenedEvent>(opened => windows.Add(opened.PopupType));
+        game.Host.Run(3);
+        game.Host.Tap("take");
+        game.Host.Run(4);
+        game.Host.Tap("go_build");
+        game.Host.Run(3);
+        Assert.Equal(RoomIdEnum.japan, game.Get<IRoomService>().CurrentRoomId);
+        game.Host.Tap("next room");
+        game.Host.Run(5);
+        Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
+        Assert.Equal(["DailyBonus"], windows);
     }
 
     /// <summary>All that the player has, each with its place; not what every start moves on.</summary>

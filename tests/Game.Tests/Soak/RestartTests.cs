@@ -132,6 +132,7 @@ public class RestartTests
             next.Host.Run(2);
             Assert.Equal(gold, next.Balance(GameCurrencyConsts.GOLD));
             next.Host.Engine.Quit();
+            next.Get<IFileIOService>().Flush();
         }
         Assert.Empty(Directory.GetFiles(path, "*.damaged*"));
         Directory.Delete(path, recursive: true);

@@ -26,7 +26,7 @@ public sealed class LuckyBoxScreen
         for (int i = 0; i < Gifts; i++) _cells[i] = SceneObject.Repeatable(LuckyCell.Make);
 
         _multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 50) })
-            .Holding(Texts.Open("times", Texts.White(56, Palette.Play.Edge)).Filling()).At(1, 1, -56, 0, 124, 96);
+            .Holding(Texts.Open("times", Texts.White(56, Palette.Play.Edge)).Filling()).At(1, 0, -44, -6, 124, 96);
         _multiplier.Transform.LocalEuler = new(0, 0, -8);
         _container = SceneObject.Ui("container").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper }).Filling(),
@@ -50,7 +50,7 @@ public sealed class LuckyBoxScreen
     /// <summary>Lets the game speak through the screen, and hear the player.</summary>
     LuckyBoxActivityScreenView Connect()
     {
-        var play = new[] { _info.Add(new Popping()), _call.Add(new Popping()) };
+        var (call, info) = (_call.Add(new Popping()), _info.Add(new Popping()));
         var (checkmark, chest) = (_checkmark.Add(new Popping()), _chest.Add(new Popping()));
         // What this screen has no counter for goes into the chest, which comes for it.
         Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE, chest), TakenBy(FlyAttractorTypeEnum.inventory, "", chest));
@@ -68,24 +68,26 @@ public sealed class LuckyBoxScreen
         };
         view.CompletedChanged.AddListener(isCompleted =>
         {
-            Show(!isCompleted, isCompleted);
-            if (isCompleted) LuckyCell.ClearEmpty(_rewards);
+            // Where nothing was opened the count stays, and says so.
+            bool isWon = isCompleted && LuckyCell.ClearEmpty(_rewards);
+            Show(isCalling: !isCompleted, isCounting: !isWon, isWon: isWon);
         });
         view.EnterStarted.AddListener(() => _coming.SetVisible(new(new(true, isAnimated: true))));
         view.ExitStarted.AddListener(() =>
         {
             _coming.SetVisible(new(new(false, isAnimated: true)));
-            Show(false, false);
+            Show();
         });
         // So that it comes in the first time too.
         _coming.SetVisible(new(new(false)));
-        Show(false, false);
+        Show();
         return view;
 
-        void Show(bool isPlayed, bool isCompleted)
+        void Show(bool isCalling = false, bool isCounting = false, bool isWon = false)
         {
-            foreach (var part in play) part.SetVisible(new(new(isPlayed)));
-            checkmark.SetVisible(new(new(isCompleted)));
+            call.SetVisible(new(new(isCalling)));
+            info.SetVisible(new(new(isCounting)));
+            checkmark.SetVisible(new(new(isWon)));
             chest.SetVisible(new(new(false)));
         }
     }

@@ -40,7 +40,7 @@ sealed class LuckyCell : Component
         view.CameFrom.AddListener(place => Fly(card.Transform, place));
         return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(cell, view, animator, group, new Animator()
             .State(
-                new AnimationClip("Preview").Do(0, () => (cell._isFilled, group.Alpha) = (false, 1)).Scale(card.Transform, 0, 0)
+                new AnimationClip("Preview").Value(_ => cell._isFilled = false, 0, 0).Fade(group, 1, 1).Scale(card.Transform, 0, 0)
                     .Scale(shadow.Transform, 1, 1),
                 isDefault: true)
             .State(new AnimationClip(Missed, 0.3f).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 0, Ease.InQuad).Fade(group, 1, 0.45f))
@@ -49,12 +49,14 @@ sealed class LuckyCell : Component
     }
 
     /// <summary>Nothing more comes: places that are still empty look it.</summary>
-    public static void ClearEmpty(SceneObject cells)
+    /// <returns>False when all of them are.</returns>
+    public static bool ClearEmpty(SceneObject cells)
     {
         var all = new List<LuckyCell>();
         cells.GetAllInChildren(all);
         foreach (var cell in all)
             if (!cell._isFilled) cell.SceneObject.Get<Animator>()!.Play(Missed);
+        return all.Exists(static cell => cell._isFilled);
     }
 
     /// <summary>Out of the egg and in a bow into its cell, which may be on its way itself.</summary>

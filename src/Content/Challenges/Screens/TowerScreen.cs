@@ -81,8 +81,11 @@ public sealed class TowerScreen
         view.EnterStarted.AddListener(() =>
         {
             Coming.SetVisible(new(new(true, isAnimated: true)));
-            // The board's own buttons leave first.
-            call.FadeTo(1, 0.3f).From(0).SetDelay(0.5f);
+            call.Alpha = 0;
+        });
+        view.StateChanged.AddListener(state =>
+        {
+            if (state == nameof(TowerViewStateEnum.Play)) call.FadeTo(1, 0.3f);
         });
         view.ExitStarted.AddListener(() => Coming.SetVisible(new(new(false, isAnimated: true))));
         // So that it comes in the first time too.

@@ -33,7 +33,7 @@ public sealed class StockStrip
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
         Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
             Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), new ScrollArea { Content = place, Horizontal = true, Vertical = false })
-                .Filling(End, 8, End, 8).Holding(
+                .Filling(End, 14, End, 14).Holding(
                     _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
                     SoftEnd.Make(Drawer, isLeft: false, Fading, () => Depth(place.AnchoredPosition.X + place.Size.X - ((RectTransform)place.Parent!).Size.X))));
 

@@ -13,7 +13,7 @@ public static class Candies
         2 => Wrapped(),
 
         3 => Join(
-            Lolly(0.46f, Rose, 0xFFF3F8).At(0, 0.55f, 0), Tube(0.045f, new(0, 0, 0), new(0, 0.6f, 0)).Paint(0xFFFFFF), Bow(0.3f, Sky).At(0, 0.34f, -0.1f)),
+            Lolly(0.46f, Rose, 0xFFF3F8).At(0, 0.55f, 0), Tube(0.045f, new(0, 0, 0), new(0, 0.6f, 0)).Paint(0xE8B070), Bow(0.3f, Sky).At(0, 0.34f, -0.1f)),
 
         4 => Join(
             Cane(Red).Lean(18).At(-0.14f, 0, 0), Cane(0x35B36A).Scale(-1, 1, 1).Lean(-18).At(0.14f, 0, 0.12f), Bow(0.5f, Gold).At(0, 0.3f, -0.16f)),

@@ -80,7 +80,7 @@ public static class BeachRoom
 
     static Shape Horizon() => Join(
         Box(2 * Reach + 0.6f, WallHeight, 0.4f).Fade(0xD9F6FF, 0x6CC6F7, 0, 0.1f),
-        Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x8CF0E0, 0x2FB4D8, 0.6f),
+        Box(2 * Reach + 0.63f, 3, 0.5f, 0).Fade(0x4A9894, 0x1C7090, 0.2f, 1.1f),
         Many(10, i => Stripe(1, 0.5f, 180, 360).Scale(1.2f, 1, 0.5f + i % 2 * 0.2f).At(-9.4f + i * 2.08f, 0.04f, -0.24f)).Paint(0xFFFFFF, 0, 1));
 
     /// <summary>Clouds, and light on the waves.</summary>

@@ -29,7 +29,7 @@ public static class RoomParts
         {
             const float length = 2 * Reach + 0.5f;
             var side = Join(
-                Box(length, WallHeight, 0.4f).Fade(Palette.Mix(wall, 0xC06A70, 0.14f), wall, 0), Box(length, 0.6f, 0.6f, 0.08f).Paint(trim),
+                Box(length, WallHeight, 0.4f).Fade(Palette.Mix(wall, 0xC06A70, 0.14f), wall, 0), Box(length + 0.06f, 0.6f, 0.6f, 0.08f).Paint(trim),
                 Box(length, 0.45f, 0.75f, 0.1f).At(0, WallHeight - 0.1f, 0).Paint(trim));
             return panel is not { } low ? side : side.Add(
                 Box(length + 0.03f, panelHeight, 0.48f, 0).Paint(low), Box(length + 0.06f, 0.24f, 0.62f, 0.06f).At(0, panelHeight, 0).Paint(trim));

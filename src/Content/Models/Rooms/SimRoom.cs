@@ -31,7 +31,7 @@ public static class SimRoom
         },
         new("block shelf", new(5.4f, 0, 9.4f), 0, () => Shelf().Add(Blocks(9)), () => Wreck.Of(Shelf().Lean(-5).Add(Blocks(1))), new(0.6f, 0, -1.4f))
         {
-            Arrival = Arrival.Slides, Followers = [() => Block(Violet).Turn(20).At(-0.6f, 0, -1.4f)],
+            Arrival = Arrival.Slides, Followers = [() => Pile().At(-0.6f, 0, -1.5f)],
         },
         new("slide", new(-8.6f, 0, -2.4f), -90, Slide, BrokenSlide, new(1.7f, 0, 0.6f))
         {

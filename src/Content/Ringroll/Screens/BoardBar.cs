@@ -32,14 +32,14 @@ sealed class BoardBar
         roll.Element.ExplainedBy(
             TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonRollDice,
             tap: static () => RingrollActivity.Instance.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new()), isRound: true);
-        var build = Build(out var buildMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
+        var build = Build(out var buildMark);
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
+            TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2,
             static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
-        merge.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2);
         // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
         var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
         items.CoinArrived.AddListener(_ => merge.Hop());
-        var tasks = Tasks(out var tasksMark).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonOpenTasks);
+        var tasks = Tasks(out var tasksMark);
         var settings = Buttons.Small("open_settings", "gear");
         settings.With(new OpenSettingsButtonView { Button = settings.Button() });
         var (multiplierPlace, multiplier) = Multiplier();
@@ -81,12 +81,17 @@ sealed class BoardBar
         var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes).Holding(progress, Badge.OnCall(out mark));
         var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
-        return button.With(view);
+        var whole = Whole(ButtonShape.Screen, 190);
+        return button.With(view).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild, place: whole);
     }
+
+    /// <summary>The picture reaches over the upper rim. It can be tapped there too, and a lesson leaves it bright.</summary>
+    static SceneObject Whole(ButtonShape shape, float picture) =>
+        SceneObject.Ui("whole").With(new TouchArea()).Filling(top: 0.3f * shape.Height - picture / 2 - 6);
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
-        Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
+        TutorialFocusTargetTypeEnum tutorial, Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
         bool isPaper = tone == Palette.Paper;
         var caption = Texts.Fixed(textKey, isPaper ? Texts.Ink(shape.TextSize) : Texts.White(shape.TextSize, tone.Outline));
@@ -100,7 +105,8 @@ sealed class BoardBar
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);
-        return button.With(view).Holding(why, padlock, attention);
+        var whole = Whole(shape, size).Holding(why);
+        return button.With(view).Holding(whole, padlock, attention).ExplainedBy(tutorial, place: whole);
 
         void Show(bool isAvailable)
         {
@@ -114,7 +120,8 @@ sealed class BoardBar
     static SceneObject Tasks(out AttentionMarkViewComponent mark)
     {
         SceneObject loading = Loading(), completed = Completed();
-        return Way("OpenGameTasks", new(150, 132, 46, 12, 34), Palette.Paper, "task", 116, "BOARD_TASKS", out mark, (button, why) =>
+        return Way("OpenGameTasks", new(150, 132, 46, 12, 34), Palette.Paper, "task", 116, "BOARD_TASKS", out mark,
+            TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonOpenTasks, (button, why) =>
         {
             var view = new GameTasksButtonView { Button = button, NotAvailableButton = why, LoadingIcon = loading.Get<CanvasGroup>()! };
             view.Completed.AddListener(() => completed.SetActive(true));

@@ -67,7 +67,7 @@ public static class BoardScreen
         blockable = new();
         blockable.Blocked.AddListener(() => button.IsInteractive = false);
         blockable.Unblocked.AddListener(() => button.IsInteractive = true);
-        var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 } })
+        var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 }, IsPointerTarget = true })
             .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
         return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board", First = ShopProductGroupEnum.Gold }).Holding(plus);
     }

@@ -38,7 +38,7 @@ static class BoosterColumn
         count.RectTransform!.Pivot = new(1, 0.5f);
         var button = new ButtonEx();
         var made = SceneObject.Ui("booster").With(new Panel { Style = Plates.Night with { Radius = Size / 2 }, IsPointerTarget = true }, button)
-            .Holding(icon, count.At(1, 0, 14, 16, 0, 44)).Sized(Size, Size);
+            .Holding(icon, count.At(1, 0, 14, 2, 0, 44)).Sized(Size, Size);
         button.PointerDownEvent.AddListener(() => made.Hop(0.94f));
 
         var view = new StatusItemView { Button = button, IconContainer = icon.Transform };

@@ -92,14 +92,17 @@ public sealed class TutorialFocus
             // On a small thing only the tip: the rest would hide it.
             var area = (RectTransform)Transform.Parent!;
             float aside = MathF.Max(0, Reach - 0.28f * MathF.Min(area.Size.X, area.Size.Y));
-            float spare = Canvas.Size.X / 2 - area.LocalPosition.X - area.Size.X * (1 - area.Pivot.X) - HalfWidth;
+            float spareLeft = Canvas.Size.X / 2 + area.LocalPosition.X - area.Size.X * area.Pivot.X - HalfWidth;
+            float spare = Canvas.Size.X - spareLeft - area.Size.X - 2 * HalfWidth;
             float lowest = HalfHeight - (Canvas.Size.Y / 2 + area.LocalPosition.Y - area.Size.Y * area.Pivot.Y), below = -16 - aside;
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
-            Transform.LocalScale = new Vector3(1 - 0.1f * down);
             // Below lies the bubble, or the end of the screen: then the finger comes from the side.
-            bool isBeside = (Bubble.Pivot.Y > 0.5f || below < lowest) && spare > Reach;
-            Transform.LocalEuler = new(0, 0, isBeside ? 45 : 0);
-            if (isBeside) RectTransform!.AnchoredPosition = new(Reach - 26 * down, area.Size.Y / 2);
+            bool isBeside = Bubble.Pivot.Y > 0.5f || below < lowest;
+            int side = !isBeside ? 0 : spare > Reach ? 1 : spareLeft > Reach ? -1 : 0;
+            Transform.LocalScale = new Vector3(side < 0 ? -1 : 1, 1, 1) * (1 - 0.1f * down);
+            Transform.LocalEuler = new(0, 0, 45 * side);
+            float distance = Reach + aside - 26 * down;
+            if (side != 0) RectTransform!.AnchoredPosition = new(side > 0 ? distance : -area.Size.X - distance, area.Size.Y / 2);
             else RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), MathF.Max(below, lowest)) + new Vector2(-26, 26) * down;
         }
     }

@@ -24,7 +24,7 @@ static class DailyBonusPopup
             Button = tile.Button, DayText = tile.Day, RewardCount = tile.Count, ClaimedMark = tile.ClaimedMark, RewardContainer = tile.Reward,
             ReadyFrame = tile.ReadyFrame, Group = tile.Group, DayContainerGroup = tile.DayGroup,
         };
-        view.RewardIdChanged.AddListener(id => tile.Icon.Sprite = EngineHost.Current.Sprites.Find(id));
+        view.RewardIdChanged.AddListener(tile.Show);
         return made.With(view);
     }
 }

@@ -16,6 +16,7 @@ public sealed class DayTile : Component
     };
 
     bool _isWide;
+    Tone _paper = Paper;
 
     public required ButtonEx Button { get; init; }
 
@@ -58,6 +59,15 @@ public sealed class DayTile : Component
             .Sized(190, 240);
     }
 
+    /// <summary>On the ground that its reward has everywhere.</summary>
+    public void Show(string reward)
+    {
+        Icon.Sprite = EngineHost.Current.Sprites.Find(reward);
+        uint tint = Rewards.RewardCell.TintOf(reward);
+        _paper = new(0xFFFFFF, tint, Palette.Mix(tint, 0x8A5A6A, 0.3f));
+        if (!_isWide) Button.SceneObject.Get<ButtonLook>()!.Show(_paper);
+    }
+
     protected override void OnLateUpdate(float delta)
     {
         bool isWide = RectTransform!.Size.X > WideFrom;
@@ -68,6 +78,6 @@ public sealed class DayTile : Component
         _isWide = isWide;
         Reward.RectTransform!.Fill(bottom: isWide ? 30 : 0);
         Reward.Transform.LocalScale = new(isWide ? 1.15f : 1);
-        Button.SceneObject.Get<ButtonLook>()!.Show(isWide ? Grand : Paper);
+        Button.SceneObject.Get<ButtonLook>()!.Show(isWide ? Grand : _paper);
     }
 }

@@ -7,6 +7,9 @@ namespace Content.Ui.Offers;
 /// <summary>Starter pack and piggy bank: their windows, and their buttons at the edge of the board.</summary>
 static class OfferTemplates
 {
+    /// <summary>The button that rolls the dice reaches so high, but for its rim. Whoever presses it once too often must buy nothing.</summary>
+    public const float RollButton = 340;
+
     public static void Register(Catalogue catalogue)
     {
         catalogue.AddTemplate("popups", "offer_starterpack", BuildStarterPack, "popups");

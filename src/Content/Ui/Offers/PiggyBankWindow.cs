@@ -32,7 +32,7 @@ public sealed class PiggyBankWindow
             Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(18), Padding = new(0, 34, 0, 0), Columns = 3, FitsHeight = true,
         });
         _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing(), PurchaseButton.WithCare());
-        _window = new PopupWindow("PIGGYBANK_TITLE", Palette.No, 860).With(_buy).Noting("OFFERS_PRETENDED");
+        _window = new PopupWindow("PIGGYBANK_TITLE", Palette.No, 860).With(_buy).Noting("OFFERS_PRETENDED").Sparing(OfferTemplates.RollButton);
     }
 
     public ButtonEx CloseButton => _window.CloseButton;

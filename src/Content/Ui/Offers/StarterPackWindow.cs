@@ -41,7 +41,7 @@ public sealed class StarterPackWindow
         {
             Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(22), Padding = new(26), Columns = Columns, FitsHeight = true,
         });
-        return _window.With(_buy).Reaching(above: 490, below: 112).Noting("OFFERS_PRETENDED").Behind(
+        return _window.With(_buy).Reaching(above: 490, below: 112).Noting("OFFERS_PRETENDED").Sparing(OfferTemplates.RollButton).Behind(
             SceneObject.Ui("beams").With(new Beams { Source = box.RectTransform! }).Filling()).Make(
             view, box, seal, Texts.Fixed("OFFERS_STARTERPACK_TEXT", Texts.Ink(48)).Sized(820, 56), grid, SceneObject.Ui("room for the button").Sized(0, 10));
     }

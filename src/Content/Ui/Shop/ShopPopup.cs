@@ -7,7 +7,7 @@ namespace Content.Ui.Shop;
 
 static class ShopPopup
 {
-    const float Width = 900, Height = 1480, LowerEnd = 46;
+    const float Width = 900, Height = 1600, LowerEnd = 46;
 
     /// <summary>The list melts into the paper where it goes on.</summary>
     static readonly PlateStyle Fade = new() { Radius = 0, Top = Plates.Paper.Bottom.WithAlpha(0), Bottom = Plates.Paper.Bottom };

@@ -10,6 +10,7 @@ sealed class PointerDispatcher
 
     readonly PointerEvent _event = new();
     SceneObject? _hoverHandler, _lastPressed, _clickHandler, _dragHandler;
+    ScrollArea? _lastList;
     Vector2 _last, _pressedAt;
     double _cameUpAt = double.NegativeInfinity;
     bool _isDown;
@@ -68,10 +69,12 @@ sealed class PointerDispatcher
     void Press()
     {
         Forget();
-        // Who has moved on since the last press means what lies there.
+        // Who has moved on since the last press means what lies there, and who taps through a list means what moves up in it.
         bool isSamePlace = Vector2.Distance(_event.Position, _pressedAt) < UiPointer.DragThreshold;
-        IsTooSoon = isSamePlace && _hoverHandler != _lastPressed && EngineTime.RealNow - _cameUpAt < Reaction;
-        if (!IsTooSoon) _lastPressed = _hoverHandler;
+        var list = _hoverHandler?.GetInParents<ScrollArea>();
+        bool isKnown = _hoverHandler == _lastPressed || (list != null && list == _lastList);
+        IsTooSoon = isSamePlace && !isKnown && EngineTime.RealNow - _cameUpAt < Reaction;
+        if (!IsTooSoon) (_lastPressed, _lastList) = (_hoverHandler, list);
         _pressedAt = _event.Position;
         if (Hovered is null) return;
         _isDown = true;

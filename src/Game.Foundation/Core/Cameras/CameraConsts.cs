@@ -7,7 +7,10 @@ public enum CameraConfigKeyEnum
     DefaultCamRotationParams = 0,
     DefaultCamMoveParams = 1,
     DefaultCamZoomParams = 2,
+
+    /// <summary>Nothing reads it.</summary>
     DefaultCamControlParams = 3,
+
     CameraRotationConfig = 4,
     CameraZoomConfig = 5,
     CameraMoveConfig = 6,

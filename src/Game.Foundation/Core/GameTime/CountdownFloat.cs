@@ -19,8 +19,8 @@ public sealed class CountdownFloat : IDisposable
     public event Action<float>? ElapsedChangedNormalized;
     public event Action? TimeReached;
 
-    /// <summary>Stands still while the player can't see the game.</summary>
-    public bool WaitsForEyes { get; init; }
+    /// <summary>Stands still as long as this is true.</summary>
+    public Func<bool>? WaitsWhile { get; init; }
 
     public float ElapsedNormalized => Math.Clamp(_elapsed / MathF.Max(_total, EPSILON), 0, 1);
 
@@ -34,7 +34,7 @@ public sealed class CountdownFloat : IDisposable
 
     void OnTick(TimeInfo time)
     {
-        if (!_isActive || (WaitsForEyes && Screen.IsHidden)) return;
+        if (!_isActive || WaitsWhile?.Invoke() == true) return;
         _elapsed -= time.DeltaTime;
         ElapsedChangedNormalized?.Invoke(ElapsedNormalized);
         if (_elapsed >= EPSILON) return;

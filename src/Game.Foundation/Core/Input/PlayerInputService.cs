@@ -76,7 +76,8 @@ public sealed class PlayerInputService : Service, IInputService
         double now = EngineTime.RealNow;
         if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
-        float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
+        // On release, as long as it was still seen held: after a long frame nobody knows when in it the finger was lifted.
+        float holdTime = device.ButtonsUp is [true, ..] ? _inputData.HoldDuration : isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
         return new()
         {

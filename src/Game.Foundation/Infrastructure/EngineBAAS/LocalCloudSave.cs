@@ -32,7 +32,7 @@ public sealed class LocalCloudSave(IFileIOService files, IJsonParserService json
     {
         foreach (var (key, value) in values) Values[key] = value;
         string text = json.Serialize(Values);
-        files.SaveSoon(FileName, () => Encoding.UTF8.GetBytes(text));
+        files.SaveExtraSoon(FileName, () => Encoding.UTF8.GetBytes(text));
         return Task.CompletedTask;
     }
 

@@ -27,6 +27,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
         _callback = callback;
         _commandRunArgs = commandRunArgs;
         _commandName = commandName;
+        IsUnasked = commandRunArgs.IsUnasked;
     }
 
     /// <summary>What the add rules and cancelling go by: the class name, unless the command was given one.</summary>
@@ -35,7 +36,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
     public CommandAddRuleEnum CommandAddRule => _commandRunArgs.AddRule;
     public int Order => _commandRunArgs.ResultOrder;
     public int QueueIndex => _commandRunArgs.QueueIndex;
-    public bool IsUnasked => _commandRunArgs.IsUnasked;
+    public bool IsUnasked { get; private set; }
     public bool CanComeLater => _commandRunArgs.CanComeNow is not null;
     public bool CanComeNow => _commandRunArgs.CanComeNow?.Invoke() ?? true;
     public CommandStateEnum State => IsReady ? StoredState : CommandStateEnum.WaitingForInit;
@@ -49,6 +50,9 @@ public abstract class GameCommand : IEquatable<GameCommand>
     public virtual bool IsReady => CommandsService.IsOn;
 
     internal CommandStateEnum StoredState { get; private set; } = CommandStateEnum.Ready;
+
+    /// <summary>The player wants what would have come by itself.</summary>
+    internal void Ask() => IsUnasked = false;
 
     protected IGameCommandsService CommandsService { get; }
     protected ILogsService LogsService { get; }

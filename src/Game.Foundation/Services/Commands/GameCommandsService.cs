@@ -68,8 +68,11 @@ public sealed class GameCommandsService : Service, IGameCommandsService
             case CommandAddRuleEnum.AllowDuplicates:
                 break;
             case CommandAddRuleEnum.SkipIfExists:
-                if (ContainsCommand(command.CommandName)) return false;
-                break;
+                if (!ContainsCommand(command.CommandName)) break;
+                // What waits for its place comes at once when the player asks for it himself.
+                if (!command.IsUnasked)
+                    foreach (var same in AllCommands.Where(one => one.CommandName == command.CommandName)) same.Ask();
+                return false;
             case CommandAddRuleEnum.RemoveOtherDuplicates:
                 RemoveCommand(command.CommandName);
                 break;

@@ -39,11 +39,11 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
                 if (ofA is not null) merged.Take(key, ofA);
                 if (ofB is not null) merged.Take(key, ofB);
             }
-            // Joined with an older copy of itself, a component would get back what has been spent since.
-            else if (responseA.IsOwn && ofA.Revision <= ofB.Revision) merged.Take(key, ofB);
             // It may be the newer copy, but something is missing from it.
             else if (ofA.Damaged is not null && ofB.Damaged is null) merged.Take(key, ofB);
             else if (ofB.Damaged is not null && ofA.Damaged is null) merged.Take(key, ofA);
+            // Joined with an older copy of itself, a component would get back what has been spent since.
+            else if (responseA.IsOwn && ofA.Revision <= ofB.Revision) merged.Take(key, ofB);
             else merged.Take(key, Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
         }
         merged.TakeSetAside(a);

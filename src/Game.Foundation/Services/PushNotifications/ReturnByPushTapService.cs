@@ -61,7 +61,7 @@ public sealed class ReturnByPushTapService(
 
     void RequestCheck() => serverService.TryRequest(new DefaultServerCommandRequest(
         nameof(GameCommandEnum.CheckRewardsByPushTap),
-        new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true)));
+        new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true, CanComeNow: static () => true)));
 
     static int MinuteOf(DateTime time) => (int)(time.ToUnixTimestamp() / 60);
 }

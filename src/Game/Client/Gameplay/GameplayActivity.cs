@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.FieldCover;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
+using Client.Gameplay.RoomBuild.Room.Switching;
 using Client.Gameplay.ScrewSort;
 using Client.Gameplay.States;
 using Client.Gameplay.Tower;
@@ -18,6 +19,8 @@ using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
 using Services.Debugging.RuntimeDebugs;
+using Services.GameControllers;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Client.Gameplay;
@@ -27,6 +30,9 @@ public interface IGameplayActivity : IActivity
 {
     /// <summary>The modes can be played.</summary>
     bool IsInited { get; }
+
+    /// <summary>A room or a mode is on its way. It comes in steps of a frame each, so how long that takes is up to the machine.</summary>
+    bool IsSceneChanging { get; }
 
     IRingrollActivity? RingrollActivityInst { get; }
     IFieldCoverController? FieldCoverControllerInst { get; }
@@ -58,6 +64,10 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     public bool IsInited { get; private set; }
     public GameplayStateMachine? GameplayStateMachine { get; private set; }
 
+    public bool IsSceneChanging =>
+        Navigation.CurrentScopeInfo.LocationChangeType is not (GameScopeChangeTypeEnum.AfterEnterCalled or GameScopeChangeTypeEnum.AfterEnterAnimationEnd)
+        || Commands.AllCommands.Any(static one => one is BaseRoomSwitchGameCommand or SwitchGameplayStateGameCommand or SetActivityVisibleGameCommand);
+
     public IRingrollActivity? RingrollActivityInst => FindMode<IRingrollActivity>();
     public IRoomBuildActivity? RoomBuildActivity => FindMode<IRoomBuildActivity>();
     public ITowerActivity? TowerActivityInst => FindMode<ITowerActivity>();
@@ -78,6 +88,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
     IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
     IGameCommandsService Commands => field ??= Regs.Need<IGameCommandsService>();
     IServerService Server => field ??= Regs.Need<IServerService>();
+    IGameNavigationService Navigation => field ??= Regs.Need<IGameNavigationService>();
     IUserConsentService Consent => field ??= Regs.Need<IUserConsentService>();
     IInputService? Input => field ??= Regs.Resolve<IInputService>();
     IPopupsService? Popups => field ??= Regs.Resolve<IPopupsService>();

@@ -51,6 +51,7 @@ public sealed class GameConditionsInitializer(IRegs regs, ILogsService logsServi
         Register<AdsStatusConditionConfig>(
             GlobalConditionTypeEnum.AdsStatus, regs => new AdsStatusConditionRuntimeFactory(regs.Need<IProfileService>(), LogsService));
 
+        // The merge board has no row of its own.
         Register<M2ContentSelectedConditionConfig>(
             GlobalConditionTypeEnum.M2ContentSelected, static regs => new M2ContentSelectedConditionRuntimeFactory(regs.Need<IEventBus>()));
         Register<M2LevelReadyToSwitchConditionConfig>(

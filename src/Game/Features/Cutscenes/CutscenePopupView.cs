@@ -1,3 +1,4 @@
+using Client.Gameplay;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
@@ -24,6 +25,8 @@ public interface ICutscenePopupView : IPopupView
 
 public sealed class CutscenePopupView : PopupView, ICutscenePopupView
 {
+    bool _isLeaving, _isFading;
+
     public event Action? MainButtonClicked;
     public event Action? SkipClicked;
 
@@ -42,6 +45,15 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     public EngineEvent NextLabelVisible { get; } = new();
     public EngineEvent NextLabelHidden { get; } = new();
 
+    IGameplayActivity Gameplay => field ??= GlobalRegs.Regs.Need<IGameplayActivity>();
+
+    /// <summary>The page stays until what comes after it stands behind it.</summary>
+    public override void Hide()
+    {
+        DoBeforeHide();
+        _isLeaving = true;
+    }
+
     public void SetInteractive(bool isInteractive) => MainButton.IsInteractive = isInteractive;
     public void SetSlideProgress(float progressElapsedNormalized) => SlideProgressElapsedNormalized.Invoke(progressElapsedNormalized);
     public void SetNextLabelVisible(bool isVisible) => (isVisible ? NextLabelVisible : NextLabelHidden).Invoke();
@@ -56,13 +68,32 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
         MainButton.Clicked += () => MainButtonClicked?.Invoke();
     }
 
-    protected override void DoBeforeShow(PopupOpenParams? openParams) => SetSkipVisible(false);
+    protected override void DoBeforeShow(PopupOpenParams? openParams)
+    {
+        _isLeaving = _isFading = false;
+        SetSkipVisible(false);
+    }
+
     protected override void AfterAppearAnimationCompleted() => SetSkipVisible(true);
 
     protected override void DoBeforeHide()
     {
         SetSkipVisible(false);
         NextLabelHidden.Invoke();
+    }
+
+    protected override void OnUpdateTick(float seconds)
+    {
+        if (_isFading)
+        {
+            // Who speaks first in the new room comes to light with it.
+            Transform.SetAsLastSibling();
+        }
+        else if (_isLeaving && !Gameplay.IsSceneChanging)
+        {
+            _isFading = true;
+            base.Hide();
+        }
     }
 
     void OnSkipClicked()

@@ -50,6 +50,8 @@ public enum DailyBonusProjectConfigKeyEnum
     DailyBonus = 0,
     DailyBonusRewards = 1,
     DailyBonusPushSchedulersConfig = 2,
+
+    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     DailyBonus_Economy_PushRewards = 3,
 }
 

@@ -108,7 +108,8 @@ public sealed class FeedbackService(
     }
 
     void Open(Func<bool>? canComeNow) => Popups.OpenPopupByServerRequest(
-        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: true, CanComeNow: canComeNow));
+        new FeedbackPopupId(), new FeedbackPopupOpenParams(),
+        new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: canComeNow is not null, CanComeNow: canComeNow));
 
     bool IsInFinishedRoom() =>
         Navigation.IsIn(nameof(GameLocationEnum.Build)) && Rooms.CurrentRoomState == RoomStateEnum.Done;

@@ -100,6 +100,8 @@ public enum GameTasksProjectConfigKeyEnum
     GameTasksAvailabilityConfig = 0,
     GameTasksConfig = 1,
     GameTasksPushSchedulersConfig = 2,
+
+    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     GameTasks_Economy_PushRewards = 3,
 }
 

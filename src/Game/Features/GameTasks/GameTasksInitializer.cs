@@ -18,8 +18,9 @@ public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, S
         regs.Need<IJsonParserService>().RegisterConverter<GameTaskConfig>(new TaskConfigConverter());
         ProfileComponentRegistry.Register<GameTasksProfileComponent>();
         PushSchedulersTypeConverter.Register<GameTasksPushSchedulerConfig>(PushSchedulerGroupEnum.GameTasks);
-        ConditionRegistry.RegisterCondition(
-            nameof(GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive), typeof(GameTasksHasAnythingToReceiveConditionConfig));
+        ConditionRegistry.Register<GameTasksHasAnythingToReceiveConditionConfig>(
+            GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive,
+            static regs => new GameTasksHasAnythingToReceiveConditionRuntimeFactory(regs.ResolveLazy<IGameTasksService>()));
     }
 
     protected override void DoInstallStep0() { }
@@ -42,9 +43,6 @@ public sealed class GameTasksInitializer(IRegs regs, ILogsService logsService, S
         _ = new GameTaskCheckpointCompletedAnalyticsPoint(analytics, eventBus);
 
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_GameTasks(service, regs.Need<IPopupsService>()));
-        regs.Need<IGameConditionsService>().RegisterConditionFactory(
-            nameof(GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive),
-            new GameTasksHasAnythingToReceiveConditionRuntimeFactory(regs.ResolveLazy<IGameTasksService>()));
     }
 }
 

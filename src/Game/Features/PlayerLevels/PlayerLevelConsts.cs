@@ -73,7 +73,10 @@ public enum PlayerLevelProjectConfigKeyEnum
 {
     Economy_PlayerLevelsConfig = 0,
     Economy_PlayerLevelPrices = 1,
+
+    /// <summary>Nothing reads it.</summary>
     PlayerLevelsViewCondition = 2,
+
     PlayerLevelOpenAttention = 3,
     ExpLevelPopupConfig = 4,
 }

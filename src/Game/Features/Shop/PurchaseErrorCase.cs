@@ -23,7 +23,7 @@ public enum PurchaseErrorHandleTypeEnum
 /// <summary>A rule: which failed purchases it is for, and what is done then.</summary>
 public sealed record PurchaseErrorCase
 {
-    static readonly TimeSpan MatchTimeout = TimeSpan.FromMilliseconds(50);
+    static readonly TimeSpan MatchTimeout = TimeSpan.FromSeconds(1);
 
     Regex? _productId;
 

@@ -5,6 +5,9 @@ namespace Features.Tutorials;
 
 public interface ITutorialService : IService
 {
+    /// <summary>The player is not done yet with the last one.</summary>
+    bool IsAnyShown { get; }
+
     /// <summary>The callback hears once: success when the player is done with it, an error when it can't be shown.</summary>
     void ShowTutorial(TutorialShowParams args);
 
@@ -21,10 +24,14 @@ public sealed class TutorialService(
     : Service(serviceInitParams, logsService), ITutorialService, IGameCommandExecutor
 {
     readonly ILogsService _logsService = logsService;
+    TutorialShowParams? _last;
+
+    public bool IsAnyShown => _last is { IsOver: false };
 
     public void ShowTutorial(TutorialShowParams args)
     {
         _logsService.Verbose($"[args = {args}]");
+        _last = args;
         eventBus.Fire(new TutorialEvents.TutorialStartedEvent(args));
         switch (args.TutorialType)
         {
@@ -87,9 +94,19 @@ public sealed class TutorialShowParams(TutorialIdEnum tutorialId, TutorialTypeEn
     public TutorialIdEnum TutorialId { get; } = tutorialId;
     public TutorialTypeEnum TutorialType { get; } = tutorialType;
     public string? ShowPoint { get; } = showPoint;
+    public bool IsOver { get; private set; }
 
-    public void Success() => callback?.Success();
-    public void Fail(FailArgs failArgs) => callback?.Error(failArgs);
+    public void Success()
+    {
+        IsOver = true;
+        callback?.Success();
+    }
+
+    public void Fail(FailArgs failArgs)
+    {
+        IsOver = true;
+        callback?.Error(failArgs);
+    }
 
     public override string ToString() => $"[TutorialId = {TutorialId}]";
 }

@@ -146,6 +146,25 @@ public sealed class MergePlayTests
         }
     }
 
+    [Fact]
+    public void QuickTapsEmptyTheDrawerWhateverSlidesUnderTheFinger()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Prepare(None, None, Free);
+        string[] kinds = ["Cherry3", "Candy1", "Cookie1"];
+        var stock = game.Get<IInventoryService>();
+        foreach (string kind in kinds) stock.TryChangeItemCount(kind, 1, out _, "test");
+        game.Host.Run(1);
+        var first = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
+        foreach (string _ in kinds)
+        {
+            game.Host.TapAt(first);
+            game.Host.Run(0.25f);
+        }
+        Assert.All(kinds, kind => Assert.Equal(0, stock.GetCount(kind)));
+    }
+
     /// <summary>Where the last frames of a flight fall is chance.</summary>
     [Fact]
     public void WhatHasFlownOntoTheFieldIsGoneWhenItIsSold()

@@ -32,6 +32,16 @@ public sealed class BoardScreenInGameTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
+    /// <summary>It hangs over the counter's edge.</summary>
+    [Fact]
+    public void AllOfThePlusBesideTheGoldOpensTheShop()
+    {
+        var plus = _game.Host.Element("plus")!.RectTransform!.ScreenRect;
+        _game.Host.TapAt(new(plus.MaxX - 0.1f * plus.Width, plus.Center.Y));
+        _game.Host.Run(2);
+        Assert.NotNull(_game.Host.Element("shop_title"));
+    }
+
     [Fact]
     public void WhoeverPressesBuildAndRollAtOnceBuildsFirstAndRollsLater()
     {

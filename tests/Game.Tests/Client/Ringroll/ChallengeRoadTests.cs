@@ -9,6 +9,7 @@ using Client.Gameplay.Tower;
 using Core.Common;
 using Core.Patterns.StateMachines;
 using Engine;
+using Features.Tutorials;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
@@ -112,9 +113,14 @@ public sealed class ChallengeRoadTests : IDisposable
     }
 
     [Theory]
-    [InlineData(RewardActionTypeEnum.StartLuckyBox, nameof(RegistryKeyEnum.LuckyBoxEntersInt), GameplayStateEnum.LuckyBox)]
-    [InlineData(RewardActionTypeEnum.StartTower, nameof(RegistryKeyEnum.TowerEntersInt), GameplayStateEnum.Tower)]
-    public void AVisitDoesNotEndByItselfWhileTheWindowIsMinimised(RewardActionTypeEnum start, string visits, GameplayStateEnum challenge)
+    [InlineData(
+        RewardActionTypeEnum.StartLuckyBox, nameof(RegistryKeyEnum.LuckyBoxEntersInt), GameplayStateEnum.LuckyBox,
+        TutorialIdEnum.Tutorial_Focus_LuckyBox_Pick, TutorialTypeEnum.OverlayFocus)]
+    [InlineData(
+        RewardActionTypeEnum.StartTower, nameof(RegistryKeyEnum.TowerEntersInt), GameplayStateEnum.Tower,
+        TutorialIdEnum.Tutorial_Info_Tower, TutorialTypeEnum.InfoPopup)]
+    public void AVisitDoesNotEndByItselfUnderALessonOrWhileTheWindowIsMinimised(
+        RewardActionTypeEnum start, string visits, GameplayStateEnum challenge, TutorialIdEnum lesson, TutorialTypeEnum type)
     {
         _game.Dispose();
         using var game = new RunningGame();
@@ -122,6 +128,11 @@ public sealed class ChallengeRoadTests : IDisposable
         game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(visits, 5);
         game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(start, 10)], "slot"));
         game.Host.Run(2);
+        game.Get<ITutorialService>().ShowTutorial(new(lesson, type));
+        game.Host.Run(60);
+        Assert.Equal(challenge, Mode);
+        if (!game.Host.TryTap("ok")) game.Host.TapAt(new(5, 5));
+        game.Host.Run(1);
         game.Host.Platform.Window.IsMinimised = true;
         game.Host.Run(60);
         Assert.Equal(challenge, Mode);

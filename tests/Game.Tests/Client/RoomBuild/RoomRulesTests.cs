@@ -3,6 +3,7 @@ using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Content.Models.Rooms;
 using Core.Events;
 using Engine;
 using Gameplay.Currencies;
@@ -68,6 +69,15 @@ public sealed class RoomRulesTests
             game.Host.Run(0.5f);
             Assert.Equal((15, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, game.Balance(GameCurrencyConsts.EXP)));
         }
+    }
+
+    /// <summary>The first step is the room as it is found.</summary>
+    [Fact]
+    public void EveryPieceAndEveryLockOfARoomHasItsStep()
+    {
+        using var game = new RunningGame();
+        Assert.All(RoomDesigns.Playable, design => Assert.Equal(
+            1 + design.Pieces.Count + design.Locks.Count, game.Get<IRoomService>().GetRoomConfig(Enum.Parse<RoomIdEnum>(design.Name))!.MaxBuildStep));
     }
 
     [Fact]

@@ -1,19 +1,26 @@
+using System.Numerics;
+using Client.Gameplay;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Events;
+using Core.Modes;
 using Engine;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Services.Commands;
 using Services.JsonSerialization;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Game.Tests.Client.RoomBuild;
 
 public sealed class RoomSwitchTests
 {
+    /// <summary>How long a frame takes, and every fifth one.</summary>
+    public static TheoryData<float, float> Machines => new() { { 1 / 60f, 1 / 60f }, { 1 / 10f, 1 / 10f }, { 1 / 40f, 1 } };
+
     [Fact]
     public void ANewPlayerStandsInTheFirstRoom()
     {
@@ -70,23 +77,71 @@ public sealed class RoomSwitchTests
     [Fact]
     public void AnImpatientPlayerPassesOverNoRoom()
     {
-        using var game = new RunningGame();
-        game.Host.Run(1);
-        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
-            new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
-        game.Host.Tap("go_build");
-        game.Host.Run(2);
+        using var game = StartInFinishedRoom();
+        var finger = PlaceOf(game, "next room");
         // Something else takes its time.
         game.Get<IGameCommandsService>().IsOn = false;
         for (int i = 0; i < 4; i++)
         {
-            game.Host.Tap("next room");
+            game.Host.TapAt(finger);
             game.Host.Run(1);
         }
         game.Get<IGameCommandsService>().IsOn = true;
         game.Host.Run(2);
         Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
         Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void OnTheWayToTheNextRoomNothingOfTheOldOneIsSeenOrPressed(float frame, float fifthFrame)
+    {
+        var folder = new MemoryFolder();
+        folder.WriteConfig("ScenariosConfig", """
+            {"cutscene":[{"type":"Cutscene","id":"CutsceneIndianEnter",
+                "conditionConfig":{"conditionType":"RoomSwitchStateChanged","enterRoomId":"indian","changeStep":"PreCheck"}}],
+            "dialog":[{"type":"Dialog","id":"Dialog_India_Enter",
+                "conditionConfig":{"conditionType":"RoomSwitchStateChanged","enterRoomId":"indian","changeStep":"PostCheck"}}]}
+            """);
+        using var game = StartInFinishedRoom(folder);
+        var finger = PlaceOf(game, "next room");
+        bool isThere = false;
+        game.Get<IRoomService>().RoomIndexChangeEnded += _ => isThere = true;
+        for (int i = 0; !(game.Host.Element("build") is { } build && UiPointer.Reaches(build)); i++)
+        {
+            Assert.True(i < 1000, "The room can't be built.");
+            if (i % 5 == 0) game.Host.TapAt(finger);
+            game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
+            if (isThere) continue;
+            var cover = game.Host.Element("cutscene") ?? game.Host.Element("curtain")!;
+            Assert.Equal((1, true), (cover.Get<CanvasGroup>()!.Alpha, UiPointer.At(finger)!.Transform.IsWithin(cover.Transform)));
+        }
+        Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void TheFirstComicStaysUntilTheRoomStandsBehindIt(float frame, float fifthFrame)
+    {
+        var folder = new MemoryFolder();
+        QuietStart.AnswerConsent(folder);
+        using var game = new RunningGame(folder, isQuiet: false);
+        game.Host.Until(() => game.Host.Element("skip") != null, "no comic");
+        game.Host.Tap("skip");
+        for (int i = 0; i < 8; i++) TakeTime();
+        for (int i = 0; game.Host.Element("cutscene")!.Get<CanvasGroup>()!.Alpha == 1; i++) game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
+        Assert.True(GameplayActivity.Instance.IsVisible);
+        Assert.NotNull(game.Get<IRoomService>().CurrentRoomSlots);
+        Assert.True(game.Get<IGameNavigationService>().IsIn(nameof(GameLocationEnum.Build), static phase => phase == GameScopeChangeTypeEnum.AfterEnterCalled));
+        Assert.Null(game.Host.Element("roll_dice"));
+
+        // Other tasks of the machine: those of the game wait some frames for their turn.
+        void TakeTime()
+        {
+            game.Host.Clock.Advance(0.01f);
+            MainLoop.Post(TakeTime);
+        }
     }
 
     /// <summary>The board stands in the room: it has to come back whatever is missing there.</summary>
@@ -171,6 +226,19 @@ public sealed class RoomSwitchTests
         Assert.Equal(steps, room.Steps.Length);
         Assert.Equal(steps == 1 ? RoomStepTypeEnum.UNBLOCK : RoomStepTypeEnum.BUILD, room.Steps[0].StepType);
     }
+
+    static RunningGame StartInFinishedRoom(IDataFolder? folder = null)
+    {
+        var game = new RunningGame(folder);
+        game.Host.Run(1);
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
+            new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
+        game.Host.Tap("go_build");
+        game.Host.Run(2);
+        return game;
+    }
+
+    static Vector2 PlaceOf(RunningGame game, string element) => game.Host.Element(element)!.RectTransform!.ScreenRect.Center;
 
     /// <summary>Only the first can be shown.</summary>
     static RunningGame StartWithTwoRooms()

@@ -4,7 +4,9 @@ using Client.Startup;
 using Content;
 using Content.Ui;
 using Core.Cameras;
+using Core.Events;
 using Core.Registry;
+using Core.UI.Screens;
 using Engine;
 
 namespace Game.Tests.Client.Startup;
@@ -27,8 +29,12 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void TheGameStartsAndTakesTheLoadingPictureAway()
     {
-        StartScene.OpenAsync(new("loading", static () => new("loading"))).Forget();
-        _host.Until(() => _host.Scene.Find("loading") == null, "the loading picture is still there", atMost: 3);
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
+        _host.Frames(2);
+        _host.Until(() => _host.Scene.Find("loading_picture") == null, "the loading picture is still there", atMost: 3);
+        // Every comic asks for it again.
+        EventBus.Instance.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+        Assert.Null(_host.Scene.Find("loading_picture"));
         Assert.True(GlobalRegs.Regs.Need<IGameContext>().TryGetValue("location", out var location));
         // Analytics know the state by this name.
         Assert.Equal("Services.GameControllers.GameStates.States.States.MainGlobalState", location.ToString());

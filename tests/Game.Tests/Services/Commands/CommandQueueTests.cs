@@ -73,6 +73,7 @@ public sealed class CommandQueueTests : IDisposable
         isSeen = true;
         Queue("Leave");
         _commands.LetLook(1);
+        _commands.LetLook(0.1f);
         _host.Frames(20);
         Assert.Equal(["Story runs", "Leave runs", "Leave: Success"], _happened);
         _host.Run(1);
@@ -84,6 +85,19 @@ public sealed class CommandQueueTests : IDisposable
         Assert.Equal(["Story runs", "Lesson runs"], _happened[^2..]);
 
         void Offer(string name, CommandRunParams runParams) => _commands.TryQueueCommand(new GenericGameCommand(name, _commands, _logs, null, runParams));
+    }
+
+    [Fact]
+    public void WhatWaitsForItsPlaceComesAtOnceWhenThePlayerAsksForItHimself()
+    {
+        Execute("Offer", Succeed);
+        _commands.WaitWhile(static () => true);
+        _commands.TryQueueCommand(new GenericGameCommand("Offer", _commands, _logs, null, new(IsUnasked: true, CanComeNow: static () => false)));
+        _host.Frames(20);
+        Assert.Empty(_happened);
+        Assert.False(Queue("Offer", CommandAddRuleEnum.SkipIfExists));
+        _host.Frames(20);
+        Assert.Equal(["Offer runs"], _happened);
     }
 
     [Fact]

@@ -159,13 +159,23 @@ public sealed class DamagedSaveTests : IDisposable
         }
     }
 
-    [Fact]
-    public void TheWholeCopyOfTheCloudTakesThePlaceOfADamagedNewerOne()
+    /// <summary>Whoever has put it there: this device, or another one.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheWholeCopyOfTheCloudTakesThePlaceOfADamagedNewerOne(bool isOwn)
     {
-        File.WriteAllText(SaveFile, """{"components":{"Inventory":{"type":"Inventory","rev":9,"items":{"x4":{"id":"x4","count":""}}}}}""");
-        var cloud = new FakeCloud { Entries = { ["Inventory"] = """{"type":"Inventory","rev":5,"items":{"x4":{"id":"x4","count":7}}}""" } };
-        using var game = new SavedGame(new DiskFolder(_path), cloud);
-        Assert.Equal(7, game.Inventory.GetCount("x4"));
+        var cloud = new FakeCloud();
+        using (var game = new SavedGame(isOwn ? new DiskFolder(_path) : new MemoryFolder(), cloud))
+        {
+            game.Inventory.TryChangeItemCount("x4", 7, out _, "test");
+            game.Save(SaveProfileLocationEnum.ForceSave);
+            game.Host.Frames(2);
+        }
+        File.Delete(SaveFile + ".previous");
+        File.WriteAllText(SaveFile, """{"components":{"Inventory":{"type":"Inventory","rev":900,"items":{"x4":{"id":"x4","count":""}}}}}""");
+        using var next = new SavedGame(new DiskFolder(_path), cloud);
+        Assert.Equal(7, next.Inventory.GetCount("x4"));
     }
 
     [Fact]

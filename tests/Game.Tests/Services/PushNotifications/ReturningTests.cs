@@ -93,17 +93,45 @@ public sealed class ReturningTests
         SpendDice(game);
         foreach (bool isCalled in new[] { true, false })
         {
-            game.Host.Platform.Window.IsFocused = false;
-            game.Host.Run(1);
-            if (isCalled) game.Host.Clock.UtcNow += TimeSpan.FromMinutes(81);
-            game.Host.Run(2);
-            game.Host.Platform.Window.IsFocused = true;
+            LookAway(game, isCalled ? 81 : 0);
             game.Host.Run(3);
             Assert.Equal(isCalled, game.Shows("You came!"));
             game.Host.Run(10);
         }
         Assert.Equal(45, Dice(game));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void LookingAwayAgainAndAgainDoesNotPay()
+    {
+        using var game = Start(hoursLater: 0);
+        var messages = game.Host.Platform.Messages;
+        messages.IsAvailable = true;
+        foreach (bool isCalled in new[] { true, false, false, true })
+        {
+            SpendDice(game);
+            messages.Shown.Clear();
+            LookAway(game, 81);
+            game.Host.Run(10);
+            // Nothing is promised that doesn't come.
+            Assert.Equal((isCalled, isCalled ? 45 : 40), (messages.Shown.Count > 0, Dice(game)));
+        }
+    }
+
+    [Fact]
+    public void WhoComesBackToRollRollsBeforeTheGiftIsShown()
+    {
+        using var game = Start(hoursLater: 0);
+        SpendDice(game);
+        game.Host.MovePointer(game.Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center);
+        LookAway(game, 81);
+        game.Host.Platform.Devices.Next.Buttons[0] = true;
+        game.Host.Frame();
+        game.Host.Release();
+        game.Host.Run(1);
+        Assert.Equal((39, false), (Dice(game), game.Shows("You came!")));
+        game.Host.Until(() => game.Shows("You came!"), "there is no gift");
     }
 
     [Fact]
@@ -192,6 +220,15 @@ public sealed class ReturningTests
     {
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, Dice(game) - 30, BalanceChangeTypeEnum.Withdraw, "test"));
         game.Host.Run(5);
+    }
+
+    static void LookAway(RunningGame game, int minutes)
+    {
+        game.Host.Platform.Window.IsFocused = false;
+        game.Host.Run(1);
+        game.Host.Clock.UtcNow += TimeSpan.FromMinutes(minutes);
+        game.Host.Run(2);
+        game.Host.Platform.Window.IsFocused = true;
     }
 
     static int Dice(RunningGame game) => game.Balance(GameCurrencyConsts.DICE);

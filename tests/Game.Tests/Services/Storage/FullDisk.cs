@@ -8,6 +8,10 @@ sealed class FullDisk : IDataFolder
     readonly MemoryFolder _memory = new();
 
     public bool IsFull { get; set; }
+
+    /// <summary>The name of a file that it never takes.</summary>
+    public string? Refused { get; init; }
+
     public int Tries { get; private set; }
     public string Path => _memory.Path;
     public bool IsInstant => true;
@@ -15,7 +19,7 @@ sealed class FullDisk : IDataFolder
     public void Write(string name, ReadOnlySpan<byte> bytes)
     {
         Tries++;
-        if (IsFull) throw new IOException("No space left on device");
+        if (IsFull || name == Refused) throw new IOException("No space left on device");
         _memory.Write(name, bytes);
     }
 

@@ -46,9 +46,13 @@ public static class IndianFurniture
     public static readonly IReadOnlyList<Func<Shape>> Treats =
     [
         () => Pot().Scale(1.25f).At(-0.1f, 1.35f, 0.3f),
-        () => Around(3, 0.2f, _ => Ball(0.2f)).Add(Ball(0.2f).At(0, 0.3f, 0)).At(0.6f, 1.35f, -0.5f).Paint(0xF2953C, 0.2f),
+        () => Join(
+            Cylinder(0.52f, 0.08f).Paint(Marble, 0.7f),
+            Around(3, 0.27f, _ => Tangerine()), Tangerine().At(0, 0.36f, 0)).At(0.55f, 1.35f, -0.5f),
         () => Both(side => Cone(0.13f, 0.18f, 0.32f, 0).At(-0.55f + side * 0.22f, 1.35f, -0.5f + side * 0.1f)).Paint(Marble, 0.6f),
     ];
+
+    static Shape Tangerine() => Join(Ball(0.26f).Paint(0xFF6A14, 0.4f), Items.Sweets.LeafAt(0.34f, 0, 50, 0x3FA04A).At(0, 0.5f, 0));
 
     /// <summary>The tray has slid off its feet.</summary>
     public static Shape BrokenTable() => Wreck.Of(Join(Feet(), Tray().Lean(32).At(0.5f, 0.9f, 0), Pot().Lean(95).At(0.9f, 0.4f, -1.6f)));
@@ -172,7 +176,9 @@ public static class IndianFurniture
         Roof().At(0, 4.3f, 0),
         Corners(1.4f, 1.4f, Curtain),
         Box(3.2f, 0.5f, 3.2f, 0.14f).Fade(0xE8A22E, 0xFFE29A, 0.2f),
-        Many(3, i => Box(1.1f, 0.8f, 0.5f, 0.22f).Tip(-16).At(i - 1, 0.45f, 0.5f).Paint(Silks[i], 0.2f, 0.15f)));
+        Box(2.9f, 0.5f, 2.9f, 0.2f).At(0, 0.4f, 0).Paint(Marble, 0.1f, 0.6f),
+        Box(3, 0.55f, 1.7f, 0.2f).At(0, 0.42f, -0.65f).Paint(Teal, 0.1f, 0.6f),
+        Both(side => Box(1, 0.8f, 0.5f, 0.22f).Tip(-30).At(side * 0.52f, 0.85f, 0.65f).Paint(side < 0 ? Gold : Orange, 0.2f, 0.5f)));
 
     static Shape Roof() => Join(
         Pyramid(3.5f, 1.8f).At(0, 0.3f, 0).Fade(0xB82058, 0xFF6A9A, 0.1f),

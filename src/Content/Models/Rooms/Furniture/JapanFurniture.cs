@@ -11,7 +11,9 @@ public static class JapanFurniture
     // ---- paper lamp --------------------------------------------------------------------------
 
     public static Shape Lamp() => Join(
-        Box(1.1f, 0.2f, 1.1f).Paint(DarkWood, 0.3f), Box(0.9f, 2.5f, 0.9f, 0).At(0, 0.2f, 0).Fade(0xFFB65C, 0xFFF0C0, 0, 0.6f), Frame(),
+        Box(1.1f, 0.2f, 1.1f).Paint(DarkWood, 0.3f),
+        Box(0.9f, 2.5f, 0.9f, 0).At(0, 0.2f, 0).Fade(0xFFB65C, 0xFFF0C0, 0, 0.6f),
+        Frame(),
         Box(1.1f, 0.16f, 1.1f).At(0, 2.66f, 0).Paint(DarkWood, 0.3f));
 
     /// <summary>Its light is out, its lid lies beside it.</summary>
@@ -41,18 +43,21 @@ public static class JapanFurniture
     /// <summary>One side has sunk to the ground, the teapot has rolled away.</summary>
     public static Shape BrokenTeaTable() => Wreck.Of(Join(
         Join(TableTop(), TableLeg().At(-1.35f, 0, -0.65f), TableLeg().At(-1.35f, 0, 0.65f)).At(1.7f, -0.72f, 0).Lean(12).At(-1.7f, 0.72f, 0),
-        TableLeg().Lean(90).Turn(30).At(0.6f, 0.15f, -1.5f), Teapot().Lean(100).At(-0.9f, 0.42f, -1.6f)));
+        TableLeg().Lean(90).Turn(30).At(0.6f, 0.15f, -1.5f),
+        Teapot().Lean(100).At(-0.9f, 0.42f, -1.6f)));
 
     static Shape TableTop() => Box(3.4f, 0.24f, 2.0f, 0.11f).At(0, 0.72f, 0).Fade(0xA0522E, 0xD98A50, 0.6f);
     static Shape TableLeg() => Box(0.3f, 0.76f, 0.3f, 0.08f).Paint(0x8A4A30, 0.4f);
 
     static Shape Teapot() => Join(
-        Ball(0.42f, 0.34f, 0.42f).Fade(0x2F7A62, 0x6CCBA4, 1), Ball(0.09f).At(0, 0.64f, 0).Paint(0xFFE08A, 0.8f),
+        Ball(0.42f, 0.34f, 0.42f).Fade(0x2F7A62, 0x6CCBA4, 1),
+        Ball(0.09f).At(0, 0.64f, 0).Paint(0xFFE08A, 0.8f),
         Horn(0.1f, 0.05f, new(0.35f, 0.19f, 0), new(0.54f, 0.34f, 0), new(0.62f, 0.56f, 0)).Paint(0x5CBB94, 1),
         Tube(0.045f, new(-0.32f, 0.54f, 0), new(-0.2f, 0.94f, 0), new(0.2f, 0.94f, 0), new(0.32f, 0.54f, 0)).Paint(Wood));
 
     static Shape Cup() => Join(
-        Lathe(0.02f, (0.13f, 0), (0.19f, 0.26f), (0.15f, 0.26f)).Paint(0xFFF6E6, 0.8f), Cylinder(0.15f, 0.02f, 0).At(0, 0.19f, 0).Paint(0x9CCB5A));
+        Lathe(0.02f, (0.13f, 0), (0.19f, 0.26f), (0.15f, 0.26f)).Paint(0xFFF6E6, 0.8f),
+        Cylinder(0.15f, 0.02f, 0).At(0, 0.19f, 0).Paint(0x9CCB5A));
 
     // ---- cushions ----------------------------------------------------------------------------
 
@@ -66,7 +71,8 @@ public static class JapanFurniture
     static Shape Cushion(uint colour) => Join(
         Box(1.7f, 0.42f, 1.7f, 0.2f).Warp(p => p with { Y = p.Y * (1.15f - 0.22f * (p.X * p.X + p.Z * p.Z)) })
             .Fade(Palette.Mix(colour, 0x301040, 0.3f), colour, 0.1f),
-        Ball(0.1f, 0.05f, 0.1f).At(0, 0.44f, 0).Paint(Pearl), Corners(0.8f, 0.8f, () => Ball(0.09f).At(0, 0.1f, 0).Paint(Pearl)));
+        Ball(0.1f, 0.05f, 0.1f).At(0, 0.44f, 0).Paint(Pearl),
+        Corners(0.8f, 0.8f, () => Ball(0.09f).At(0, 0.1f, 0).Paint(Pearl)));
 
     // ---- bonsai in blossom -------------------------------------------------------------------
 
@@ -74,12 +80,15 @@ public static class JapanFurniture
 
     public static readonly IReadOnlyList<Func<Shape>> Blossoms =
     [
-        () => Blossom(0.62f).At(-0.95f, 2.65f, 0), () => Blossom(0.58f).At(0.92f, 2.7f, 0), () => Blossom(0.82f).At(0.08f, 3.2f, 0),
+        () => Blossom(0.62f).At(-0.95f, 2.65f, 0),
+        () => Blossom(0.58f).At(0.92f, 2.7f, 0),
+        () => Blossom(0.82f).At(0.08f, 3.2f, 0),
     ];
 
     /// <summary>Bare, with a few last petals on the ground.</summary>
     public static Shape BrokenBonsai() => Wreck.Of(Join(
-        Stand(), Join(Pot(), Branches()).At(0, -1.32f, 0).Lean(6).At(0, 1.32f, 0),
+        Stand(),
+        Join(Pot(), Branches()).At(0, -1.32f, 0).Lean(6).At(0, 1.32f, 0),
         Many(5, i => Ball(0.14f, 0.04f, 0.1f).At(-1.2f + i * 0.6f, 0, -1.1f - i * 7 % 3 * 0.2f).Paint(0xFFB4CB, 0))));
 
     static Shape Stand() => Join(
@@ -127,7 +136,8 @@ public static class JapanFurniture
         Wreck.Of(Join(ScreenPanel(0), ScreenPanel(1), ScreenPanel(3), ScreenPanel(0).At(1.55f, 0, 0).Turn(-24).Lean(-24).Tip(-10).At(1.5f, 0.2f, -0.9f)));
 
     static Shape ScreenPanel(int i) => Join(
-        Box(1.1f, 3.4f, 0.1f, 0.03f).Paint(DarkWood, 0.4f), Box(0.94f, 3.22f, 0.14f, 0).At(0, 0.09f, 0).Fade(0xF7C65A, 0xFFE9A8, 0.4f, 0.05f),
+        Box(1.1f, 3.4f, 0.1f, 0.03f).Paint(DarkWood, 0.4f),
+        Box(0.94f, 3.22f, 0.14f, 0).At(0, 0.09f, 0).Fade(0xF7C65A, 0xFFE9A8, 0.4f, 0.05f),
         Many(4, k => Plate(Outline.Star(5, 0.2f, 0.12f, 0), 0.05f).At(-0.2f + (i + k) % 3 * 0.22f, 0.7f + k * 0.7f, -0.08f)
             .Paint(k % 2 == 0 ? 0xF2638Cu : 0xFFFFFFu, 0.2f)),
         Horn(0.05f, 0.02f, new(-0.4f, 0.2f + i * 0.1f, -0.08f), new(0, 1.3f, -0.08f), new(0.35f, 2.6f, -0.08f)).Paint(0x7A4A38))
@@ -136,7 +146,8 @@ public static class JapanFurniture
     // ---- kimono on its stand -------------------------------------------------------------------
 
     public static Shape Kimono() => Join(
-        KimonoStand(), Plate(Robe(), 0.2f, 0.08f).At(0, 0.15f, 0).Fade(0x8A4FC8, 0xF57AB0, 0.1f),
+        KimonoStand(),
+        Plate(Robe(), 0.2f, 0.08f).At(0, 0.15f, 0).Fade(0x8A4FC8, 0xF57AB0, 0.1f),
         Box(1.36f, 0.5f, 0.3f, 0.08f).At(0, 1.5f, 0).Paint(0xFFC53A, 0.3f),
         Both(side => Box(0.16f, 1.2f, 0.24f, 0).Lean(side * 20).At(side * 0.02f, 1.95f, -0.03f)).Paint(0xFFF8EE, 0.1f),
         Join(new[] { (-1.35f, 2.3f), (1.35f, 2.2f), (-0.4f, 0.4f), (0.1f, 0.85f), (0.45f, 0.35f), (-0.35f, 1.25f), (0.4f, 1.3f) }
@@ -144,7 +155,8 @@ public static class JapanFurniture
 
     /// <summary>The robe has slipped off and lies in front.</summary>
     public static Shape BrokenKimono() => Wreck.Of(Join(
-        KimonoStand().Lean(-5), Plate(Robe(), 0.2f, 0.08f).Tip(-80).Turn(12).At(0.3f, 0.2f, -3.2f).Paint(0xB86FC0, 0.1f)).Scale(0.92f));
+        KimonoStand().Lean(-5),
+        Plate(Robe(), 0.2f, 0.08f).Tip(-80).Turn(12).At(0.3f, 0.2f, -3.2f).Paint(0xB86FC0, 0.1f)).Scale(0.92f));
 
     static Shape KimonoStand() => Join(
         Tube(0.08f, new(-2, 3.1f, 0.15f), new(2, 3.1f, 0.15f)),
@@ -161,14 +173,18 @@ public static class JapanFurniture
     public static Shape BrokenStoneLantern() => Wreck.Of(Join(LanternFoot(), LanternRoof().Lean(115).At(1.2f, 0.75f, -0.7f)));
 
     static Shape LanternFoot() => Join(
-        Box(1.5f, 0.3f, 1.5f, 0.06f), Cone(0.4f, 0.3f, 1.3f).At(0, 0.3f, 0), Box(1.3f, 0.24f, 1.3f, 0.06f).At(0, 1.55f, 0),
+        Box(1.5f, 0.3f, 1.5f, 0.06f),
+        Cone(0.4f, 0.3f, 1.3f).At(0, 0.3f, 0),
+        Box(1.3f, 0.24f, 1.3f, 0.06f).At(0, 1.55f, 0),
         Corners(0.44f, 0.44f, () => Box(0.2f, 1, 0.2f, 0).At(0, 1.75f, 0))).Fade(0x7E8292, 0xB4B8C6, 0.1f);
 
     static Shape LanternLight() => Box(0.8f, 0.96f, 0.8f, 0).At(0, 1.78f, 0).Fade(0xFFB04A, 0xFFE9A0, 0, 0.7f);
 
     /// <summary>Like that of a temple: the corners are drawn out and turned up.</summary>
     static Shape LanternRoof() => Join(
-        Box(2, 0.16f, 2, 0), Many(3, i => Box(1.7f - i * 0.5f, 0.2f, 1.7f - i * 0.5f, 0).At(0, 0.14f + i * 0.17f, 0)), Ball(0.2f, 0.24f, 0.2f).At(0, 0.62f, 0))
+        Box(2, 0.16f, 2, 0),
+        Many(3, i => Box(1.7f - i * 0.5f, 0.2f, 1.7f - i * 0.5f, 0).At(0, 0.14f + i * 0.17f, 0)),
+        Ball(0.2f, 0.24f, 0.2f).At(0, 0.62f, 0))
         .Warp(p => p with { Y = p.Y + 0.34f * MathF.Pow(MathF.Abs(p.X * p.Z), 1.5f) }).Fade(0x8A90A4, 0xC4C8D6, 0.1f);
 
     // ---- bamboo --------------------------------------------------------------------------------
@@ -198,9 +214,12 @@ public static class JapanFurniture
     {
         const uint fur = 0xFFF8EE;
         return Join(
-            Ball(0.55f, 0.52f, 0.48f).Paint(fur), Ball(0.5f, 0.42f, 0.45f).At(0, 0.74f, 0).Paint(fur),
-            Ball(0.15f, 0.36f, 0.15f).Lean(-12).At(-0.48f, 0.72f, -0.1f).Paint(fur), Ball(0.14f, 0.26f, 0.14f).Lean(-30).At(0.4f, 0.2f, -0.26f).Paint(fur),
-            Torus(0.36f, 0.07f).At(0, 0.72f, 0).Paint(Lacquer, 0.4f), Ball(0.11f).At(0, 0.62f, -0.42f).Paint(0xFFC53A, 1.2f),
+            Ball(0.55f, 0.52f, 0.48f).Paint(fur),
+            Ball(0.5f, 0.42f, 0.45f).At(0, 0.74f, 0).Paint(fur),
+            Ball(0.15f, 0.36f, 0.15f).Lean(-12).At(-0.48f, 0.72f, -0.1f).Paint(fur),
+            Ball(0.14f, 0.26f, 0.14f).Lean(-30).At(0.4f, 0.2f, -0.26f).Paint(fur),
+            Torus(0.36f, 0.07f).At(0, 0.72f, 0).Paint(Lacquer, 0.4f),
+            Ball(0.11f).At(0, 0.62f, -0.42f).Paint(0xFFC53A, 1.2f),
             Ball(0.05f, 0.035f, 0.03f).At(0, 1.1f, -0.45f).Paint(0xFF7A8A),
             Both(side => Join(
                 Ball(0.2f, 0.12f, 0.24f).At(side * 0.26f, 0, -0.34f).Paint(fur),

@@ -197,7 +197,8 @@ public static class MedievalFurniture
 
     static Shape Barrel() => Join(
         Lathe(0, (0.6f, 0), (0.8f, 0.8f), (0.62f, 1.7f), (0.56f, 1.7f), (0, 1.6f)).PaintSectors(12, 0.4f, LightOak, 0xA8683E),
-        Many(2, i => Lathe(0, (0.74f, 0), (0.78f, 0.16f)).At(0, 0.34f + i * 0.82f, 0)).Paint(DarkSteel, 0.9f));
+        Cylinder(0.55f, 0.04f, 0).At(0, 1.62f, 0).Paint(0xE8B47A, 0.2f),
+        Many(2, i => Lathe(0, (0.78f, 0), (0.8f, 0.24f)).At(0, 0.3f + i * 0.8f, 0)).Paint(0x4A4E70, 0.9f));
 
     // ---- carpet ------------------------------------------------------------------------------------------
 
@@ -224,7 +225,7 @@ public static class MedievalFurniture
         Join(Tube(0.09f, new(0, 0.2f, 0), new(0, 3.8f, 0)).Paint(LightOak, 0.3f), Cone(0.26f, 0.01f, 0.8f, 0).At(0, 3.7f, 0).Paint(Steel, 1));
 
     internal static Shape Sword() => Join(
-        Box(0.28f, 2.9f, 0.08f, 0).At(0, 0.7f, 0).Fade(DarkSteel, Steel, 1.1f),
+        Plate(Outline.Of(0, (-0.16f, 0), (0.16f, 0), (0.16f, 2.5f), (0, 2.95f), (-0.16f, 2.5f)), 0.08f, 0).At(0, 0.7f, 0).Fade(DarkSteel, Steel, 1.1f),
         Box(0.96f, 0.2f, 0.2f).At(0, 0.6f, 0).Paint(Gold, 1),
         Box(0.18f, 0.6f, 0.16f).Paint(Red, 0.4f),
         Ball(0.15f).At(0, -0.15f, 0).Paint(Gold, 1));

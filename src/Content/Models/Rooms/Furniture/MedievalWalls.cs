@@ -32,8 +32,9 @@ public static class MedievalWalls
     /// <summary>On dark cloth, or the blades would be lost before the stone.</summary>
     public static Shape Shield() => Join(
         Box(2.7f, 4, 0.1f, 0).At(0, -2, 0.2f).Fade(0x4A1834, 0x7A2440, 0),
-        Both(side => Sword().Scale(1.25f).Lean(side * 36).At(side * -1.25f, -1.75f, 0)),
-        Arms().Scale(0.64f).At(0, 0.1f, -0.2f)).At(0, 8.1f, 0);
+        Upright(Join(
+            Both(side => Sword().Lean(side * 40).At(side * -1.15f, -1.5f, 0)),
+            Arms().Scale(0.66f).At(0, 0, -0.2f)).Scale(0.78f))).At(0, 8.1f, 0);
 
     public static Shape BrokenShield() => Wreck.Dusty(Join(Sword().Lean(62).At(-1.4f, 7.6f, 0), Arms().Lean(-24).At(0.3f, 8, -0.2f)));
 

@@ -160,10 +160,10 @@ public static class RecordFurniture
     public static Shape Headphones(int count) => Join(
         Box(6.2f, 0.5f, 0.16f, 0).At(0, 7.3f, 0).Paint(Rim, 0.5f),
         Many(3, i => Tube(0.1f, new(PegPlace(i), 7.5f, 0), new(PegPlace(i), 7.6f, -0.7f))).Paint(Gold, 0.9f),
-        Many(count, i => Join(
+        Many(count, i => Upright(Join(
             Torus(0.68f, 0.13f, 0, 180).Tip(90).Paint(Lights[i], 0.6f),
             Both(side => Ball(0.3f, 0.42f, 0.4f).At(side * 0.66f, -0.62f, 0)).Paint(Lights[i], 0.7f),
-            Both(side => Ball(0.2f, 0.34f, 0.34f).At(side * 0.42f, -0.54f, 0)).Paint(Cream, 0.1f)).At(PegPlace(i), 7, -0.4f)));
+            Both(side => Ball(0.2f, 0.34f, 0.34f).At(side * 0.42f, -0.54f, 0)).Paint(Cream, 0.1f)).Scale(0.8f)).At(PegPlace(i), 6.7f, -0.4f)));
 
     static float PegPlace(int i) => (i - 1) * 2.05f;
 

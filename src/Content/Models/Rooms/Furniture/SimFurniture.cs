@@ -76,6 +76,9 @@ public static class SimFurniture
     public static Shape Blocks(int count) => Many(count, i => Block(Colours[(i * 2 + i / 3) % 5]).Scale(0.72f).Turn(i * 23 % 20 - 10)
         .At(-0.95f + i % 3 * 0.95f, 0.2f + i / 3 * 1.22f, -0.05f));
 
+    /// <summary>Somebody builds with them.</summary>
+    public static Shape Pile() => Join(Block(Red).At(-0.5f, 0, 0), Block(Blue).Turn(8).At(0.52f, 0, 0), Block(Yellow).Turn(-14).At(0.05f, 0.95f, 0)).Scale(0.9f);
+
     public static Shape Block(uint colour) => Join(
         Box(0.95f, 0.95f, 0.95f, 0.12f).Paint(colour, 0.5f),
         Plate(Outline.Star(5, 0.3f, 0.14f, 0), 0.06f, 0).At(0, 0.47f, -0.5f).Paint(Snow, 0.4f));

@@ -48,9 +48,14 @@ public static class VintageFurniture
     public static readonly IReadOnlyList<Func<Shape>> Tea =
     [
         () => Items.Cherries.Make(9).Scale(0.8f).At(0, 1.17f, 0.1f),
-        () => Both(side => Join(Cylinder(0.2f, 0.04f, 0).Paint(0xFFFFFF, 0.7f), Cone(0.09f, 0.15f, 0.2f, 0).At(0, 0.04f, 0).Paint(Rose, 0.7f))
-            .At(side * 0.66f, 1.17f, -0.4f)),
+        () => Both(side => Cup().At(side * 0.66f, 1.17f, -0.42f)),
     ];
+
+    static Shape Cup() => Join(
+        Cylinder(0.3f, 0.04f, 0).Paint(0x4A8FD0, 0.7f),
+        Cone(0.14f, 0.23f, 0.3f, 0).At(0, 0.04f, 0).Paint(0xFFFFFF, 0.7f),
+        Cylinder(0.18f, 0.02f, 0).At(0, 0.34f, 0).Paint(0xA85020, 0.9f),
+        Torus(0.11f, 0.045f).Tip(90).At(0.26f, 0.2f, 0).Paint(0xFFFFFF, 0.7f));
 
     // ---- telephone -----------------------------------------------------------------------------------
 

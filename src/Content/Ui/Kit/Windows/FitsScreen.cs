@@ -9,9 +9,13 @@ public sealed class FitsScreen : Component
     public float Above { get; set; }
     public float Below { get; set; }
 
+    /// <summary>What stays free at the foot of the screen.</summary>
+    public float Foot { get; set; }
+
     protected override void OnLateUpdate(float delta)
     {
-        float height = Content.Size.Y + Above + Below, scale = MathF.Min(1, (Canvas.Size.Y - 2 * Margin) / height);
-        (RectTransform!.LocalScale, RectTransform.AnchoredPosition) = (new(scale), new(0, (Below - Above) / 2 * scale));
+        float room = Canvas.Size.Y - 2 * Margin, height = Content.Size.Y + Above + Below, scale = MathF.Min(1, (room - Foot) / height);
+        float rise = MathF.Max(0, Foot - (room - height * scale) / 2);
+        (RectTransform!.LocalScale, RectTransform.AnchoredPosition) = (new(scale), new(0, (Below - Above) / 2 * scale + rise));
     }
 }

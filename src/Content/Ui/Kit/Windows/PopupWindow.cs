@@ -70,6 +70,13 @@ public sealed class PopupWindow
         return this;
     }
 
+    /// <summary>Leaves the foot of the screen free, where a finger may still be tapping.</summary>
+    public PopupWindow Sparing(float foot)
+    {
+        _fit.Foot = foot;
+        return this;
+    }
+
     /// <summary>Something between the shade and the paper, which comes and goes with the shade.</summary>
     public PopupWindow Behind(params ReadOnlySpan<SceneObject?> decoration)
     {

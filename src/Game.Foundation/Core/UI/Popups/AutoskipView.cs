@@ -11,12 +11,12 @@ public sealed class AutoskipModel(IGameTimeService timeService)
     public event Action? Stopped;
 
     /// <summary>Without a duration nothing starts, and the screen waits for the player.</summary>
-    /// <param name="waitsForEyes">The player would lose something that he can't see.</param>
-    public void StartIfNotNull(float duration, Action? ended, bool waitsForEyes = false)
+    /// <param name="waitsWhile">The player would lose something now without having had a chance.</param>
+    public void StartIfNotNull(float duration, Action? ended, Func<bool>? waitsWhile = null)
     {
         if (duration <= 0) return;
         End();
-        _countdown = new(timeService) { WaitsForEyes = waitsForEyes };
+        _countdown = new(timeService) { WaitsWhile = waitsWhile };
         _countdown.ElapsedChangedNormalized += left => ElapsedChanged?.Invoke(left);
         _countdown.TimeReached += () =>
         {

@@ -80,8 +80,9 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     /// <summary>A window closes. The story goes on at once: only what it does not tell waits.</summary>
     public void LetRest(string popupType)
     {
+        if (popupType == new DialogPopupId().PopupId || popupType == new CutscenePopupId().PopupId) return;
         _restedAt = EngineTime.Now + SecondsToRest;
-        if (popupType != new DialogPopupId().PopupId && popupType != new CutscenePopupId().PopupId) _gameCommandsService.LetLook(SecondsToRest);
+        _gameCommandsService.LetLook(SecondsToRest);
     }
 
     bool IsAnyOpen => _popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true });

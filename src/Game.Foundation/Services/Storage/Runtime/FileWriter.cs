@@ -8,6 +8,9 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
 {
     const double FirstPause = 1, LongestPause = 60;
 
+    /// <summary>One says nothing yet: a virus scanner may have held the file for a moment.</summary>
+    const int TellingFailures = 2;
+
     readonly object _gate = new();
     Dictionary<string, Func<byte[]>> _waiting = [];
     bool _isWorking;
@@ -21,7 +24,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
     {
         get
         {
-            lock (_gate) return _failures == 0;
+            lock (_gate) return _failures < TellingFailures;
         }
     }
 
@@ -48,6 +51,17 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
         }
         Work();
         lock (_gate) return _waiting.Count == 0;
+    }
+
+    /// <summary>Before this file is read. A failure of others is none of the reader's business.</summary>
+    public void Flush(string name)
+    {
+        lock (_gate)
+        {
+            WaitForWorker();
+            if (!_waiting.ContainsKey(name)) return;
+        }
+        Flush();
     }
 
     /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
@@ -104,9 +118,9 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
     {
         lock (_gate)
         {
-            bool couldWrite = _failures == 0;
+            bool couldWrite = CanWrite;
             _failures = failed.Count == 0 ? 0 : _failures + 1;
-            if (couldWrite != (_failures == 0)) MainLoop.Post(() => CanWriteChanged?.Invoke());
+            if (couldWrite != CanWrite) MainLoop.Post(() => CanWriteChanged?.Invoke());
             if (failed.Count == 0) return true;
             foreach (var (name, data, _) in failed) _waiting.TryAdd(name, data);
             _isWorking = false;

@@ -12,7 +12,7 @@ public sealed class LogFile(IFileIOService files, string name, int keptLines)
         while (Lines.Count >= keptLines) Lines.Dequeue();
         Lines.Enqueue(line);
         string[] lines = [.. Lines];
-        files.SaveSoon(name, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+        files.SaveExtraSoon(name, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
     }
 
     /// <summary>Old lines are not worth that anything waits or fails for them.</summary>

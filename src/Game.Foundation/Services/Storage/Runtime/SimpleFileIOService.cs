@@ -17,7 +17,13 @@ public interface IFileIOService
     /// <param name="data">Makes the bytes, on another thread.</param>
     void SaveSoon(string filePath, Func<byte[]> data);
 
-    /// <summary>False from the first write that fails until the disk takes everything again.</summary>
+    /// <summary>
+    /// As <see cref="SaveSoon"/>, for what the player's progress doesn't need: a log, a second copy. When that can't be written, nothing else waits
+    /// for it, and neither <see cref="CanWrite"/> nor <see cref="Flush"/> says so.
+    /// </summary>
+    void SaveExtraSoon(string filePath, Func<byte[]> data);
+
+    /// <summary>False from the second try in a row that fails until the disk takes everything again.</summary>
     bool CanWrite { get; }
 
     event Action? CanWriteChanged;
@@ -46,12 +52,13 @@ public sealed class SimpleFileIOService : IFileIOService
 
     readonly IDataFolder _folder;
     readonly ILogsService _logsService;
-    readonly FileWriter _writer;
+    readonly FileWriter _writer, _extraWriter;
 
     public SimpleFileIOService(IDataFolder folder, ILogsService logsService)
     {
         ArgumentNullException.ThrowIfNull(logsService);
-        (_folder, _logsService, _writer) = (folder, logsService, new(folder, logsService));
+        (_folder, _logsService) = (folder, logsService);
+        (_writer, _extraWriter) = (new(folder, logsService), new(folder, logsService));
     }
 
     public bool CanWrite => _writer.CanWrite;
@@ -88,7 +95,14 @@ public sealed class SimpleFileIOService : IFileIOService
     }
 
     public void SaveSoon(string filePath, Func<byte[]> data) => _writer.Write(filePath, data);
-    public bool Flush() => _writer.Flush();
+    public void SaveExtraSoon(string filePath, Func<byte[]> data) => _extraWriter.Write(filePath, data);
+
+    public bool Flush()
+    {
+        bool isSaved = _writer.Flush();
+        _extraWriter.Flush();
+        return isSaved;
+    }
 
     public async Task WaitUntilReadableAsync()
     {
@@ -101,7 +115,8 @@ public sealed class SimpleFileIOService : IFileIOService
     {
         try
         {
-            _writer.Flush();
+            _writer.Flush(filePath);
+            _extraWriter.Flush(filePath);
             data = _folder.Read(filePath);
         }
         catch (Exception e)
@@ -115,13 +130,13 @@ public sealed class SimpleFileIOService : IFileIOService
 
     public byte[]? LoadPrevious(string filePath) => _folder.ReadPrevious(filePath);
 
-    public void SetAside(string filePath) => _writer.Instead(filePath, () => _folder.SetAside(filePath));
+    public void SetAside(string filePath) => Instead(filePath, () => _folder.SetAside(filePath));
 
     public void Delete(string filePath)
     {
         try
         {
-            _writer.Instead(filePath, () =>
+            Instead(filePath, () =>
             {
                 if (!_folder.Exists(filePath))
                 {
@@ -152,5 +167,8 @@ public sealed class SimpleFileIOService : IFileIOService
         return true;
     }
 
-    void Write(string filePath, byte[] data) => _writer.Instead(filePath, () => _folder.Write(filePath, data));
+    void Write(string filePath, byte[] data) => Instead(filePath, () => _folder.Write(filePath, data));
+
+    /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
+    void Instead(string filePath, Action action) => _extraWriter.Instead(filePath, () => _writer.Instead(filePath, action));
 }

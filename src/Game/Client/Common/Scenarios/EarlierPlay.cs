@@ -50,7 +50,7 @@ public static class EarlierPlay
         int here = rooms.Rooms.GetValueOrDefault(rooms.CurrentRoomId)?.Index ?? 0;
         foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
         {
-            if (!rooms.Rooms.TryGetValue(id, out var room) || room.Index > here) continue;
+            if (!rooms.Rooms.TryGetValue(id, out var room) || (!isWithoutStory && room.Index > here)) continue;
             // What was missed there would come too late, and later steps wait for it.
             bool isLeft = room.Index < here;
             if (isLeft || isWithoutStory) Pass(cutscene, enter);

@@ -1,9 +1,11 @@
 using Client.Gameplay;
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.GameConditions;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Core.Animations.State;
+using Features.GameTasks;
 using Features.Tutorials;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
@@ -115,10 +117,12 @@ public static class ScenarioConsts
             new IsAnyRoomStepBuildEnoughConditionConfig(),
             // Has the one before it looked at again.
             new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue)),
-        Focus(Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig("GameTasksEnabledBool", true), OnBoard),
+        Focus(
+            Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig(nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), true),
+            OnBoard),
         Focus(
             Tutorial_Focus_Ringroll_ButtonGoToMerge2, Passed(Tutorial_Focus_Ringroll_ButtonGoToBuild),
-            new ProfileRegistryBoolConditionConfig("M2EnabledBool", true), OnBoard),
+            new ProfileRegistryBoolConditionConfig(nameof(M2RegistryKeyEnum.M2EnabledBool), true), OnBoard),
         Info(Tutorial_Info_Merge2, 0, Passed(Dialog_Intro_Merge2_Enter), InMerge2),
         Focus(Tutorial_Focus_Merge2_Mission, Passed(Tutorial_Info_Merge2), InMerge2),
         Focus(Tutorial_Focus_Merge2_LevelProgress, Passed(Tutorial_Focus_Merge2_Mission), InMerge2),

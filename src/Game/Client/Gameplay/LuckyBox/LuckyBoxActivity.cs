@@ -59,7 +59,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
         _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, waitsForEyes: true);
+        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, () => IsCovered);
     }
 
     public override void CancelAutoskip()

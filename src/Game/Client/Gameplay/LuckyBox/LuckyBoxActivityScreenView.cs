@@ -27,7 +27,7 @@ public sealed class LuckyBoxActivityScreenView : ActivityScreenView, ILuckyBoxAc
     public required LuckyBoxInfoPanelView InfoPanelView { get; init; }
     public required BalanceView GoldBalanceView { get; init; }
 
-    /// <summary>Output for the template: whether all boxes are open, or some may still be chosen.</summary>
+    /// <summary>Output for the template: whether the choice is over, or boxes may still be opened.</summary>
     public EngineEvent<bool> CompletedChanged { get; } = new();
 
     public void SetCompleted(bool isCompleted) => CompletedChanged.Invoke(isCompleted);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Core.Audio;
+using Core.Input;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
@@ -53,6 +54,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     readonly ILogsService _logsService;
     readonly HashSet<int> _openedBoxIndexes = [];
     LuckyBoxContainerView? _container;
+    LuckyBoxView? _pressedBox;
 
     /// <param name="templatesPool">Of the boxes and what they lie in.</param>
     public LuckyBoxGameplayController(ILuckyBoxActivity activity, IRegs regs, ITemplatesPool templatesPool)
@@ -61,6 +63,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
         _gameplayConfig = regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         (_audioService, _eventBus, _logsService) = (regs.Need<IAudioService>(), regs.Need<IEventBus>(), regs.Need<ILogsService>());
         new FrameTicker(regs.Need<IEngineLifecycle>()).FrameTick += _ => OnFrameTick();
+        regs.Need<IInputService>().InputTick += OnInput;
     }
 
     public LuckyBoxStateEnum State
@@ -94,6 +97,22 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
         if (State != LuckyBoxStateEnum.Playing) _logsService.Verbose($"[LuckyBoxContainerViewModel] HandleClick state: {State}");
         else if (IsPickingCompleted) _logsService.Verbose("[LuckyBoxContainerViewModel] Picking completed");
         else if (_openedBoxIndexes.Add(boxIndex)) Open(boxIndex);
+    }
+
+    /// <summary>Nothing can be dragged here: a press on a box is a touch, and whoever stays there until he lets go means it, however long that takes.</summary>
+    void OnInput(InputData input)
+    {
+        if (_container is null) return;
+        bool isCovered = input.IsHoverOverUIElement || input.IsHoverOverUIElementOnButtonDown;
+        var box = isCovered ? null : input.HoveredObject?.SceneObject.Get<LuckyBoxView>();
+        if (input.AnyButtonDown)
+        {
+            _pressedBox = box;
+            if (box != null) _activity.CancelAutoskip();
+        }
+        else if (box != _pressedBox) _pressedBox = null;
+        // A short one is heard as every tap on the world is.
+        if (input is { AnyButtonUp: true, IsClickThresholdExpired: true }) _pressedBox?.InteractiveCollider.Click();
     }
 
     void Open(int boxIndex)

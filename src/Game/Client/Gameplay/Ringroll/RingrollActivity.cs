@@ -229,7 +229,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
                 callback.Success();
                 return;
             }
-            if (fail.ReasonType == FailReasonEnum.NotEnough) Regs.Resolve<IAudioService>()?.PlaySound(AudioConstsClient.RollDiceNotEnough);
+            if (fail.ReasonType == FailReasonEnum.NotEnough) Audio.PlaySound(AudioConstsClient.RollDiceNotEnough);
             callback.Error(fail);
         });
         try { DiceRollService.PurchaseRollDice(point, new(() => end.Invoke(null), end.Invoke)); }

@@ -5,6 +5,7 @@ using Core.UI.Popups;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
+using Services.Commands;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
 
@@ -54,7 +55,7 @@ public sealed class TowerActivityScreenController(
         _autoskipModel = autoskipFactory.Create();
         if (towerConfig.Config.AutoskipDelay <= 0) return;
         View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(towerConfig.Config.AutoskipDelay, activity.GameplayController!.Complete, waitsForEyes: true);
+        _autoskipModel.StartIfNotNull(towerConfig.Config.AutoskipDelay, activity.GameplayController!.Complete, () => activity.IsCovered);
     }
 
     public void CancelAutoskip()
@@ -86,11 +87,15 @@ public sealed class TowerActivityScreenController(
         if (!Enum.TryParse<TowerViewStateEnum>(stateName, ignoreCase: true, out var state)) return;
         bool isPlayed = state == TowerViewStateEnum.Play;
         View?.SliceButtonView.SetVisible(new(isPlayed, isAnimated: isPlayed, AnimationLength));
+        View?.SetState(state.ToString());
     }
 
     void OnLevelChanged(TowerLevelChangeResult result)
     {
         ShowProgress();
+        // It lies over everything: never over a lesson, which waits until it has gone.
+        if (activity.IsCovered) return;
+        Regs.Need<IGameCommandsService>().LetLook(TooltipDuration);
         int earned = (int)MathF.Round(result.Precision * activity.RewardCountStep);
         ShowTooltip($"+{earned} ({result.PrecisionPercentBeautyString})", TooltipTypeEnum.reward, TooltipSize, TooltipDuration);
     }

@@ -121,7 +121,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 State = TowerStateEnum.Playing;
                 break;
             case TowerStateEnum.Playing:
-                _isTapMeant |= EngineTime.Now >= Math.Max(_begunAt + Config.PlayingDelay, Math.Min(_tappedAt + FingerRest, _begunAt + LongestDelay));
+                if (!_isTapMeant) AwaitFinger();
                 MoveSlice(deltaTime);
                 break;
             case TowerStateEnum.LevelUp:
@@ -200,6 +200,14 @@ public sealed class TowerGameplayController : ITowerGameplayController
         _slices.Add(slice);
         await slice.InitAsync();
         return slice;
+    }
+
+    /// <summary>As soon as taps count, the screen calls for them.</summary>
+    void AwaitFinger()
+    {
+        if (EngineTime.Now < Math.Max(_begunAt + Config.PlayingDelay, Math.Min(_tappedAt + FingerRest, _begunAt + LongestDelay))) return;
+        _isTapMeant = true;
+        _activity.ActivityScreen?.SetViewState(nameof(TowerViewStateEnum.Play));
     }
 
     /// <summary>Back and forth at constant speed, around the middle of the board.</summary>

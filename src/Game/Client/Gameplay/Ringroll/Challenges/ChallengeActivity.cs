@@ -1,5 +1,6 @@
 using Core.Coroutines;
 using Core.Patterns.StateMachines;
+using Features.Tutorials;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Commands;
@@ -17,6 +18,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     public event Action? ExitCalled;
 
     public IChallengeRewardMultiplier? RewardMultiplier { get; set; }
+    public bool IsCovered => Screen.IsHidden || Tutorials.IsAnyShown;
 
     IServerService Server => field ??= Regs.Need<IServerService>();
     IDatabaseService Database => field ??= Regs.Need<IDatabaseService>();
@@ -24,6 +26,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     protected IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
     ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
     protected IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
+    ITutorialService Tutorials => field ??= Regs.Need<ITutorialService>();
 
     public abstract void TryStartAutoskip();
     public abstract void CancelAutoskip();

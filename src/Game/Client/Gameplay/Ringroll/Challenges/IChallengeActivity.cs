@@ -6,6 +6,9 @@ public interface IChallengeActivity : IActivity, IActivityRoot
     /// <summary>Set anew each time the mode is entered.</summary>
     IChallengeRewardMultiplier? RewardMultiplier { get; set; }
 
+    /// <summary>The player can't see the game: the window is hidden, or a lesson lies over it.</summary>
+    bool IsCovered { get; }
+
     /// <summary>The mode asks to be left.</summary>
     event Action? ExitCalled;
 

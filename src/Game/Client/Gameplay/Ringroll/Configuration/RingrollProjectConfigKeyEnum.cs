@@ -1,3 +1,5 @@
+using Services.PushNotifications;
+
 namespace Client.Gameplay.Ringroll.Configuration;
 
 /// <summary>The board's configuration keys; the key is the value's name.</summary>
@@ -22,7 +24,10 @@ public enum RingrollProjectConfigKeyEnum
     Economy_ChargerConfig = 16,
     Economy_PercentConfig = 17,
     Economy_MarketConfig = 18,
+
+    /// <summary>Nothing reads it.</summary>
     Economy_JailConfig = 19,
+
     Economy_InslotConfig = 20,
     Economy_InSlotRewardConvertConfig = 21,
     JailViewConfig = 22,
@@ -40,7 +45,10 @@ public enum RingrollProjectConfigKeyEnum
     RollFollowCamZoomParams = 34,
     RollSmallNumberFollowCamZoomParams = 35,
     RollLargeNumberFollowCamZoomParams = 36,
+
+    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     Economy_RingrollPushRewards = 37,
+
     RingrollPushSchedulersConfig = 38,
     GoToBuildButtonAttentionConfig = 39,
     GoToM2ButtonAttentionConfig = 40,

@@ -17,8 +17,8 @@ public sealed class RoomCurrentStepProductIdMatchedConditionConfig(string purcha
 public sealed class RoomCurrentStepProductIdMatchedConditionRuntime(
     RoomCurrentStepProductIdMatchedConditionConfig config, IRegs regs, IEventBus eventBus, ILogsService logsService) : ConditionRuntime(config, logsService)
 {
-    // The pattern may come from outside, and a bad one could run for ever.
-    static readonly TimeSpan MatchLimit = TimeSpan.FromMilliseconds(50);
+    // The pattern may come from outside, and a bad one could run for ever. With a good one only a busy machine needs longer than a moment.
+    static readonly TimeSpan MatchLimit = TimeSpan.FromSeconds(1);
 
     Regex? _regex;
     bool _isBroken;

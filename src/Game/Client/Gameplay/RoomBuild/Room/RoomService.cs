@@ -158,6 +158,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public bool TryChangeRoomStep(int delta)
     {
         if (!IsIdle) return false;
+        // Makes the record of a room that has none.
         _ = _rooms.Current;
         int step = _rooms.Saved.CurrentRoomStep += delta;
         _anythingChanged.Invoke();

@@ -1,5 +1,6 @@
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Data;
+using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
@@ -95,6 +96,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     /// <summary>What the story tells on the way into a room, it tells only to those who have arrived in this mode.</summary>
     async Task ChangeRoomAsync(int delta)
     {
+        // Pressed on the way, it was not meant for the room to which that leads.
+        if (_isChangingRoom) return;
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
         // And what it has to say here, it says before they leave.
         while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
@@ -124,7 +127,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _updateSourceEvent.Raise();
             ActualizeViewState();
         };
-        RoomService.RoomIndexChangeStarted += _ => view.RoomLeft.Invoke();
+        // From the press on: the service's own event comes some frames later.
+        EventBus.Subscribe<RoomEvents.RoomIndexChangedEvent>(_ => view.RoomLeft.Invoke());
         RoomService.RoomIndexChangeEnded += _ =>
         {
             OnRoomProfileChanged();

@@ -17,8 +17,13 @@ public enum RoomProjectConfigKeyEnum
     RoomBuildCamMoveParams = 9,
     RoomBuildCamRotationParams = 10,
     RoomBuildCamZoomParams = 11,
+
+    /// <summary>Nothing reads it.</summary>
     RoomLockAnimZoomParams = 12,
+
+    /// <summary>Nothing reads it.</summary>
     RoomLockAnimMoveParams = 13,
+
     NextRoomButtonAttention = 14,
     PrevRoomButtonAttention = 15,
 }

@@ -1,3 +1,5 @@
+using Services.PushNotifications;
+
 namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 
 /// <summary>Configuration keys of the hidden prizes.</summary>
@@ -6,5 +8,7 @@ public enum HIddenPrizeProjectConfigKeyEnum
     Economy_HiddenPrizeRewardConfig = 0,
     Economy_HiddenPrizeTimings = 1,
     HiddenPrizePushSchedulersConfig = 2,
+
+    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     Economy_HiddenPrizePushRewards = 3,
 }

@@ -150,7 +150,8 @@ public sealed class LocalPushNotifications(
         try
         {
             string text = _encryption.Decrypt(Convert.FromBase64String(localDatabase.GetString(PlansKey, "")), Device.Id);
-            if (jsonParser.TryDeserialize<PushNotificationPlans>(text, out var plans)) return plans;
+            // A wrong key is mostly found out while decrypting, but one in 256 makes some text of them.
+            if (jsonParser.IsValidJson(text) && jsonParser.TryDeserialize<PushNotificationPlans>(text, out var plans)) return plans;
         }
         catch (Exception e) when (e is FormatException or CryptographicException)
         {

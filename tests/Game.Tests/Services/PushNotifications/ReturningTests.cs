@@ -1,8 +1,10 @@
+using System.Text;
 using Core.UI.Buttons;
 using Engine;
 using Features.Settings;
 using Gameplay.Currencies;
 using Services.PushNotifications;
+using Services.Storage.Encryption;
 
 namespace Game.Tests.Services.PushNotifications;
 
@@ -61,6 +63,18 @@ public sealed class ReturningTests
         using var next = Start(hoursLater: 2);
         Assert.False(next.Shows("You came!"));
         Assert.Empty(next.Errors);
+    }
+
+    /// <summary>One key in 256 gets so far.</summary>
+    [Fact]
+    public void PlansThatAWrongKeyHasTurnedIntoNonsenseAreNoError()
+    {
+        string device = Guid.Empty.ToString("N"), plans = Convert.ToBase64String(new AesEncryptionService().Encrypt("\u0003?", device));
+        _folder.Write("device.txt", Encoding.UTF8.GetBytes(device));
+        _folder.Write(LocalData, Encoding.UTF8.GetBytes($$$"""{"values":{"gdpr":1,"PUSH_NOTIFICATIONS_PLANS":"{{{plans}}}"}}"""));
+        using var game = Start(hoursLater: 0);
+        SpendDice(game);
+        Assert.Empty(game.Errors);
     }
 
     [Theory]

@@ -37,7 +37,6 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
     T Read(Type objectType, string text, JToken json, JToken? before, JsonSerializer serializer)
     {
         var losses = new List<string>();
-        foreach (var hole in FindHoles(json)) Mend(hole, before, losses);
 
         // One of its own: the serializer at work can tell the place of one error only.
         var own = new JsonSerializer
@@ -54,6 +53,8 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
         for (int tries = 0; ; tries++, place = null)
             try
             {
+                // What came from the copy before may have some as well.
+                while (FindHole(json) is { } hole) Mend(hole, before, losses);
                 using var members = new SavedRecordReader(json);
                 var result = Read(objectType, json, members, own);
                 if (losses.Count > 0) OnDamaged(result, new(json, text), losses);
@@ -94,16 +95,15 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
     static void Remove(JToken token) => (token.Parent is JProperty member ? member : token).Remove();
 
     /// <summary>The game saves no null; and what is nested too deeply is not the game's.</summary>
-    static List<JToken> FindHoles(JToken json)
+    static JToken? FindHole(JToken json)
     {
-        var holes = new List<JToken>();
         var waiting = new Stack<(JToken Token, int Depth)>([(json, 0)]);
         while (waiting.TryPop(out var next))
             foreach (var child in next.Token.Children())
                 if ((child is JProperty member ? member.Value : child) is var value && (value.Type == JTokenType.Null || next.Depth >= MaxDepth))
-                    holes.Add(value);
+                    return value;
                 else if (value.HasValues) waiting.Push((value, next.Depth + 1));
-        return holes;
+        return null;
     }
 
     static bool IsMending(JToken json, [NotNullWhen(true)] out string? damaged, [NotNullWhen(true)] out string? before)

@@ -16,7 +16,7 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     public string Type => type.ToString();
 
     [JsonMember("rev")]
-    public long Revision { get; private set; }
+    public long Revision { get; internal set; }
 
     [JsonMember("v")]
     public int FormatVersion { get; private set; } = 1;
@@ -49,6 +49,15 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
             (Revision, FormatVersion) = (revision, version);
         }
         OnDataComponentChanged();
+    }
+
+    /// <summary>Where something of this one could not be read, what the other copy has there.</summary>
+    internal ProfileComponent MendedBy(ProfileComponent copy, IJsonParserService json)
+    {
+        if (Damaged is null || copy is UnreadProfileComponent) return this;
+        // As it was found: what the other one lacks as well must not pass for 0.
+        string before = copy.Damaged?.ToString() ?? json.Serialize(copy);
+        return json.TryDeserialize<ProfileComponent>(json.Serialize(new DamagedRecord(Damaged.ToString(), before)), out var mended) ? mended : this;
     }
 
     public void IncrementRevision() => Revision = Revision >= long.MaxValue - 1 ? 0 : Revision + 1;

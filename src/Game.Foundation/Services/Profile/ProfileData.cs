@@ -39,17 +39,22 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
         TakeSetAside(other);
     }
 
-    public override bool IsDamaged => _hasHole || Components.Values.Any(static component => component.Damaged is not null);
+    public override bool IsDamaged => _hasHole || Components.Keys.Any(IsDamagedAt);
+
+    public override bool IsDamagedAt(string key) => Components.GetValueOrDefault(key)?.Damaged is not null;
 
     public override void Mend(BaseData before, IJsonParserService jsonConverter)
     {
-        // No component is ever given up.
-        foreach (var (key, copy) in ((ProfileData)before).Components) Components.TryAdd(key, copy);
-        foreach (var (key, component) in Components.ToArray())
-            if (component.Damaged is { } damaged && ((ProfileData)before).Components.GetValueOrDefault(key) is { } copy and not UnreadProfileComponent
-                && jsonConverter.TryDeserialize<ProfileComponent>(
-                    jsonConverter.Serialize(new DamagedRecord(damaged.ToString(), jsonConverter.Serialize(copy))), out var mended))
-                Components[key] = mended;
+        foreach (var (key, copy) in ((ProfileData)before).Components)
+        {
+            // No component is ever given up.
+            if (Components.TryAdd(key, copy)) continue;
+            var mended = Components[key].MendedBy(copy, jsonConverter);
+            if (mended == Components[key]) continue;
+            // Some of it is only as new as that copy, and the cloud may have a newer one.
+            mended.Revision = Math.Min(mended.Revision, copy.Revision);
+            Components[key] = mended;
+        }
     }
 
     public override void Complete(BaseData newPlayer)

@@ -4,7 +4,7 @@ using Services.Storage.Runtime;
 namespace Services.Profile;
 
 /// <summary>Joins two copies of a profile component by component, by each one's own rule. An empty copy and the default profile yield to a real one.</summary>
-public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsService) : IDataMerger<ProfileData>
+public sealed class ProfileMerger(string[] allComponentTypes, IJsonParserService json, ILogsService logsService) : IDataMerger<ProfileData>
 {
     public DataResponse<ProfileData>? Merge(DataResponse<ProfileData>? responseA, DataResponse<ProfileData>? responseB)
     {
@@ -38,13 +38,11 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
             {
                 if (ofA is not null) merged.Take(key, ofA);
                 if (ofB is not null) merged.Take(key, ofB);
+                continue;
             }
-            // It may be the newer copy, but something is missing from it.
-            else if (ofA.Damaged is not null && ofB.Damaged is null) merged.Take(key, ofB);
-            else if (ofB.Damaged is not null && ofA.Damaged is null) merged.Take(key, ofA);
+            (ofA, ofB) = (ofA.MendedBy(ofB, json), ofB.MendedBy(ofA, json));
             // Joined with an older copy of itself, a component would get back what has been spent since.
-            else if (responseA.IsOwn && ofA.Revision <= ofB.Revision) merged.Take(key, ofB);
-            else merged.Take(key, Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
+            merged.Take(key, responseA.IsOwn ? Newer(ofA, ofB) : Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
         }
         merged.TakeSetAside(a);
         merged.TakeSetAside(b);
@@ -67,7 +65,9 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
         catch (Exception e)
         {
             logsService.Exception($"The copies of {key} can't be merged, and the newer one is taken: {e.Message}", e);
-            return copies.ComponentA.Revision > copies.ComponentB.Revision ? copies.ComponentA : copies.ComponentB;
+            return Newer(copies.ComponentA, copies.ComponentB);
         }
     }
+
+    static ProfileComponent Newer(ProfileComponent a, ProfileComponent b) => a.Revision > b.Revision ? a : b;
 }

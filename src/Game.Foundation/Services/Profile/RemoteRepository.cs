@@ -12,7 +12,10 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
     ICustomDatabaseKeyProvider customDatabaseKeyProvider, ILocalDatabaseService localDatabase, ILogsService logsService, IEventBus eventBus)
     : IRepository<T> where T : BaseData, new()
 {
-    /// <summary>What this device last saved to the cloud: tells whether another one has been there since.</summary>
+    /// <summary>
+    /// What this device last saved to the cloud, and the save before, which comes back when the last one is lost: tells whether another one has been
+    /// there since.
+    /// </summary>
     const string LastSavedKey = "CLOUD_LAST_SAVED";
 
     IReadOnlyCollection<string> _unreadKeys = [];
@@ -41,7 +44,9 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
             {
                 _waiting = null;
                 if (!await remoteProfileService.SaveObjectsAsync(values)) continue;
-                localDatabase.SetString(LastSavedKey, FingerprintOf(values.Select(entry => (entry.Key, (string)entry.Value))));
+                string before = localDatabase.GetString(LastSavedKey, "").Split('\n')[0];
+                localDatabase.SetString(
+                    LastSavedKey, $"{string.Join(' ', values.Select(entry => FingerprintOf(entry.Key, (string)entry.Value)))}\n{before}");
                 localDatabase.Save();
             }
         }
@@ -55,13 +60,16 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
         if (loaded is null) return new(null, DataSourceEnum.Remote);
         var value = new T();
         _unreadKeys = value.UpdateByRemote(loaded, jsonParserService, logsService);
-        string fingerprint = FingerprintOf(loaded.Where(entry => !_unreadKeys.Contains(entry.Key)).Select(entry => (entry.Key, entry.Value)));
-        return new(value, DataSourceEnum.Remote) { IsOwn = fingerprint == localDatabase.GetString(LastSavedKey, "") };
+        string own = localDatabase.GetString(LastSavedKey, "");
+        return new(value, DataSourceEnum.Remote)
+        {
+            IsOwn = loaded.Where(entry => !_unreadKeys.Contains(entry.Key) && !value.IsDamagedAt(entry.Key))
+                .All(entry => own.Contains(FingerprintOf(entry.Key, entry.Value), StringComparison.Ordinal)),
+        };
     }
 
     /// <summary>The cloud copy outlives a reset of this device.</summary>
     public void DeleteData() { }
 
-    static string FingerprintOf(IEnumerable<(string Key, string Text)> entries) => Convert.ToBase64String(
-        SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', entries.OrderBy(entry => entry.Key, StringComparer.Ordinal)))));
+    static string FingerprintOf(string key, string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes($"{key}\n{text}")));
 }

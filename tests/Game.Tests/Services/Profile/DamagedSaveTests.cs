@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Core.Logging;
 using Engine;
 using Services.Profile;
@@ -159,23 +160,86 @@ public sealed class DamagedSaveTests : IDisposable
         }
     }
 
-    /// <summary>Whoever has put it there: this device, or another one.</summary>
+    /// <summary>
+    /// Saved three times, and each time less was left. The save is the third, the copy before it the second, the cloud's copy the third or the first.
+    /// Each value must come from the newest copy in which it is whole: an older one would give back what was spent.
+    /// </summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheWholeCopyOfTheCloudTakesThePlaceOfADamagedNewerOne(bool isOwn)
+    [InlineData(3, 3)]
+    [InlineData(1, 1)]
+    [InlineData(3, 1)] // The third was lost there, and the first came back.
+    public void EachValueComesFromTheNewestCopyThatHasItWhole(int lastSavedToCloud, int inCloud)
     {
         var cloud = new FakeCloud();
-        using (var game = new SavedGame(isOwn ? new DiskFolder(_path) : new MemoryFolder(), cloud))
+        var folder = new MemoryFolder();
+        var files = new string[4];
+        var entries = new Dictionary<string, string>[4];
+        using (var game = new SavedGame(folder, cloud))
         {
-            game.Inventory.TryChangeItemCount("x4", 7, out _, "test");
-            game.Save(SaveProfileLocationEnum.ForceSave);
-            game.Host.Frames(2);
+            game.Inventory.TryChangeItemCount("x4", 4, out _, "test");
+            game.Inventory.TryChangeItemCount("shield", 4, out _, "test");
+            for (int save = 1; save <= 3; save++)
+            {
+                game.Inventory.TryChangeItemCount("x4", -1, out _, "test");
+                game.Inventory.TryChangeItemCount("shield", -1, out _, "test");
+                game.Registry.SetInt("left", 4 - save);
+                game.Save(save == 1 || save == lastSavedToCloud ? SaveProfileLocationEnum.ForceSave : SaveProfileLocationEnum.DiceRoll);
+                game.Host.Frames(1);
+                (files[save], entries[save]) = (SavedGame.Decrypt(folder.Read(SavedGame.FileName)), new(cloud.Entries));
+            }
         }
-        File.Delete(SaveFile + ".previous");
-        File.WriteAllText(SaveFile, """{"components":{"Inventory":{"type":"Inventory","rev":900,"items":{"x4":{"id":"x4","count":""}}}}}""");
-        using var next = new SavedGame(new DiskFolder(_path), cloud);
-        Assert.Equal(7, next.Inventory.GetCount("x4"));
+
+        var states = Enum.GetValues<CopyState>();
+        foreach (var ofSave in states)
+            foreach (var ofBefore in states)
+                foreach (var ofCloud in states) Check(ofSave, ofBefore, ofCloud);
+
+        void Check(CopyState ofSave, CopyState ofBefore, CopyState ofCloud)
+        {
+            folder.Delete(SavedGame.FileName);
+            foreach (string? file in (string?[])[Damage(files[2], ofBefore), Damage(files[3], ofSave)])
+                if (file is not null) folder.Write(SavedGame.FileName, SavedGame.Encrypt(file));
+            cloud.Entries.Clear();
+            foreach (var (key, entry) in entries[inCloud])
+                if (Damage(entry, ofCloud) is { } text) cloud.Entries[key] = text;
+
+            (int Left, CopyState State)[] copies = [(1, ofSave), (2, ofBefore), (4 - inCloud, ofCloud)];
+            int x4 = copies.Where(copy => copy.State == CopyState.Whole).Select(copy => copy.Left).DefaultIfEmpty().Min();
+            int rest = copies.Where(copy => copy.State < CopyState.Unreadable).Select(copy => copy.Left).DefaultIfEmpty().Min();
+            using var next = new SavedGame(folder, cloud, isReadEarly: true);
+            Assert.True(
+                (x4, rest, rest) == (next.Inventory.GetCount("x4"), next.Inventory.GetCount("shield"), next.Registry.GetInt("left", 0)),
+                $"save {ofSave}, before {ofBefore}, cloud {ofCloud}");
+        }
+
+        static string? Damage(string text, CopyState state) => state switch
+        {
+            CopyState.Whole => text,
+            CopyState.WithWrongValue => Regex.Replace(text, "\"x4\":{.*?}", "\"x4\":5"),
+            CopyState.WithHole => Regex.Replace(text, "\"x4\":{.*?}", "\"x4\":null"),
+            CopyState.Unreadable => "?",
+            _ => null,
+        };
+    }
+
+    enum CopyState { Whole, WithWrongValue, WithHole, Unreadable, Missing }
+
+    [Fact]
+    public void AnotherDevicesCopyHelpsWhereTheOwnIsDamagedAndOnlyThere()
+    {
+        var cloud = new FakeCloud();
+        using (var other = new SavedGame(new MemoryFolder(), cloud))
+        {
+            other.Inventory.TryChangeItemCount("x4", 7, out _, "test");
+            other.Inventory.TryChangeItemCount("shield", 7, out _, "test");
+            other.Save(SaveProfileLocationEnum.ForceSave);
+            other.Host.Frames(1);
+        }
+        File.WriteAllText(SaveFile, """
+            {"components":{"Inventory":{"type":"Inventory","rev":900,"items":{"x4":{"id":"x4","count":""},"shield":{"id":"shield","count":2}}}}}
+            """);
+        using var game = new SavedGame(new DiskFolder(_path), cloud);
+        Assert.Equal((7, 2), ((int)game.Inventory.GetCount("x4"), (int)game.Inventory.GetCount("shield")));
     }
 
     [Fact]

@@ -14,6 +14,9 @@ public abstract class BaseData
     /// <summary>Some of it could not be read.</summary>
     public virtual bool IsDamaged => false;
 
+    /// <summary>The same of one cloud entry.</summary>
+    public virtual bool IsDamagedAt(string key) => false;
+
     /// <summary>Takes what could not be read from the copy that was saved before.</summary>
     public virtual void Mend(BaseData before, IJsonParserService jsonConverter) { }
 
@@ -42,7 +45,7 @@ public enum DataSourceEnum
 /// <summary>A loaded copy and where it came from.</summary>
 public sealed record DataResponse<T>(T? Data, DataSourceEnum Source) where T : BaseData
 {
-    /// <summary>This device saved the copy itself, and nobody else has since: what it has now can only be newer.</summary>
+    /// <summary>This device saved the copy itself, and nobody else has since: there is nothing to join, only an older and a newer state.</summary>
     public bool IsOwn { get; init; }
 
     public bool IsEmpty => Data is null or { IsEmpty: true };

@@ -1,6 +1,9 @@
 # What the two commands need of the machine. Sourced by ./play and ./test.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
+# The build tools end by themselves at Ctrl+C, and the next step would begin.
+trap 'exit 130' INT
+
 say() { printf '%s\n' "$*" >&2; }
 
 # Installs Debian packages where that is allowed, and says what to do where it is not.
@@ -24,7 +27,13 @@ install() {
     return 1
 }
 
-has_library() { ldconfig -p 2> /dev/null | grep -q "$1"; }
+# Two builds at once in one folder get in each other's way: the second waits for the first.
+one_at_a_time() {
+    if command -v flock > /dev/null; then flock -o . "$@"; else "$@"; fi
+}
+
+# Not every user has the folder of ldconfig in his path.
+has_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1"; }
 
 need_dotnet() {
     if command -v dotnet > /dev/null && dotnet --list-sdks | grep -q '^10\.'; then return; fi
@@ -54,10 +63,9 @@ need_pointer() {
 need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
     command -v Xvfb > /dev/null || install xvfb || exit 1
-    # It looks for a free number, and names it as soon as it can be drawn on.
-    exec 3< <(exec Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)
-    VIRTUAL_SCREEN=$!
-    trap 'kill $VIRTUAL_SCREEN 2> /dev/null' EXIT
+    # It looks for a free number, and names it as soon as it can be drawn on. It ends with this script, however that ends, and not before:
+    # Ctrl+C reaches a whole session, and a game without a screen can't save.
+    exec 3< <(exec setpriv --pdeathsig TERM setsid Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)
     local number
     if read -r number <&3; then
         export DISPLAY=":$number"

@@ -1,6 +1,6 @@
 using Playthrough;
 
-var story = new Story();
+using var story = new Story();
 story.Tell("The program starts, and ends whole when the system asks it to", RealProgram.StartsAndEnds);
 story.Tell("Where it can't keep progress, it says so and ends", RealProgram.SaysThatItCanNotKeepProgress);
 using (var evenings = new Evenings())

@@ -1,12 +1,21 @@
+using System.Runtime.InteropServices;
+
 namespace Playthrough;
 
 /// <summary>Runs one chapter after the other and counts those that end well.</summary>
-sealed class Story
+sealed class Story : IDisposable
 {
+    readonly PosixSignalRegistration[] _stops;
     int _passed, _failed;
+    volatile bool _isStopped;
+
+    /// <summary>A signal ends the game of the chapter, as it ends any. The next one must not begin another.</summary>
+    public Story() => _stops = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(
+        stop => PosixSignalRegistration.Create(stop, signal => signal.Cancel = _isStopped = true))];
 
     public void Tell(string chapter, Action play)
     {
+        if (_isStopped) return;
         try
         {
             play();
@@ -24,5 +33,10 @@ sealed class Story
     {
         Console.WriteLine($"{_passed} passed, {_failed} failed");
         return _failed;
+    }
+
+    public void Dispose()
+    {
+        foreach (var stop in _stops) stop.Dispose();
     }
 }

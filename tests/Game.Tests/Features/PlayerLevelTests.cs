@@ -35,7 +35,7 @@ public sealed class PlayerLevelTests
 
             Give(game, 7);
             Assert.Equal(("1", true), Counter(game));
-            game.Host.Tap("exp");
+            game.Host.TapAt(game.Host.Element("level reached")!.RectTransform!.ScreenRect.Center);
             game.Host.Run(1);
             game.Host.Tap("take");
             game.Host.Run(0.6f);

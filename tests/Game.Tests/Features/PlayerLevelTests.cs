@@ -99,6 +99,28 @@ public sealed class PlayerLevelTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void TheLastLevelStaysWhereItIsBesideTheCrownAtTheEndOfTheRoad()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), 29);
+        Give(game, 54);
+        game.Host.Tap("exp");
+        game.Host.Run(1);
+        float place = Crown();
+        Assert.InRange(place, Screen.Width / 2f, Screen.Width);
+        game.Host.Tap("take");
+        for (int i = 0; i < 120; i++)
+        {
+            game.Host.Frame();
+            Assert.Equal(place, Crown(), 1f);
+        }
+        Assert.True(game.Shows("The top!"));
+
+        float Crown() => game.Host.Element("road end")!.RectTransform!.ScreenRect.Center.X;
+    }
+
     [Theory]
     [InlineData(0, "1/1 100% Passed")]
     [InlineData(1, "5/3 100% Current")]

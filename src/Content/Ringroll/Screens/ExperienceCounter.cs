@@ -32,7 +32,7 @@ public sealed class ExperienceCounter : Component
     public static SceneObject Make()
     {
         var number = Texts.White(36);
-        var bar = Bar.Make("level progress", BarWidth, 54, Palette.Go).Holding(Texts.Amount("number", number).Filling(52, 0, 58));
+        var bar = Bar.Make("level progress", BarWidth, 54, Palette.Go).Holding(Texts.Amount("number", number).Filling(54, 0, 48));
         var level = Texts.Open("level", Texts.White(48, Palette.Go.Edge));
         var group = new CanvasGroup { Alpha = 0, BlocksPointer = false };
         var attention = new AttentionMarkViewComponent { AttentionContainerCanvasGroup = group };

@@ -69,7 +69,7 @@ public sealed class ShoppingTests : IDisposable
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
         _host.Tap("open shop");
-        _host.Run(0.8f);
+        _host.Run(1);
         _host.Tap(Pack);
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll, IPointerClick
 {
-    const float Friction = 4, SpringSpeed = 12, WheelStep = 160;
+    const float Friction = 4, SpringSpeed = 12, WheelStep = 160, Half = 0.5f;
 
     Vector2 _speed, _lastPosition;
     bool _held;
@@ -21,11 +21,11 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>How much of each end is faded.</summary>
-    public float SoftEnd { get; init; }
+    /// <summary>How much of its start and of its end is covered.</summary>
+    public (float Start, float End) Soft { get; init; }
 
-    /// <summary>The share of a thing that has to be seen before it can be pressed.</summary>
-    public float Seen { get; init; } = 0.5f;
+    /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>
+    public float Seen { get; init; } = Half;
 
     /// <summary>It shows another part, whoever moved it: with the new <see cref="Position"/>.</summary>
     public EngineEvent<Vector2> Moved { get; } = new();
@@ -125,16 +125,18 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         var place = element.Transform;
         while (place != Content && place.SceneObject.Get<IPointerClick>() is null) place = place.Parent!;
         if (place == Content) return null;
-        var (way, size) = (Vector2.Abs(WayTo(place.SceneObject)), Place(place.SceneObject).Size * (1 - Seen));
-        return way.X > size.X || way.Y > size.Y ? place.SceneObject : null;
+        var share = WayTo(place.SceneObject) / Place(place.SceneObject).Size;
+        bool isHidden = MathF.Max(share.X, -share.Y) > 1 - Half || MathF.Max(-share.X, share.Y) > 1 - Seen;
+        return isHidden ? place.SceneObject : null;
     }
 
     /// <summary>How far the content has to move, and can, until all of the thing is in view.</summary>
     Vector2 WayTo(SceneObject thing)
     {
         Rect view = RectTransform!.Rect, place = Place(thing);
-        var end = new Vector2(SoftEnd);
-        var way = Vector2.Max(view.Min + end - place.Min, Vector2.Zero) + Vector2.Min(view.Max - end - place.Max, Vector2.Zero);
+        var (start, end) = Soft;
+        var way = Vector2.Max(view.Min + new Vector2(start, end) - place.Min, Vector2.Zero)
+            + Vector2.Min(view.Max - new Vector2(end, start) - place.Max, Vector2.Zero);
         Vector2 moved = Content!.AnchoredPosition - Start, room = Room, aim = moved + way;
         return Allowed(new Vector2(Math.Clamp(aim.X, -room.X, 0), Math.Clamp(aim.Y, 0, room.Y)) - moved);
     }

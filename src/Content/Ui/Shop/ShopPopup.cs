@@ -28,8 +28,10 @@ static class ShopPopup
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 
-        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED").Sparing(OfferTemplates.RollButton - Print);
-        var scroll = new ScrollArea { Content = content.RectTransform, SoftEnd = FadeHeight, Seen = 0.9f };
+        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED")
+            .Sparing(OfferTemplates.RollButton - Print);
+        // A price stands at the foot of its card: nothing is sold before it can be read.
+        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = 0.9f };
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,
@@ -47,7 +49,7 @@ static class ShopPopup
             view,
             SceneObject.Ui("list")
                 .With(new ClipArea(), new TouchArea(), scroll)
-                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd, 8, 70),
+                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd + 2, 8, 70),
             SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + FadeHeight / 2, Width - 16, FadeHeight));
     }
 

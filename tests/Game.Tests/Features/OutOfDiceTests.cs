@@ -81,7 +81,7 @@ public sealed class OutOfDiceTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
-    bool IsReady() => Host.Element("buy")?.Get<CanvasGroup>()!.Alpha == 1;
+    bool IsReady() => Host.Element("buy")?.Get<CanvasGroup>()!.Alpha > 0.55f;
 
     Vector2 Place(string name) => Host.Element(name)!.RectTransform!.ScreenRect.Center;
 

@@ -39,12 +39,13 @@ public sealed class ExperienceCounter : Component
         var button = new ButtonEx();
         button.ClickEvent.AddListener(Sound.Of("button"));
         var look = new ExperienceCounter { Level = level.Text(), Progress = bar.Get<Bar>()!, Attention = attention };
+        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-10, -8, 0, -16);
         var counter = SceneObject.Ui(GameCurrencyConsts.EXP).With(new TouchArea(), button, look)
             .Holding(
                 bar.Put(1, 0.5f, -BarWidth / 2, 0), Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
                 SceneObject.Ui("reward waits").With(group, attention)
-                    .Holding(Pictures.Of("gift").With(new Beckoning()).At(0, 0, 74, 74)).At(1, 0.5f, -18, 2, 0, 0))
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_PlayerLevel).Sized(Width, 100);
+                    .Holding(Pictures.Of("gift").With(new Beckoning()).At(0, 0, 74, 74)).At(1, 0.5f, -18, 2, 0, 0), whole)
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_PlayerLevel, place: whole).Sized(Width, 100);
         var view = new ExpBalanceView { CurrencyType = GameCurrencyConsts.EXP, OpenButton = button, AttentionMark = attention, LevelText = look.Level };
         view.NormalizedBalanceChanged.AddListener(share => look.Progress.Share = share);
         view.ReadyToGetReward.AddListener(look.ShowReadyToGet);

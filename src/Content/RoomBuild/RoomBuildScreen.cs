@@ -81,7 +81,7 @@ static class RoomBuildScreen
         // Known from the start: the button itself may not come before another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
             .Holding(controls, curtain).Filling()
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find);
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find.Find("whole"));
     }
 
     /// <summary>
@@ -178,7 +178,8 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
+        var whole = SceneObject.Ui("whole").Filling(-40, -22, -10, -22);
+        counter.With(button).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false, place: whole);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 

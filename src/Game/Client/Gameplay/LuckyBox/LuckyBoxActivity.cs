@@ -131,7 +131,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         SetBoardInteractive(false);
         Registry.ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
         _rewardsToTake.Clear();
-        TriesCount = _gameplayConfig.Config.OpenTriesCount - Registry.GetInt(OpenedBoxes, 0);
+        // The configuration may allow fewer than before: without a box to open no visit would end.
+        TriesCount = Math.Max(1, _gameplayConfig.Config.OpenTriesCount - Registry.GetInt(OpenedBoxes, 0));
         ActivityScreen?.View?.RewardsPanelView.Prepare(TriesCount, RewardMultiplier?.MultiplierValueText ?? "");
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));

@@ -14,6 +14,9 @@ static class Keepsakes
     /// <summary>Pixels of the README's picture.</summary>
     const int Width = 372, Height = 661, Gap = 24;
 
+    /// <summary>Nothing else is seen so large that the usual detail shows corners.</summary>
+    const float IconDetail = Detail.Picture / 8;
+
     static readonly Raylib_cs.Color Paper = Raylib_cs.Color.White;
     static readonly int[] IconSizes = [256, 64, 48, 32, 16];
 
@@ -53,7 +56,7 @@ static class Keepsakes
     static void TakeIcon()
     {
         const int size = 1024;
-        var order = new SpriteModel(new("icon", new(size)), static () => Detail.At(Detail.Picture, Tokens.KingsHead).ToModel(), size);
+        var order = new SpriteModel(new("icon", new(size)), static () => Detail.At(IconDetail, Tokens.KingsHead).ToModel(), size);
         EngineHost.Current.Platform.Renderer.TakePictures([order]);
         var taken = Raylib.LoadImageFromTexture(new()
         {

@@ -87,6 +87,7 @@ static class Scenes
         ["levels-new"] = () => WindowScenes.Levels(level: 0, experience: 2),
         ["levels-up"] = WindowScenes.LevelUp,
         ["levels-waiting"] = () => WindowScenes.Levels(level: 7, experience: 9),
+        ["levels-last"] = () => WindowScenes.Levels(level: 29, experience: 60),
         ["levels-all"] = () => WindowScenes.Levels(level: 30, experience: 6),
         ["daily-bonus"] = () => WindowScenes.DailyBonus(day: 4, lastClaimed: 3),
         ["daily-bonus-last"] = () => WindowScenes.DailyBonus(day: 12, lastClaimed: 9),

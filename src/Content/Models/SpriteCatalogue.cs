@@ -93,6 +93,7 @@ public static class SpriteCatalogue
         ("info", Signs.Info, Small),
         ("arrow", Signs.ArrowRight, Small),
         ("star", Signs.Star, Small),
+        ("crown", static () => Sweets.Crown(0.4f), Large),
         ("star_empty", Signs.EmptyStar, Small),
         ("lock", Signs.Lock, Small),
         ("clock", Signs.Clock, Small),

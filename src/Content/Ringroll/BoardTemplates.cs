@@ -43,7 +43,9 @@ static class BoardTemplates
     static SceneObject TableTop()
     {
         // Its ground carries the tiles in the middle.
-        var view = new ModelView { Model = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(0x6A3A34)).ToModel() };
+        var shape = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(0x6A3A34));
+        // A round shadow would lie over the tiles until the table counts as standing still.
+        var view = new ModelView { Model = shape.ToModel(), ShadowRadius = 0 };
         return new SceneObject("table").With(view, new Resting(view));
     }
 }

@@ -73,27 +73,43 @@ static class RoomBuildScreen
         {
             foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = RoomService.FinishedRoom;
         };
-        var curtain = Curtain(view);
+        var controls = SceneObject.Ui("controls").Holding(level, counters, close, footer).Filling();
+        var curtain = Curtain(view, controls);
         // So that it comes in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         var find = hiddenPrize.Find("find_prize")!;
         // Known from the start: the button itself may not come before another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
-            .Holding(level, counters, close, footer, curtain).Filling()
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find);
+            .Holding(controls, curtain).Filling()
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find.Find("whole"));
     }
 
-    /// <summary>A flash while one room is exchanged for another. What still speaks of the old one is neither seen nor pressed.</summary>
-    static SceneObject Curtain(RoomBuildActivityScreenView view)
+    /// <summary>
+    /// Takes every tap while one room is exchanged for another. It is to be seen only when there is no room: until then the old one stays, without its
+    /// controls, and a comic may come over it.
+    /// </summary>
+    static SceneObject Curtain(RoomBuildActivityScreenView view, SceneObject controls)
     {
-        var group = new CanvasGroup { Alpha = 0, BlocksPointer = false };
-        Tween? rising = null;
+        CanvasGroup group = new() { Alpha = 0, BlocksPointer = false }, ofControls = new();
+        Tween? leaving = null, rising = null;
         view.RoomLeft.AddListener(() =>
+        {
+            rising?.Complete();
+            group.BlocksPointer = true;
+            leaving = ofControls.FadeTo(0, 0.08f);
+        });
+        view.RoomRemoved.AddListener(() =>
         {
             rising?.Kill();
             (group.Alpha, group.BlocksPointer) = (1, true);
         });
-        view.RoomEntered.AddListener(() => rising = group.FadeTo(0, 0.6f).SetEase(Ease.InQuad).OnComplete(() => group.BlocksPointer = false));
+        view.RoomEntered.AddListener(() =>
+        {
+            leaving?.Kill();
+            ofControls.Alpha = 1;
+            rising = group.FadeTo(0, 0.45f).SetEase(Ease.InQuad).OnComplete(() => group.BlocksPointer = false);
+        });
+        controls.With(ofControls);
         var light = new PlateStyle { Radius = 0, Top = Color.Of(0xFFF4E2), Bottom = Color.Of(0xFFE2CC) };
         return SceneObject.Ui("curtain").With(group, new Panel { Style = light, IsPointerTarget = true, GoesBeyondScreen = true }).Filling();
     }
@@ -162,7 +178,8 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        counter.With(button).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
+        var whole = SceneObject.Ui("whole").Filling(-40, -22, -10, -22);
+        counter.With(button).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false, place: whole);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 

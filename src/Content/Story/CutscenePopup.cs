@@ -1,6 +1,9 @@
+using Client.Gameplay;
 using Content.Ui.Kit;
 using Core.Animations.State;
+using Core.Registry;
 using Core.UI.Buttons;
+using Features.Cutscenes;
 
 namespace Content.Story;
 
@@ -25,8 +28,8 @@ public sealed class CutscenePopup
         Next.SetActive(false);
         CanvasGroup all = new(), content = new();
         var paper = new Panel { Style = Plates.Wash(StoryPage.Paper, StoryPage.Paper), IsPointerTarget = true, GoesBeyondScreen = true };
-        var page = SceneObject.Ui("page").With(paper, Main).Filling().Holding(Content.With(content), Progress, Next, Skip);
-        // The first one comes before the game has anything else to show, so its paper is there at once.
+        var page = SceneObject.Ui("page").With(paper, Main, new ComesWithContent { Content = Content }).Filling()
+            .Holding(Content.With(content), Progress, Next, Skip);
         Element = SceneObject.Ui("popup").Filling().With(all, new Animator()
             .State(new AnimationClip(nameof(AnimationNameEnum.Appear), 0.4f)
                 .Fade(all, 1, 1).Fade(content, 0, 1, end: 0.6f).Scale(page.Transform, 1.08f, 1, Ease.OutCubic))
@@ -59,5 +62,23 @@ public sealed class CutscenePopup
         _goOn.SetActive(!isLast);
         _leave.SetActive(isLast);
         Next.SetActive(true);
+    }
+}
+
+/// <summary>
+/// Its pictures may take the machine a second. Until they are there one sees what was there before; the first comic comes when there is nothing yet.
+/// </summary>
+sealed class ComesWithContent : CanvasGroup
+{
+    const float Length = 0.2f;
+
+    public required SceneObject Content { get; init; }
+
+    protected override void OnEnabled() => Alpha = GlobalRegs.Regs.Need<IGameplayActivity>().IsVisible ? 0 : 1;
+
+    protected override void OnUpdate(float delta)
+    {
+        // The frame in which they were taken counts as a short one.
+        if (Content.GetInChildren<CutsceneView>() != null) Alpha = Math.Min(1, Alpha + Math.Min(delta, Length / 2) / Length);
     }
 }

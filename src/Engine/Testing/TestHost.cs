@@ -23,7 +23,12 @@ public sealed class TestHost : IDisposable
     public EngineHost Engine { get; }
     public Scene Scene => Engine.Scene;
 
-    public void Frame(float seconds = FrameTime)
+    /// <summary>Seconds from one frame to the next, until it is set to those of a slow machine.</summary>
+    public float Pace { get; set; } = FrameTime;
+
+    public void Frame() => Frame(Pace);
+
+    public void Frame(float seconds)
     {
         Clock.Advance(seconds);
         Engine.Frame();

@@ -4,20 +4,28 @@ namespace Engine;
 
 /// <summary>
 /// Lets its content be dragged, thrown and wheeled. Put a <see cref="ClipArea"/> and a pointer target on the same object; the content is a child.
+/// What is cut off or faded at an end can't be pressed: a tap there brings it into view.
 /// </summary>
-public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
+public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll, IPointerClick
 {
-    const float Friction = 4, SpringSpeed = 12, WheelStep = 160;
+    const float Friction = 4, SpringSpeed = 12, WheelStep = 160, Half = 0.5f;
 
     Vector2 _speed, _lastPosition;
     bool _held;
     int _draggedIn;
+    SceneObject? _wanted;
 
     /// <summary>The child that moves.</summary>
     public RectTransform? Content { get; set; }
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+
+    /// <summary>How much of its start and of its end is covered.</summary>
+    public (float Start, float End) Soft { get; init; }
+
+    /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>
+    public float Seen { get; init; } = Half;
 
     /// <summary>It shows another part, whoever moved it: with the new <see cref="Position"/>.</summary>
     public EngineEvent<Vector2> Moved { get; } = new();
@@ -35,7 +43,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         set
         {
             if (!Content.Exists()) return;
-            _speed = Vector2.Zero;
+            Rest();
             var room = Room;
             Content.AnchoredPosition = Start + new Vector2(-room.X * Math.Clamp(value.X, 0, 1), room.Y * Math.Clamp(value.Y, 0, 1));
         }
@@ -44,7 +52,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
         _held = true;
-        _speed = Vector2.Zero;
+        Rest();
     }
 
     public virtual void OnDrag(PointerEvent pointer)
@@ -60,8 +68,22 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
 
     public virtual void OnEndDrag(PointerEvent pointer) => _held = false;
 
-    public virtual void OnPointerScroll(PointerEvent pointer, float notches) =>
+    public virtual void OnPointerScroll(PointerEvent pointer, float notches)
+    {
+        _wanted = null;
         _speed += Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        var found = new List<SceneObject>();
+        UiPointer.HitAll(pointer.Position, found);
+        _wanted = found.Select(HalfSeen).FirstOrDefault(static thing => thing != null);
+    }
+
+    /// <summary>Who hears a press on this element: the list that does not show it yet, or the element.</summary>
+    internal static SceneObject Shown(SceneObject element) =>
+        element.GetInParents<ScrollArea>() is { } list && list.HalfSeen(element) != null ? list.SceneObject : element;
 
     protected override void OnLateUpdate(float delta)
     {
@@ -79,15 +101,52 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (!Content.Exists()) return;
         // A list that was thrown stops under the finger.
         if (_speed != Vector2.Zero && EngineHost.Current.Input.WasPressed() && UiPointer.Hovered?.GetInParents<ScrollArea>() == this) _speed = Vector2.Zero;
+        if (_wanted.Exists() && WayTo(_wanted) is var way && way != Vector2.Zero) Content.AnchoredPosition += Spring(way);
+        else _wanted = null;
         var beyond = Beyond();
         if (beyond != Vector2.Zero)
         {
-            Content.AnchoredPosition -= beyond * (beyond.Length() < 0.5f ? 1 : 1 - MathF.Exp(-SpringSpeed * time));
+            Content.AnchoredPosition -= Spring(beyond);
             _speed *= MathF.Exp(-SpringSpeed * time);
         }
         if (_speed.LengthSquared() < 1) return;
         Content.AnchoredPosition += _speed * time;
         _speed *= MathF.Exp(-Friction * time);
+
+        Vector2 Spring(Vector2 rest) => rest * (rest.Length() < 0.5f ? 1 : 1 - MathF.Exp(-SpringSpeed * time));
+    }
+
+    void Rest() => (_speed, _wanted) = (Vector2.Zero, null);
+
+    /// <summary>What of the content is pressed with this element, if too little of it is in view.</summary>
+    SceneObject? HalfSeen(SceneObject element)
+    {
+        if (!Content.Exists() || !element.Transform.IsWithin(Content)) return null;
+        var place = element.Transform;
+        while (place != Content && place.SceneObject.Get<IPointerClick>() is null) place = place.Parent!;
+        if (place == Content) return null;
+        var share = WayTo(place.SceneObject) / Place(place.SceneObject).Size;
+        bool isHidden = MathF.Max(share.X, -share.Y) > 1 - Half || MathF.Max(-share.X, share.Y) > 1 - Seen;
+        return isHidden ? place.SceneObject : null;
+    }
+
+    /// <summary>How far the content has to move, and can, until all of the thing is in view.</summary>
+    Vector2 WayTo(SceneObject thing)
+    {
+        Rect view = RectTransform!.Rect, place = Place(thing);
+        var (start, end) = Soft;
+        var way = Vector2.Max(view.Min + new Vector2(start, end) - place.Min, Vector2.Zero)
+            + Vector2.Min(view.Max - new Vector2(end, start) - place.Max, Vector2.Zero);
+        Vector2 moved = Content!.AnchoredPosition - Start, room = Room, aim = moved + way;
+        return Allowed(new Vector2(Math.Clamp(aim.X, -room.X, 0), Math.Clamp(aim.Y, 0, room.Y)) - moved);
+    }
+
+    /// <summary>In the list's own space.</summary>
+    Rect Place(SceneObject thing)
+    {
+        var seen = thing.RectTransform!.ScreenRect;
+        Vector3 from = Transform.ToLocalPoint(new(seen.Min, 0)), to = Transform.ToLocalPoint(new(seen.Max, 0));
+        return new(from.X, from.Y, to.X - from.X, to.Y - from.Y);
     }
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);

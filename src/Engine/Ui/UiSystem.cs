@@ -38,11 +38,11 @@ sealed class UiSystem
 
     // ---- what lies under a point -----------------------------------------------------------
 
-    /// <summary>The foremost pointer target there, or null.</summary>
+    /// <summary>The foremost pointer target there, or null. What a list does not show yet is hidden by the list.</summary>
     public SceneObject? Hit(Vector2 pixel)
     {
         for (int i = _canvases.Count - 1; i >= 0; i--)
-            if (Hit(_canvases[i].Transform, pixel, null) is { } found) return found;
+            if (Hit(_canvases[i].Transform, pixel, null) is { } found) return ScrollArea.Shown(found);
         return null;
     }
 

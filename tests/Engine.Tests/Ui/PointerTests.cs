@@ -244,4 +244,39 @@ public class PointerTests
             host.Release();
         }
     }
+
+    /// <summary>The list shows three rows and a half; the soft end hides what is left of the fourth.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 8f)]
+    public void WhatAListHidesIsShownByATapAndPressedByTheNext(float frame)
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        var rows = SceneObject.Ui("rows").With(new VerticalLayout { FitsHeight = true });
+        rows.RectTransform!.Place(0.5f, 1, 0, 0, 600, 100);
+        rows.RectTransform!.Pivot = new(0.5f, 1);
+        for (int i = 0; i < 5; i++) rows.Holding(Button($"row {i}", heard));
+        var area = new ScrollArea { Content = rows.RectTransform, Soft = (0, 30) };
+        var list = SceneObject.Ui("list").With(new TouchArea(), new ClipArea(), area).Holding(rows);
+        list.RectTransform!.Place(0.5f, 0.5f, 0, 0, 600, 370);
+        // Windows are shown smaller where there is little room.
+        list.Transform.LocalScale = new(0.8f);
+        Canvas.Make("canvas").Holding(list);
+        host.Frame();
+
+        var edge = list.RectTransform.ScreenRect.Min + new Vector2(300, 60) * 0.8f / Canvas.UnitsPerPixel;
+        host.TapAt(edge);
+        Assert.Empty(heard);
+        for (int i = 0; i < 0.5f / frame; i++) host.Frame(frame);
+        Assert.Equal((400 + 30 - 370) / 130f, area.Position.Y, 0.01f);
+        host.Tap("row 3");
+        Assert.Equal(["down", "up", "click"], heard);
+
+        // At its end nothing is hidden any more.
+        area.Position = new(0, 1);
+        heard.Clear();
+        host.Tap("row 4");
+        Assert.Equal(["down", "up", "click"], heard.Where(static what => what != "exit"));
+    }
 }

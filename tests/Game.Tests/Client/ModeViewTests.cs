@@ -33,6 +33,15 @@ public sealed class ModeViewTests
         }
     }
 
+    /// <summary>Until it is joined with the rest it is drawn as things that move are: a shadow as large as the table would darken the tiles in it.</summary>
+    [Fact]
+    public void WhatStandsStillThrowsNoRoundShadow()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        Assert.All(game.Host.Engine.World.Models.Where(static view => view.IsStill), static view => Assert.Equal(0, view.ShadowRadius));
+    }
+
     /// <summary>Far, and thrown: the world still glides when the next mode begins.</summary>
     static void Drag(TestHost host)
     {

@@ -13,6 +13,7 @@ using Core.UI.Popups;
 using Engine;
 using Features.Cutscenes;
 using Features.Dialogs;
+using Features.Tutorials;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
@@ -82,6 +83,36 @@ public sealed class WholeStoryTests : IDisposable
         // The enumerations name the rooms in their order.
         Assert.Equal(Enum.GetNames<CutsceneIdEnum>(), Told("Cutscene"));
         Assert.Equal(Enum.GetNames<DialogIdEnum>().Where(static id => !id.Contains("Intro")), Told("Dialog").Where(static id => !id.Contains("Intro")));
+    }
+
+    /// <summary>In windows of any shape.</summary>
+    [Fact]
+    public void OnASlowMachineEachLessonComesOnceAndShowsAllThatItPointsAt()
+    {
+        _game.Host.Pace = 0.1f;
+        var (lessons, complaints) = (new List<TutorialIdEnum>(), new HashSet<string>());
+        EventBus.Instance.Subscribe<TutorialEvents.TutorialStartedEvent>(lesson => lessons.Add(lesson.Args.TutorialId));
+        Play(
+            () =>
+            {
+                if (_game.Host.Element("focus area") != null) LookAt(lessons[^1]);
+                return Enum.GetValues<TutorialIdEnum>().All(id => _told.Contains(Enum.Parse<ScenarioStepIdEnum>(id.ToString())));
+            },
+            secondsPerTap: 0.6f);
+        Assert.Equal(Enum.GetValues<TutorialIdEnum>(), lessons.Order());
+        Assert.True(complaints.Count == 0, string.Join("\n", complaints));
+
+        void LookAt(TutorialIdEnum lesson)
+        {
+            foreach (var size in (ReadOnlySpan<Vector2Int>)[new(400, 1200), new(1920, 1080), new(540, 960)])
+            {
+                _game.Host.Platform.Window.Size = size;
+                _game.Host.Run(1);
+                // As long as the finger needs for a tap.
+                for (int frame = 0; frame < 12; frame++, _game.Host.Frame())
+                    foreach (string complaint in SeenLesson.Complaints(_game.Host, lesson)) complaints.Add($"{lesson} in {size}: {complaint}");
+            }
+        }
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Client.Gameplay;
 using Core.Events;
 using Engine;
 using Features.Cutscenes;
+using Features.Settings;
 using Services.Commands.Server;
 
 namespace Game.Tests.Features;
@@ -66,6 +68,23 @@ public sealed class CutsceneTests : IDisposable
         Ask("CutsceneBarEnter");
         _game.Host.Until(() => _heard.Count == 5, "it does not begin again");
         Assert.Equal("slide 0", _heard[^1]);
+    }
+
+    /// <summary>It stays for the next scene, but not for one that itself waits until the player has closed a window.</summary>
+    [Fact]
+    public void ThePageGoesWhereAWindowLiesUnderIt()
+    {
+        _game.Host.Run(2);
+        _game.Open(new SettingsPopupId());
+        _game.Get<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToBuild, new(IsUnasked: true));
+        Ask("CutsceneBarEnter");
+        _game.Host.Until(() => _game.Host.Element("skip") != null, "no cutscene");
+        _game.Host.Tap("skip");
+        _game.Host.Run(2);
+        Assert.Null(_game.Host.Element("cutscene"));
+        _game.Host.Tap("close");
+        _game.Host.Run(4);
+        Assert.NotNull(_game.Host.Element("build"));
     }
 
     [Theory]

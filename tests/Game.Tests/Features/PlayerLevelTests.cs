@@ -35,7 +35,7 @@ public sealed class PlayerLevelTests
 
             Give(game, 7);
             Assert.Equal(("1", true), Counter(game));
-            game.Host.Tap("exp");
+            game.Host.TapAt(game.Host.Element("level reached")!.RectTransform!.ScreenRect.Center);
             game.Host.Run(1);
             game.Host.Tap("take");
             game.Host.Run(0.6f);
@@ -97,6 +97,28 @@ public sealed class PlayerLevelTests
         Assert.True(game.Shows("The top!"));
         Assert.Null(game.Host.Element("take"));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void TheLastLevelStaysWhereItIsBesideTheCrownAtTheEndOfTheRoad()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), 29);
+        Give(game, 54);
+        game.Host.Tap("exp");
+        game.Host.Run(1);
+        float place = Crown();
+        Assert.InRange(place, Screen.Width / 2f, Screen.Width);
+        game.Host.Tap("take");
+        for (int i = 0; i < 120; i++)
+        {
+            game.Host.Frame();
+            Assert.Equal(place, Crown(), 1f);
+        }
+        Assert.True(game.Shows("The top!"));
+
+        float Crown() => game.Host.Element("road end")!.RectTransform!.ScreenRect.Center.X;
     }
 
     [Theory]

@@ -35,7 +35,7 @@ public sealed class TutorialTests : IDisposable
         {
             _game.Host.Platform.Window.Size = new(width, height);
             _game.Host.Run(1);
-            Rect hole = Place("focus area"), button = Place("go_build");
+            Rect hole = Place("focus area"), button = _game.Host.Element("go_build")!.Find("whole")!.RectTransform!.ScreenRect;
             Assert.True((hole.Min - button.Min).Length() < 2 && MathF.Abs(hole.MaxX - button.MaxX) < 2, $"{hole} {button}");
         }
         // Beside it a tap only ends the lesson.

@@ -3,9 +3,14 @@ using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Events;
+using Core.UI.Fly;
 using Core.UI.Popups;
 using Engine;
 using Game.Tests.Services.Profile;
+using Gameplay.Currencies;
+using Gameplay.Rewards;
+using Gameplay.Rewards.Applying;
+using Gameplay.Rewards.Kinds;
 using Newtonsoft.Json.Linq;
 using Services.Profile;
 
@@ -62,6 +67,7 @@ public class EarlierSaveTests
             var profile = game.Get<IProfileService>();
             profile.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 30);
             profile.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.BuildStepsDoneInt), 3);
+            profile.GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.ExpLevelInt), 1);
             foreach (string step in told) profile.GetProfileComponent<ScenarioProfileComponent>().SetPassed(step);
             game.Host.Engine.Quit();
         }
@@ -71,6 +77,11 @@ public class EarlierSaveTests
         next.Host.Run(3);
         next.Host.Tap("take");
         next.Host.Run(5);
+        next.Get<IRewardsService>()
+            .GetApplyRewardParallelChainHandler(
+                [new BalanceRewardData(GameCurrencyConsts.EXP, 1)], 1, "test", new DefaultFlyOriginProvider(static _ => default))
+            .RunStep(new ApplyRewardsParams());
+        next.Host.Run(4);
         next.Host.Tap("go_build");
         next.Host.Run(3);
         Assert.Equal(isWelcomedInRoom ? ["DailyBonus", "Dialog"] : ["DailyBonus"], windows);

@@ -44,9 +44,10 @@ public sealed class ChainTile : Component
                 SellReward = price.Text(), DiscoveryReward = gift.Text(), TakeButton = take.Button(),
             })
             .Holding(
-                SceneObject.Ui("marker").With(marker, new Panel { Style = Plates.Lit(Palette.Gold, 56) with { RimWidth = 6, Shadow = 0.3f } })
-                    .Filling(-15, -15, -15, -15),
-                SceneObject.Ui("plate").With(new Panel { Style = Plates.Cell(0xFBE3C6) }).Filling(),
+                Plate(),
+                // It hardly leaves the tile: the arrow that leads here lies under it.
+                SceneObject.Ui("marker").With(marker, new Panel { Style = Plates.Lit(Palette.Gold, 50) with { RimWidth = 5, Shadow = 0.3f } })
+                    .Filling(-4, -4, -4, -4).Holding(Plate().Filling(14, 14, 14, 14)),
                 SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Tag(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 44) }).Filling()
                     .Holding(SceneObject.Ui("mark").With(new Label { Text = "?", Size = 130, Color = Color.Of(0xE9D6FF) }).Filling()),
                 SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 40, 170, 170)),
@@ -67,5 +68,6 @@ public sealed class ChainTile : Component
         sign.Transform.LocalEuler = new(0, 0, x switch { 1 => 0, 0 => -90, _ => 180 });
     }
 
+    static SceneObject Plate() => SceneObject.Ui("plate").With(new Panel { Style = Plates.Cell(0xFBE3C6) }).Filling();
     static CanvasGroup Hidden() => new() { Alpha = 0 };
 }

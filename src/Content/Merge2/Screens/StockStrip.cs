@@ -31,11 +31,11 @@ public sealed class StockStrip
         Empty = Texts.Fixed("M2_STOCK_EMPTY", Texts.White(40)).Filling(40, 0, 40);
         var place = _row.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
+        var scroll = new ScrollArea { Content = place, Horizontal = true, Vertical = false, Soft = (Fading, Fading) };
         Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
-            Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), new ScrollArea { Content = place, Horizontal = true, Vertical = false })
-                .Filling(End, 14, End, 14).Holding(
-                    _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
-                    SoftEnd.Make(Drawer, isLeft: false, Fading, () => Depth(place.AnchoredPosition.X + place.Size.X - ((RectTransform)place.Parent!).Size.X))));
+            Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), scroll).Filling(End, 14, End, 14).Holding(
+                _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
+                SoftEnd.Make(Drawer, isLeft: false, Fading, () => Depth(place.AnchoredPosition.X + place.Size.X - ((RectTransform)place.Parent!).Size.X))));
 
         static float Depth(float hidden) => Math.Clamp(hidden / End, 0, 1);
     }

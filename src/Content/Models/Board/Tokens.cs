@@ -31,7 +31,7 @@ public static class Tokens
         Both(side => Join(
             Ball(0.04f, 0.056f, 0.024f).At(side * 0.095f, 0.24f, -0.248f).Paint(0x4A2018, 1),
             Ball(0.05f, 0.03f, 0.02f).At(side * 0.175f, 0.17f, -0.21f).Paint(0xFF8A5A, 0))),
-        Tube(0.017f, new(-0.06f, 0.19f, -0.258f), new(0, 0.16f, -0.266f), new(0.06f, 0.19f, -0.258f)).Paint(0x4A2018));
+        Tube(0.017f, new(-0.06f, 0.19f, -0.258f), new(-0.026f, 0.164f, -0.265f), new(0.026f, 0.164f, -0.265f), new(0.06f, 0.19f, -0.258f)).Paint(0x4A2018));
 
     /// <summary>Golden springs that carry the figure while it is in a hurry; it stands at <see cref="SpringsHeight"/>.</summary>
     public static Shape Springs() => Join(

@@ -92,7 +92,8 @@ public static class Sweets
             .Fade(Palette.Mix(colour, 0xE07A10, 0.5f), Palette.Mix(colour, 0xFFFFFF, 0.2f), 1.1f, 0.12f);
 
     public static Shape Crown(float radius, uint colour = Gold) => Join(
-        Lathe(0.02f, (radius * 0.94f, 0), (radius, 0), (radius, radius * 0.42f), (radius * 0.94f, radius * 0.42f)).Fade(0xE08A18, colour, 1.2f),
+        Lathe(0.02f, (radius * 0.94f, 0), (radius, 0), (radius, radius * 0.42f), (radius * 0.94f, radius * 0.42f), (radius * 0.94f, 0))
+            .Fade(0xE08A18, colour, 1.2f),
         Around(6, radius * 0.97f, _ =>
             Cone(radius * 0.24f, 0.01f, radius * 0.62f, 0.02f).Scale(0.35f, 1, 1.35f).At(0, radius * 0.36f, 0).Fade(0xF0A020, 0xFFE27A, 1.2f)),
         Around(6, radius * 0.97f, i => Ball(radius * 0.13f).At(0, radius * 0.9f, 0).Paint(i % 2 == 0 ? Red : Sky, 1.2f)),

@@ -81,13 +81,12 @@ sealed class BoardBar
         var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes).Holding(progress, Badge.OnCall(out mark));
         var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
-        var whole = Whole(ButtonShape.Screen, 190);
+        var whole = Whole();
         return button.With(view).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild, place: whole);
     }
 
-    /// <summary>The picture reaches over the upper rim. It can be tapped there too, and a lesson leaves it bright.</summary>
-    static SceneObject Whole(ButtonShape shape, float picture) =>
-        SceneObject.Ui("whole").With(new TouchArea()).Filling(top: 0.3f * shape.Height - picture / 2 - 6);
+    /// <summary>Picture and badge reach over the rim. They can be tapped there too, and a lesson leaves them bright.</summary>
+    static SceneObject Whole() => SceneObject.Ui("whole").With(new TouchArea()).Filling(right: -20, top: -40);
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
@@ -105,7 +104,7 @@ sealed class BoardBar
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);
-        var whole = Whole(shape, size).Holding(why);
+        var whole = Whole().Holding(why);
         return button.With(view).Holding(whole, padlock, attention).ExplainedBy(tutorial, place: whole);
 
         void Show(bool isAvailable)

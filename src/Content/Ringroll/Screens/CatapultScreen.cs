@@ -15,7 +15,7 @@ public static class CatapultScreen
         var skip = PurchaseButton.Make("catapult_skip", ButtonShape.Main, Palette.Gold, Pictures.Of("gold").At(0, 0.5f, 84, 4, 104, 104));
         var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).Holding(
             Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
-            Flyer().At(-196, 70, 176, 176), time.At(76, 92, 400, 140),
+            Flyer().At(-196, 76, 144, 144), time.At(76, 92, 400, 140),
             offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing()).At(0.5f, 0, 0, 420, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();

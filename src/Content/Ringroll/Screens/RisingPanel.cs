@@ -8,11 +8,7 @@ sealed class RisingPanel : VisibilityComponent
 {
     const float RiseLength = 0.45f, SinkLength = 0.3f;
 
-    /// <summary>The panel comes where the roll button was: a press that was meant for that must not pay for anything here.</summary>
-    const float DeafLength = 0.9f;
-
-    CanvasGroup? _touch;
-    Tween? _motion, _listening;
+    Tween? _motion;
     Vector2? _place;
 
     /// <summary>Stands at the lower edge.</summary>
@@ -27,14 +23,7 @@ sealed class RisingPanel : VisibilityComponent
     Vector2 Place => _place ??= Panel.AnchoredPosition;
     Vector2 Below => Place with { Y = -Panel.SizeDelta.Y };
 
-    public void Rise()
-    {
-        Slide(Place, RiseLength, Ease.OutBack);
-        var touch = _touch ??= Panel.SceneObject.Add(new CanvasGroup());
-        touch.IsInteractable = false;
-        _listening?.Kill();
-        _listening = Tweens.After(DeafLength, () => touch.IsInteractable = true, this);
-    }
+    public void Rise() => Slide(Place, RiseLength, Ease.OutBack);
 
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {

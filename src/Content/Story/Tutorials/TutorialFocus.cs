@@ -10,8 +10,11 @@ public sealed class TutorialFocus
 {
     const float Radius = 56, Around = 14, BubbleHeight = 190, Distance = 56;
 
+    /// <summary>In the picture of the hand.</summary>
+    static readonly Vector2 FingerTip = new(0.17f, 0.98f);
+
     readonly Label _words = Texts.Ink(50);
-    readonly SceneObject _hand = Pictures.Of("hand").At(1, 0, 20, -16, 190, 190);
+    readonly SceneObject _hand = Pictures.Of("hand").At(0, 0, 0, 0, 190, 190);
     readonly Panel _ring = new() { Style = Rim(19, Color.Of(0xFFD34A)) }, _echo = new() { Style = Rim(6, Color.White) };
     readonly HoleGraphic _frame = new() { Radius = Radius, Color = Color.Of(Palette.Shade, 0.74f), GoesBeyondScreen = true };
 
@@ -24,6 +27,7 @@ public sealed class TutorialFocus
             SceneObject.Ui("echo").With(_echo, new CanvasGroup(), new Pulse { Swell = 44, IsEcho = true }).Filling(-Around, -Around, -Around, -Around),
             _hand.With(tapping));
         _hand.Name = "hand";
+        _hand.RectTransform!.Pivot = FingerTip;
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 56 } }).Filling(0, Distance, 0, Distance)
             .Holding(Texts.Open("words", _words).Filling(48, 22, 48, 22));
         var tail = SceneObject.Ui("tail").With(new Panel { Style = Plates.Paper with { Radius = 12, RimWidth = 8, Shadow = 0 } }).At(0, 0, 62, 62);
@@ -58,6 +62,13 @@ public sealed class TutorialFocus
         foreach (var rim in (ReadOnlySpan<Panel>)[_ring, _echo]) rim.Style = rim.Style with { Radius = radius + Around };
     }
 
+    /// <summary>From the hole to the edges of the screen: left and below, right and above.</summary>
+    static (Vector2 Before, Vector2 After) SpareAround(RectTransform area)
+    {
+        var before = Canvas.Size / 2 + new Vector2(area.LocalPosition.X, area.LocalPosition.Y) - area.Size * area.Pivot;
+        return (before, Canvas.Size - before - area.Size);
+    }
+
     static PlateStyle Rim(float width, Color colour) =>
         new() { Radius = Radius + Around, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };
 
@@ -74,36 +85,44 @@ public sealed class TutorialFocus
         protected override void OnUpdate(float delta)
         {
             float share = (float)(EngineTime.Now % Period) / Period;
-            float swell = 2 * Swell * (IsEcho ? Easing.At(Ease.OutQuad, share) : 0.5f - 0.5f * MathF.Cos(share * MathF.Tau));
-            Transform.LocalScale = new(Vector2.One + new Vector2(swell) / Vector2.Max(Vector2.One, RectTransform!.Size), 1);
+            float swell = Swell * (IsEcho ? Easing.At(Ease.OutQuad, share) : 0.5f - 0.5f * MathF.Cos(share * MathF.Tau));
+            var size = RectTransform!.Size;
+            var (before, after) = SpareAround((RectTransform)Transform.Parent!);
+            // A thing at the edge of the screen has no room for more than its ring.
+            var room = Vector2.Max(Vector2.Zero, Vector2.Min(before, after) - new Vector2(Around));
+            Transform.LocalScale = new(Vector2.One + 2 * Vector2.Min(new(swell), room) / Vector2.Max(Vector2.One, size), 1);
             if (IsEcho) SceneObject.Get<CanvasGroup>()!.Alpha = 1 - share;
         }
     }
 
-    /// <summary>A finger that shows what to do.</summary>
+    /// <summary>A finger that shows what to do. It taps the edge of the hole: whatever lies inside stays free.</summary>
     sealed class Tapping : Component
     {
-        const float Period = 1.2f, Reach = 75, HalfWidth = 70, HalfHeight = 100;
+        const float Period = 1.2f, Stroke = 30;
+
+        /// <summary>Of the hand, from the tip of its finger.</summary>
+        const float Width = 140, Length = 200;
 
         public RectTransform Bubble { get; set; } = null!;
 
         protected override void OnUpdate(float delta)
         {
-            // On a small thing only the tip: the rest would hide it.
             var area = (RectTransform)Transform.Parent!;
-            float aside = MathF.Max(0, Reach - 0.28f * MathF.Min(area.Size.X, area.Size.Y));
-            float spareLeft = Canvas.Size.X / 2 + area.LocalPosition.X - area.Size.X * area.Pivot.X - HalfWidth;
-            float spare = Canvas.Size.X - spareLeft - area.Size.X - 2 * HalfWidth;
-            float lowest = HalfHeight - (Canvas.Size.Y / 2 + area.LocalPosition.Y - area.Size.Y * area.Pivot.Y), below = -16 - aside;
+            var (size, (before, after)) = (area.Size, SpareAround(area));
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
             // Below lies the bubble, or the end of the screen: then the finger comes from the side.
-            bool isBeside = Bubble.Pivot.Y > 0.5f || below < lowest;
-            int side = !isBeside ? 0 : spare > Reach ? 1 : spareLeft > Reach ? -1 : 0;
+            bool isBeside = Bubble.Pivot.Y > 0.5f || before.Y < Length;
+            int side = !isBeside ? 0 : after.X > Length ? 1 : -1;
+            float spare = side switch { 0 => before.Y, 1 => after.X, _ => before.X };
+            float distance = (1 - down) * Math.Clamp(spare - Length, 0, Stroke);
             Transform.LocalScale = new Vector3(side < 0 ? -1 : 1, 1, 1) * (1 - 0.1f * down);
             Transform.LocalEuler = new(0, 0, 45 * side);
-            float distance = Reach + aside - 26 * down;
-            if (side != 0) RectTransform!.AnchoredPosition = new(side > 0 ? distance : -area.Size.X - distance, area.Size.Y / 2);
-            else RectTransform!.AnchoredPosition = new Vector2(MathF.Min(20 + aside, spare), MathF.Max(below, lowest)) + new Vector2(-26, 26) * down;
+            RectTransform!.AnchoredPosition = side switch
+            {
+                0 => new(MathF.Min(0.75f * size.X, size.X + after.X - Width), -distance),
+                1 => new(size.X + distance, size.Y / 2),
+                _ => new(-distance, size.Y / 2),
+            };
         }
     }
 

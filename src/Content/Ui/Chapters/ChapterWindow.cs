@@ -30,7 +30,7 @@ public sealed class ChapterWindow
         _level = level;
         _window = new(_title, Palette.Merge, 900, Height);
         _prize = Buttons.Make("chapter prize", new(156, 148, 48, 12, 40), Palette.Paper, Pictures.Of("treasure").With(new Beckoning()).At(0, 6, 150, 150));
-        _unlock = Buttons.Make("unlock premium", new(330, 92, 40, 12, 46), Palette.Yes, _unlockPrice.Filling(16, 0, 16));
+        _unlock = Buttons.Make("unlock premium", new(330, 92, 40, 12, 46), Palette.Yes, _unlockPrice.Filling(16, 0, 16)).With(PurchaseButton.WithCare());
     }
 
     public ButtonEx CloseButton => _window.CloseButton;

@@ -8,6 +8,9 @@ public sealed class SoftEnd : Graphic
     /// <summary>In this share of it there is nothing left of the row.</summary>
     const float Nothing = 0.2f;
 
+    /// <summary>Within a triangle colour and transparency can't run in two directions. Narrow rows hide it where the end is wide.</summary>
+    const int Rows = 8;
+
     readonly Color _top, _bottom;
     readonly bool _isLeft;
     readonly Func<float> _depth;
@@ -36,13 +39,17 @@ public sealed class SoftEnd : Graphic
         var room = FilledRect;
         var (outer, inner) = _isLeft ? (room.X, room.MaxX) : (room.MaxX, room.X);
         float gone = float.Lerp(outer, inner, Nothing);
-        Span<(Vector2, Color)> corners =
-        [
-            At(outer, room.MaxY, depth), At(outer, room.Y, depth), At(gone, room.MaxY, depth), At(gone, room.Y, depth),
-            At(inner, room.MaxY, 0), At(inner, room.Y, 0),
-        ];
-        for (int i = 0; i + 2 < corners.Length; i++) painter.Triangles(corners[i..(i + 3)]);
+        for (int row = 0; row < Rows; row++)
+        {
+            float low = row / (float)Rows, high = (row + 1f) / Rows;
+            Span<(Vector2, Color)> corners =
+            [
+                At(outer, high, depth), At(outer, low, depth), At(gone, high, depth), At(gone, low, depth), At(inner, high, 0), At(inner, low, 0),
+            ];
+            for (int i = 0; i + 2 < corners.Length; i++) painter.Triangles(corners[i..(i + 3)]);
+        }
 
-        (Vector2, Color) At(float x, float y, float alpha) => (new(x, y), (y == room.Y ? _bottom : _top).WithAlpha(alpha));
+        (Vector2, Color) At(float x, float height, float alpha) =>
+            (new(x, float.Lerp(room.Y, room.MaxY, height)), Color.Lerp(_bottom, _top, height).WithAlpha(alpha));
     }
 }

@@ -37,13 +37,30 @@ public sealed class LevelStage : Component
         return road.With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, (Width + LineLength - length) / 2, Road, length, RoadWidth);
     }
 
+    /// <summary>The crown to which the road leads from the last stage.</summary>
+    /// <param name="showReached">Whether the player has come so far.</param>
+    public static SceneObject MakeRoadEnd(out Action<bool> showReached)
+    {
+        SceneObject line = Bar.Make("line", LineLength, RoadWidth, Palette.Gold), shine = Shine();
+        var (plate, star) = (new Panel(), Pictures.Of("star").At(0, 0, 84, 84));
+        showReached = isReached =>
+        {
+            line.Get<Bar>()!.Share = isReached ? 1 : 0;
+            shine.SetActive(isReached);
+            plate.Style = MedalOf(isReached ? Palette.Merge : Palette.NotAvailable);
+        };
+        return SceneObject.Ui("road end").Holding(
+            line.Put(-Width / 2, Road), SceneObject.Ui("stand").Holding(shine, Pictures.Of("crown").At(0, 0, 230, 230)).At(0, 86, 0, 0),
+            SceneObject.Ui("medal").With(plate).Holding(star).At(0, Road, Medal, Medal)).Sized(Width, Height);
+    }
+
     public static SceneObject Make()
     {
         SceneObject line = Bar.Make("line", LineLength, RoadWidth, Palette.Gold), body = Ring.Make("body", Medal - 10, 13);
         SceneObject level = Texts.Open("level", Texts.White(56, Palette.Merge.Edge));
         var (plate, dim, proxy, button) = (new Panel(), new CanvasGroup(), new AnimatorProxy(), new ButtonEx());
         var cell = RewardCell.Make("reward");
-        SceneObject shine = SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFE9A0 }).At(0, 0, 560, 560), tick = Pictures.Of("tick").At(0, -6, 150, 150);
+        SceneObject shine = Shine(), tick = Pictures.Of("tick").At(0, -6, 150, 150);
         var card = SceneObject.Ui("card").With(dim).Holding(cell.Put(0, 0)).At(0, 0, RewardCell.Width, RewardCell.Height);
         // What is done steps back, what is next steps forward.
         var stand = SceneObject.Ui("stand").Holding(shine, card, tick).At(0, 86, RewardCell.Width, RewardCell.Height);
@@ -69,7 +86,7 @@ public sealed class LevelStage : Component
         AnimationClip Look(string name, Tone tone, float size, float alpha, bool isPassed = false, bool isCurrent = false) => new AnimationClip(name, 0.35f)
             .Do(0, () =>
             {
-                plate.Style = Plates.Lit(tone, Medal / 2) with { RimWidth = 7, Shadow = 0.3f };
+                plate.Style = MedalOf(tone);
                 dim.Alpha = alpha;
                 tick.SetActive(isPassed && cell.ActiveSelf);
                 shine.SetActive(isCurrent);
@@ -77,4 +94,7 @@ public sealed class LevelStage : Component
                 stand.Transform.ScaleTo(size, 0.35f).SetEase(Ease.OutBack);
             });
     }
+
+    static SceneObject Shine() => SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFE9A0 }).At(0, 0, 560, 560);
+    static PlateStyle MedalOf(Tone tone) => Plates.Lit(tone, Medal / 2) with { RimWidth = 7, Shadow = 0.3f };
 }

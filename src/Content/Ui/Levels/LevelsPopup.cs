@@ -8,12 +8,14 @@ static class LevelsPopup
     {
         var stage = SceneObject.Repeatable(Stage);
         var window = new LevelsWindow(stage);
-        return window.Make(new ExpLevelPopupView
+        var view = new ExpLevelPopupView
         {
             CloseButton = window.CloseButton, BackgroundCloseButton = window.BackgroundButton, GetRewardButton = window.TakeButton,
             ProgressText = window.Progress, LevelsContainer = window.Levels.RectTransform!, StageTemplate = stage.Get<PlayerLevelView>()!,
-            StageWidthPhone = (int)LevelStage.Width, StageWidthTablet = (int)LevelStage.Width,
-        });
+            StageWidthPhone = (int)LevelStage.Width, StageWidthTablet = (int)LevelStage.Width, RoadEnd = window.RoadEnd,
+        };
+        view.EndReached.AddListener(window.ShowEndReached);
+        return window.Make(view);
     }
 
     static SceneObject Stage()

@@ -17,9 +17,11 @@ public sealed class LevelsWindow
     /// <param name="stage">Made by <see cref="LevelStage.Make"/>.</param>
     public LevelsWindow(SceneObject stage)
     {
+        RoadEnd = LevelStage.MakeRoadEnd(out var showEndReached);
+        ShowEndReached = showEndReached;
         // The first stage would stand at the left edge; half a stage before it lets any stage be shown in the middle.
         Levels.Add(new HorizontalLayout { Padding = new(LevelStage.Width / 2, 0, 0, 0), FitsWidth = true });
-        Levels.Holding(stage, LevelStage.MakeRoadBefore()).RectTransform!.Pivot = new(0, 0.5f);
+        Levels.Holding(stage, LevelStage.MakeRoadBefore(), RoadEnd).RectTransform!.Pivot = new(0, 0.5f);
     }
 
     public ButtonEx CloseButton => _window.CloseButton;
@@ -31,6 +33,11 @@ public sealed class LevelsWindow
 
     /// <summary>Hangs at the left edge of the screen and is moved to show a stage.</summary>
     public SceneObject Levels { get; } = SceneObject.Ui("levels");
+
+    /// <summary>After the last level.</summary>
+    public SceneObject RoadEnd { get; }
+
+    public Action<bool> ShowEndReached { get; }
 
     public SceneObject Make(PopupView view)
     {

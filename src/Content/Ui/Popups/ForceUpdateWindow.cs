@@ -23,7 +23,7 @@ public sealed class ForceUpdateWindow
     SceneObject Make(PopupView view)
     {
         _window.CloseButton.SceneObject.SetActive(false);
-        var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 116, 640, 640);
+        var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 92, 600, 600);
         StoryPictures.Take();
         return _window.With(_update).Make(view, picture, Texts.Fixed("UPDATE_TEXT", InfoPopup.Lines()).At(0, -240, 740, 150))
             .With(new ClearsLoadingPicture(LoadingPicture.Name, LoadingPicture.Hero, LoadingPicture.Progress));

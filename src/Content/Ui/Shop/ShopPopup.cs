@@ -1,4 +1,5 @@
 using Content.Ui.Kit;
+using Content.Ui.Offers;
 using Features.Shop.Popup;
 using Features.Shop.Products;
 using Services.Store.Products;
@@ -7,7 +8,10 @@ namespace Content.Ui.Shop;
 
 static class ShopPopup
 {
-    const float Width = 900, Height = 1600, LowerEnd = 46;
+    const float Width = 900, Height = 1600, LowerEnd = 46, FadeHeight = 80;
+
+    /// <summary>Of the small print: it may stand over the button that rolls the dice.</summary>
+    const float Print = 64;
 
     /// <summary>The list melts into the paper where it goes on.</summary>
     static readonly PlateStyle Fade = new() { Radius = 0, Top = Plates.Paper.Bottom.WithAlpha(0), Bottom = Plates.Paper.Bottom };
@@ -24,8 +28,10 @@ static class ShopPopup
         foreach (var section in sections) content.Holding(section.LayoutGroup.SceneObject);
         content.RectTransform!.Pivot = new(0.5f, 1);
 
-        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Noting("OFFERS_PRETENDED");
-        var scroll = new ScrollArea { Content = content.RectTransform };
+        var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED")
+            .Sparing(OfferTemplates.RollButton - Print);
+        // A price stands at the foot of its card: nothing is sold before it can be read.
+        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = 0.9f };
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,
@@ -43,8 +49,8 @@ static class ShopPopup
             view,
             SceneObject.Ui("list")
                 .With(new ClipArea(), new TouchArea(), scroll)
-                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd, 8, 70),
-            SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + 40, Width - 16, 80));
+                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd + 2, 8, 70),
+            SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + FadeHeight / 2, Width - 16, FadeHeight));
     }
 
     /// <summary>Its heading stands in the padding above the tiles. It is hidden until it has some.</summary>

@@ -46,6 +46,10 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     public EngineEvent NextLabelHidden { get; } = new();
 
     IGameplayActivity Gameplay => field ??= GlobalRegs.Regs.Need<IGameplayActivity>();
+    IPopupsService Popups => field ??= GlobalRegs.Regs.Need<IPopupsService>();
+
+    /// <summary>Some changes wait until no window is open. Under the page nobody could close it.</summary>
+    bool IsWaitedFor => Gameplay.IsSceneChanging && Popups.VisiblePopupOrNull is null;
 
     /// <summary>The page stays until what comes after it stands behind it.</summary>
     public override void Hide()
@@ -89,7 +93,7 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
             // Who speaks first in the new room comes to light with it.
             Transform.SetAsLastSibling();
         }
-        else if (_isLeaving && !Gameplay.IsSceneChanging)
+        else if (_isLeaving && !IsWaitedFor)
         {
             _isFading = true;
             base.Hide();

@@ -1,4 +1,5 @@
 using Core.Patterns.Pools;
+using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.UI.Texts;
@@ -57,8 +58,14 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     /// <summary>In the container. The others are its clones.</summary>
     public required PlayerLevelView StageTemplate { get; init; }
 
+    /// <summary>In the container, to be seen after the last level.</summary>
+    public required SceneObject RoadEnd { get; init; }
+
     public required int StageWidthPhone { get; init; }
     public required int StageWidthTablet { get; init; }
+
+    /// <summary>An output for the template: whether the player has all levels, when the end of the road is to be seen.</summary>
+    public EngineEventBool EndReached { get; } = new();
 
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundCloseButton];
 
@@ -84,6 +91,8 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
             view.Transform.SiblingIndex = index;
             view.Setup(stage);
         }
+        RoadEnd.SetActive(viewModels[^1].IsLast);
+        EndReached.Invoke(viewModels[^1].IsRewardTaken);
         FocusAtCurrentLevel(nextLevel, 0, null);
     }
 

@@ -34,6 +34,9 @@ public sealed class PlayerLevelPopupViewModel(
     readonly KeyedConfigProxy<ExpLevelPopupConfig> _config = regs.Config<ExpLevelPopupConfig>(PlayerLevelProjectConfigKeyEnum.ExpLevelPopupConfig);
     ExpLevelPopupStateEnum _state;
 
+    /// <summary>The next level, or the last one when there is no other.</summary>
+    int LevelInFocus => _levels.CanBeReached(_levels.NextLevel) ? _levels.NextLevel : _levels.CurrentLevel;
+
     IProfileService Profile => field ??= regs.Need<IProfileService>();
     ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
 
@@ -79,7 +82,7 @@ public sealed class PlayerLevelPopupViewModel(
             case ExpLevelPopupStateEnum.NextLevelSwitch_Enter:
                 _state = ExpLevelPopupStateEnum.NextLevel_Switching;
                 ShowProgress();
-                view.FocusAtCurrentLevel(_levels.NextLevel, _config.Config.LevelsSwitchDuration, () => _state = ExpLevelPopupStateEnum.CheckState);
+                view.FocusAtCurrentLevel(LevelInFocus, _config.Config.LevelsSwitchDuration, () => _state = ExpLevelPopupStateEnum.CheckState);
                 break;
         }
     }
@@ -96,7 +99,7 @@ public sealed class PlayerLevelPopupViewModel(
         var stages = isHighest
             ? Enumerable.Range(0, next).TakeLast(count)
             : Enumerable.Range(current, count).TakeWhile(level => level <= next || _levels.CanBeReached(level));
-        view.Rebuild([.. stages.Select(level => new PlayerLevelViewModel(level, _levels, regs))], isHighest ? current : next);
+        view.Rebuild([.. stages.Select(level => new PlayerLevelViewModel(level, _levels, regs))], LevelInFocus);
         ShowProgress();
     }
 

@@ -22,6 +22,7 @@ public sealed class PlayerLevelViewModel(int level, IPlayerLevelService levels, 
     public PlayerLevelProgressInfo ProgressInfo => levels.GetProgressInfo(level);
     public bool IsReady => levels.IsReadyToGet(level);
     public bool IsRewardTaken => level < levels.NextLevel;
+    public bool IsLast => !levels.CanBeReached(level + 1);
 
     public PlayerLevelStateEnum GetLevelState() => levels.GetLevelState(level);
     public float GetProgressNormalized() => ProgressInfo.NormalizedProgress;

@@ -37,6 +37,9 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     /// <summary>Pixels, the second in one frame.</summary>
     const float Moved = 6, Still = 0.4f;
 
+    /// <summary>To the right and upwards, for whoever looks at the board.</summary>
+    static readonly Vector3 Beside = new(3, 3, 3);
+
     readonly Dictionary<int, ITutorialFocusTargetView> _targets = [];
     readonly IConfigProxy<TutorialOverlayConfig> _config;
     readonly ITemplatesPool _screens;
@@ -163,11 +166,11 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         if (_isMoving) TryPlace(_screen!.Get<ITutorialFocusScreenView>()!, target);
     }
 
-    /// <summary>A corner of an element, which tells of its size too; the foot of a thing in the world.</summary>
+    /// <summary>A corner of an element, or a point beside the foot of a thing in the world: it tells of the size too.</summary>
     static Vector2 GetPlace(Transform thing)
     {
         if (thing is RectTransform element) return element.ScreenRect.Max;
-        var seen = Camera.Active?.WorldToScreen(thing.Position) ?? default;
+        var seen = Camera.Active?.WorldToScreen(thing.Position + Beside) ?? default;
         return new(seen.X, seen.Y);
     }
 

@@ -87,6 +87,23 @@ public sealed class BoardScreenTests : IDisposable
         Assert.NotNull(Host.Element("board_roll_hold"));
     }
 
+    /// <summary>However long a frame is.</summary>
+    [Theory]
+    [InlineData(1 / 60f), InlineData(0.125f), InlineData(2)]
+    public void WhoeverLetsGoAsSoonAsTheDiceRollByThemselvesCanStopThemAtOnce(float pace)
+    {
+        Host.Pace = pace;
+        var button = Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center;
+        Host.TapAt(button);
+        Assert.False(_rolls.IsAutorollLocked);
+        Host.Press(button);
+        Host.Until(() => _rolls.IsAutorollLocked, "they never do");
+        Host.Release();
+        Assert.Equal((true, 0), (_rolls.IsAutorollLocked, Host.Element("hold ring")!.Get<Ring>()!.Share));
+        Host.TapAt(button);
+        Assert.False(_rolls.IsAutorollLocked);
+    }
+
     [Fact]
     public void DiceThatCoverNoRollNeverRollByThemselves()
     {

@@ -55,6 +55,7 @@ public class BrokenOffPaymentTests
     {
         var profile = game.Get<IProfileService>();
         profile.GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = start;
+        game.Get<IInventoryService>().TryChangeItemCount("x2", 1, out _, "test");
         var board = profile.GetProfileComponent<RingrollProfileComponent>();
         foreach (var slot in game.Get<IRingrollActivity>().FieldController.SlotContainerViewModels.Select(container => container.SlotViewModel))
         {

@@ -49,6 +49,43 @@ public sealed class ChallengeRoadTests : IDisposable
     }
 
     [Fact]
+    public void AChallengeThatAnotherModeForestalledIsPlayedOnTheWayBack()
+    {
+        _game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 3)], "slot"));
+        Request(GameCommandEnum.SwitchGameplayState, CommandParamEnum.CommandIdString, "SwitchToBuild");
+        Assert.Equal(GameplayStateEnum.RoomBuild, Mode);
+        Request(GameCommandEnum.SwitchGameplayState, CommandParamEnum.CommandIdString, "SwitchToRingroll");
+        Assert.Equal((GameplayStateEnum.Tower, "x3"), (Mode, Tower.Instance.RewardMultiplier?.MultiplierValueText));
+        Tower.Instance.RequestExit();
+        _game.Host.Run(0.5f);
+        Assert.Equal(GameplayStateEnum.Ringroll, Mode);
+    }
+
+    /// <summary>Killed when the king has just landed, in the middle of the visit, and when it has paid.</summary>
+    [Theory]
+    [InlineData(0.1f, 0, true), InlineData(3, 0, true), InlineData(3, 2, false)]
+    public void AChallengeThatHasNotPaidIsFoundAgain(float secondsAfterLanding, float secondsAfterEnd, bool isOwed)
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
+        folder.WriteConfig("ChallengeConfig", """{"probs":[{"probabilities":[{"probability":1,"value":"Tower"}]}]}""");
+        using (var game = new RunningGame(folder))
+        {
+            game.Host.Run(2);
+            game.Host.Tap("roll_dice");
+            game.Host.Until(() => game.Get<IGameCommandsService>().ContainsCommand<StartTowerModeGameCommand>(), "the cup leads nowhere");
+            game.Host.Run(secondsAfterLanding);
+            if (secondsAfterEnd > 0) TowerActivity.Instance.GameplayController!.Complete();
+            game.Host.Run(secondsAfterEnd);
+        }
+        using var next = new RunningGame(folder);
+        next.Host.Run(3);
+        Assert.Equal(isOwed ? GameplayStateEnum.Tower : GameplayStateEnum.Ringroll, Mode);
+        Assert.Empty(next.Errors);
+    }
+
+    [Fact]
     public void AStartThatLeadsNowhereEnds()
     {
         // There is no lucky box here; and a tower that can't be built gives the player back.

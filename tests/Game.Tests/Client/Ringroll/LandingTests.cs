@@ -50,11 +50,14 @@ public sealed class LandingTests : IDisposable
         Begin(SlotTypeEnum.Catapult, 35);
         Roll();
         _game.Host.Until(() => _game.Text("time") is "00:29", "the token does not fly");
-        _game.Host.Run(0.6f);
-        // The roll button was here a moment ago.
-        _game.Host.Tap("catapult_skip");
+        // The roll button was here a moment ago, and an impatient finger taps on.
+        for (int i = 0; i < 3; i++)
+        {
+            _game.Host.Run(0.5f);
+            _game.Host.Tap("catapult_skip");
+        }
         Assert.Equal(1000, Balance);
-        _game.Host.Until(() => _game.Text("time") is "00:27", "the token does not fly on");
+        _game.Host.Until(() => _game.Text("time") is "00:26", "the token does not fly on");
         Assert.True(TokenHeight > 10);
         _game.Host.Tap("catapult_skip");
         Assert.Equal(850, Balance);

@@ -4,9 +4,11 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.Profile;
+using Client.Gameplay.RoomBuild.Room.Views;
 using Core.Events;
 using Core.Modes;
 using Engine;
+using Features.Cutscenes;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Services.Commands;
@@ -19,7 +21,7 @@ namespace Game.Tests.Client.RoomBuild;
 public sealed class RoomSwitchTests
 {
     /// <summary>How long a frame takes, and every fifth one.</summary>
-    public static TheoryData<float, float> Machines => new() { { 1 / 60f, 1 / 60f }, { 1 / 10f, 1 / 10f }, { 1 / 40f, 1 } };
+    public static TheoryData<float, float> Machines => new() { { 1 / 60f, 1 / 60f }, { 1 / 8f, 1 / 8f }, { 1 / 40f, 2 } };
 
     [Fact]
     public void ANewPlayerStandsInTheFirstRoom()
@@ -113,11 +115,34 @@ public sealed class RoomSwitchTests
             if (i % 5 == 0) game.Host.TapAt(finger);
             game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
             if (isThere) continue;
-            var cover = game.Host.Element("cutscene") ?? game.Host.Element("curtain")!;
-            Assert.Equal((1, true), (cover.Get<CanvasGroup>()!.Alpha, UiPointer.At(finger)!.Transform.IsWithin(cover.Transform)));
+            SceneObject curtain = game.Host.Element("curtain")!, comic = game.Host.Element("cutscene") ?? curtain;
+            Assert.True(UiPointer.At(finger)!.Transform.IsWithin(comic.Transform));
+            // The old room stands there whole until the comic, with something on its page, lies over it.
+            var page = comic.Find("page")?.Get<CanvasGroup>();
+            Assert.True(page is not { Alpha: > 0 } || comic.GetInChildren<CutsceneView>() != null);
+            Assert.True(page is { Alpha: 1 } || (curtain.Get<CanvasGroup>()!.Alpha == 0 && IsShown("room_layout_japan") && IsShown("ringrolltabledefault")));
         }
         Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
         Assert.Empty(game.Errors);
+
+        bool IsShown(string thing) => game.Host.Scene.Find(thing) is { ActiveInTree: true };
+    }
+
+    /// <summary>Where something else takes its time, several changes can wait.</summary>
+    [Fact]
+    public void OnlyTheLastRoomIsLeftStanding()
+    {
+        using var game = StartInFinishedRoom();
+        game.Get<IGameCommandsService>().IsOn = false;
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.True(game.Get<IRoomService>().TryChangeRoomIndex(1, null));
+            game.Host.Run(2);
+        }
+        game.Get<IGameCommandsService>().IsOn = true;
+        game.Host.Run(4);
+        Assert.Equal("room_layout_vintage", Assert.Single(game.Host.Scene.Objects, thing => thing.ActiveInTree && thing.Get<RoomView>() != null).Name);
+        Assert.True(UiPointer.Reaches(game.Host.Element("build")!));
     }
 
     [Theory]

@@ -69,7 +69,7 @@ public sealed class ShoppingTests : IDisposable
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
         _host.Tap("open shop");
-        _host.Run(0.8f);
+        _host.Run(1);
         _host.Tap(Pack);
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);
@@ -101,6 +101,23 @@ public sealed class ShoppingTests : IDisposable
         foreach (char size in "abcdef") Assert.True(seen.Contains(_host.Element(GoldPack + size)!.RectTransform!.ScreenRect.Center), $"{size}");
     }
 
+    /// <summary>A card of which only the picture is in view comes up at the first tap, and is sold at the next to a mouse that has not moved.</summary>
+    [Fact]
+    public void NothingIsSoldWhosePriceIsHidden()
+    {
+        _host.Platform.Window.Size = new(1920, 1080);
+        _host.Tap("open shop");
+        _host.Run(1.5f);
+        int before = Gold;
+        var card = _host.Element(GoldPack + "a")!.RectTransform!;
+        var picture = card.ScreenRect.Center + new Vector2(0, card.ScreenRect.Height / 4);
+        _host.TapAt(picture);
+        _host.Run(1);
+        Assert.Equal(before, Gold);
+        _host.TapAt(picture);
+        Assert.True(Gold > before);
+    }
+
     [Fact]
     public void TheRewardsHaveATitleOfTheirOwnOnlyWhenTheyAreGivenOne()
     {
@@ -117,5 +134,6 @@ public sealed class ShoppingTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
+    static int Gold => GlobalRegs.Regs.Need<IGameCurrencyService>().GetBalanceValue("gold");
     static int Dice => GlobalRegs.Regs.Need<IGameCurrencyService>().GetBalanceValue("dice");
 }

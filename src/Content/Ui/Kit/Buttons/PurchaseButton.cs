@@ -5,7 +5,7 @@ namespace Content.Ui.Kit;
 
 public static class PurchaseButton
 {
-    /// <summary>For all that costs money, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
+    /// <summary>For all that is paid, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
     public static SoldWithCare WithCare()
     {
         var goods = new SoldWithCare();
@@ -32,7 +32,7 @@ public static class PurchaseButton
         view.BecomeNonInteractable.AddListener(() => SetOpen(false));
         view.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         view.PurchaseFailed.AddListener(made.Refuse);
-        return made.With(view);
+        return made.With(view, WithCare());
 
         void SetOpen(bool isOpen)
         {

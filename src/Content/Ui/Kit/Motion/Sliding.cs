@@ -3,7 +3,7 @@ using Core.UI.Visibility;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Parts of a screen that come in from their edges, one after the other, and go out again. What is out is switched off.</summary>
+/// <summary>Parts of a screen that come in from their edges, one after the other, and go out together. What is out is switched off.</summary>
 /// <param name="parts">Each with the way that it goes.</param>
 public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : VisibilityComponent
 {
@@ -17,6 +17,9 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
     public bool IsBackdrop { get; init; }
 
     public bool StandsBehind => IsBackdrop && _isShown;
+
+    /// <summary>Seconds until the screen before has nearly gone: the buttons of both would lie on one another. A backdrop hides them.</summary>
+    float Wait => IsBackdrop ? 0 : 0.2f;
 
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {
@@ -37,8 +40,8 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
             var goal = _isShown ? _places[i] : _places[i] + parts[i].Away;
             place.SceneObject.SetActive(_isShown || wanted.IsAnimated);
             if (!wanted.IsAnimated) place.AnchoredPosition = goal;
-            else if (_isShown) _motions[i] = place.SlideTo(goal, In).SetEase(Ease.OutBack).SetDelay(Apart * i);
-            else _motions[i] = place.SlideTo(goal, Out).SetEase(Ease.InQuad).SetDelay(Apart * i).OnComplete(() => place.SceneObject.SetActive(false));
+            else if (_isShown) _motions[i] = place.SlideTo(goal, In).SetEase(Ease.OutBack).SetDelay(Wait + Apart * i);
+            else _motions[i] = place.SlideTo(goal, Out).SetEase(Ease.InQuad).OnComplete(() => place.SceneObject.SetActive(false));
         }
     }
 }

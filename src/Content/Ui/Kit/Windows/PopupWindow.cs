@@ -62,6 +62,13 @@ public sealed class PopupWindow
         return this;
     }
 
+    /// <summary>The content scrolls: where there is less room the window is lower, and shows less of it.</summary>
+    public PopupWindow Scrolling()
+    {
+        _fit.Tallest = _panel.RectTransform!.SizeDelta.Y;
+        return this;
+    }
+
     /// <summary>Small print below all that stands out over the lower rim. To be called last.</summary>
     public PopupWindow Noting(string textKey)
     {

@@ -1,32 +1,32 @@
-using System.Numerics;
 using Core.UI.Buttons;
 
 namespace Core.UI.Popups;
 
 /// <summary>
-/// For what costs money: nothing is sold to a pointer that has not moved since a window came or went. Its tap was meant for what was there before.
+/// For what costs money: after a window came or went nothing is sold before the finger has paused. A tap that comes earlier was meant for what was there
+/// before, and who taps on and on never buys. Until then the goods are pale.
 /// </summary>
 public sealed class SoldWithCare : CanvasGroup
 {
-    /// <summary>Nobody sees a window, moves there and means it in less time.</summary>
-    const float SecondsToMean = 0.8f;
+    /// <summary>Nobody sees a window and means it in less time.</summary>
+    const float Pause = 0.9f;
+
+    const float Paleness = 0.5f, SecondsToBrighten = 0.15f;
 
     SubscriptionToken _windows;
-    Vector2 _rest;
-    double _seenAt;
-    bool _hasMoved;
+    double _readyAt;
 
     /// <summary>Output for the template: a button that was pressed and sells nothing yet.</summary>
     public EngineEvent<SceneObject> Refused { get; } = new();
 
-    /// <summary>Asked with each press: a pointer may come and press within one frame.</summary>
     public override bool IsInteractable
     {
-        get => base.IsInteractable && HasMoved && EngineTime.Now >= _seenAt;
+        get => base.IsInteractable && IsReady;
         set => base.IsInteractable = value;
     }
 
-    bool HasMoved => _hasMoved |= Vector2.Distance(EngineHost.Current.Input.Pointer, _rest) > UiPointer.DragThreshold;
+    /// <summary>What is heard in this frame may have been pressed right after the last one.</summary>
+    bool IsReady => EngineTime.Now - EngineTime.Delta >= _readyAt;
 
     protected override void OnEnabled()
     {
@@ -35,18 +35,21 @@ public sealed class SoldWithCare : CanvasGroup
             if (window.ChangeType == PopupStateChangeEnum.BeforeHide) Wait();
         });
         Wait();
+        Alpha = Paleness;
     }
 
     protected override void OnDisabled() => EventBus.Instance.Unsubscribe(_windows);
 
     protected override void OnUpdate(float delta)
     {
-        // The pointer may come back to where it was.
-        if (IsInteractable || !EngineHost.Current.Input.WasPressed()) return;
-        // Who taps too early goes on tapping, here and there: a purchase begins with a finger that has paused.
-        if (EngineTime.Now < _seenAt) Wait();
-        if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
+        if (!IsReady && EngineHost.Current.Input.WasPressed())
+        {
+            Wait();
+            if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
+        }
+        float change = delta * (1 - Paleness) / SecondsToBrighten;
+        Alpha = Math.Clamp(Alpha + (IsReady ? change : -change), Paleness, 1);
     }
 
-    void Wait() => (_seenAt, _rest, _hasMoved) = (EngineTime.Now + SecondsToMean, EngineHost.Current.Input.Pointer, false);
+    void Wait() => _readyAt = EngineTime.Now + Pause;
 }

@@ -27,6 +27,7 @@ public static class EarlierPlay
         (nameof(RegistryKeyEnum.HiddenPrizeCollected), [Tutorial_Focus_Room_HiddenPrizeView]),
         (nameof(RegistryKeyEnum.TowerEntersInt), [Tutorial_Info_Tower]),
         (nameof(RegistryKeyEnum.LuckyBoxEntersInt), [Tutorial_Focus_LuckyBox_Pick]),
+        (nameof(RegistryKeyEnum.ExpLevelInt), [Tutorial_Focus_Ringroll_PlayerLevel]),
         (nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), [Tutorial_Focus_Ringroll_ButtonOpenTasks]),
         (nameof(M2RegistryKeyEnum.M2EnabledBool), [Tutorial_Focus_Ringroll_ButtonGoToMerge2]),
         (nameof(M2RegistryKeyEnum.M2OrdersDoneInt),

@@ -27,6 +27,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     /// <summary>Seconds before the end in which the boxes ask to be chosen.</summary>
     const float LastCall = 5;
 
+    /// <summary>Counts the boxes opened in a visit that is not settled: when the game is killed, only the others are still to be opened.</summary>
+    const string OpenedBoxes = "LuckyBoxOpenedInt";
+
     readonly List<ChainHandler> _rewardsToTake = [];
     IConfigProxy<LuckyBoxRewardsConfig> _rewardConfig = null!;
     IConfigProxy<LuckyBoxGameplayConfig> _gameplayConfig = null!;
@@ -37,14 +40,14 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     public ILuckyBoxActivityScreen? ActivityScreen { get; set; }
     public ILuckyBoxGameplayController? GameplayController { get; set; }
 
+    public int TriesCount { get; private set; }
+
     protected override string ScopeName => nameof(GameLocationEnum.LuckyBox);
 
-    IProfileService Profile => field ??= Regs.Need<IProfileService>();
     IProbabilityService Probabilities => field ??= Regs.Need<IProbabilityService>();
     IAutoskipFactory Autoskips => field ??= Regs.Need<IAutoskipFactory>();
     ICameraService Cameras => field ??= Regs.Need<ICameraService>();
 
-    RegistryProfileComponent Registry => Profile.GetProfileComponent<RegistryProfileComponent>();
     bool IsAutoskipEnabled => Registry.GetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 0) > _rootConfig.Config.AutoskipOnEntersThreshold;
 
     public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
@@ -68,8 +71,16 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _autoskipModel = null;
     }
 
+    public override void SettleVisit()
+    {
+        base.SettleVisit();
+        Registry.SetInt(OpenedBoxes, 0);
+    }
+
     public void AddRewardToTake(int boxIndex, int sequenceIndex)
     {
+        Registry.ChangeInt(OpenedBoxes, 1);
+        if (sequenceIndex + 1 >= TriesCount) SettleVisit();
         if (LuckyBoxRewardDescription.Draw(_rewardConfig.Config, Probabilities, RewardMultiplier, LogsService) is not { } won)
         {
             LogsService.Error("The lucky boxes are empty.");
@@ -120,7 +131,9 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         SetBoardInteractive(false);
         Registry.ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
         _rewardsToTake.Clear();
-        ActivityScreen?.View?.RewardsPanelView.Prepare(_gameplayConfig.Config.OpenTriesCount, RewardMultiplier?.MultiplierValueText ?? "");
+        // The configuration may allow fewer than before: without a box to open no visit would end.
+        TriesCount = Math.Max(1, _gameplayConfig.Config.OpenTriesCount - Registry.GetInt(OpenedBoxes, 0));
+        ActivityScreen?.View?.RewardsPanelView.Prepare(TriesCount, RewardMultiplier?.MultiplierValueText ?? "");
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
         _camera.TakeOver();

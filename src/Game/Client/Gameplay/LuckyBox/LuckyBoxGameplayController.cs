@@ -81,7 +81,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     LuckyBoxGameplayConfig Config => _gameplayConfig.Config;
 
     /// <summary>Where there are fewer boxes, all of them can be opened.</summary>
-    int TriesCount => Math.Min(Config.OpenTriesCount, _container?.LuckyBoxes.Count ?? int.MaxValue);
+    int TriesCount => Math.Min(_activity.TriesCount, _container?.LuckyBoxes.Count ?? int.MaxValue);
 
     public void Start() => State = LuckyBoxStateEnum.Setup;
     public void Complete() => State = LuckyBoxStateEnum.ReadyToGetRewards;

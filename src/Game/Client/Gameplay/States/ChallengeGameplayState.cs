@@ -7,10 +7,12 @@ namespace Client.Gameplay.States;
 public abstract class ChallengeGameplayState : ModeGameplayState
 {
     readonly ChallengeRewardMultiplier _multiplier = new();
+    readonly IChallengeActivity _activity;
 
     protected ChallengeGameplayState(IStateCommandSwitcher<GameplayStateCommandEnum> commandSwitcher, IChallengeActivity activity)
         : base(commandSwitcher, activity)
     {
+        _activity = activity;
         activity.RewardMultiplier = _multiplier;
         activity.ExitCalled += () => CommandSwitcher.TryDoCommand(GameplayStateCommandEnum.SwitchToRingroll, null);
     }
@@ -19,5 +21,11 @@ public abstract class ChallengeGameplayState : ModeGameplayState
     {
         _multiplier.SetBaseMultiplier(args is ChallengeStateArgs challenge ? challenge.Multiplier : 1);
         return base.OnEnterStateAsync(args);
+    }
+
+    protected override Task OnExitStateAsync(StateChangeArgs? args, Action onExitComplete)
+    {
+        _activity.SettleVisit();
+        return base.OnExitStateAsync(args, onExitComplete);
     }
 }

@@ -39,7 +39,6 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override string ScopeName => nameof(GameLocationEnum.Tower);
 
-    IProfileService Profile => field ??= Regs.Need<IProfileService>();
     ICameraService Cameras => field ??= Regs.Need<ICameraService>();
 
     RewardEntity? Reward => _rewardConfig.Config.GetRewards(TowerConsts.RewardCollection, Profile.GlobalProgressLevelInt).FirstOrDefault();
@@ -58,6 +57,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
             new DefaultFlyOriginProvider(_ => view?.Container.Position ?? ScreenUtils.CenterCoords), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
         var step = Rewards.GetApplyOneRewardChainHandler(
             new(Reward?.GetClone(GetRewardCount(result)), nameof(RewardRequestPointEnum.TowerReward), flight, new(), ApplyRewards: true));
+        SettleVisit();
         step.GiveAhead();
 
         var chain = new ChainWrapper<ApplyRewardsParams>();
@@ -83,7 +83,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
 
     protected override async Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
     {
-        Profile.GetProfileComponent<RegistryProfileComponent>().ChangeInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
+        Registry.ChangeInt(nameof(RegistryKeyEnum.TowerEntersInt), 1);
         PrecisionRegistry.Start();
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));

@@ -8,6 +8,7 @@ using Services.Commands.Server;
 using Services.Configuration;
 using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
+using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Challenges;
 
@@ -26,25 +27,34 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     protected IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
     ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
     protected IRewardsService Rewards => field ??= Regs.Need<IRewardsService>();
+    protected IProfileService Profile => field ??= Regs.Need<IProfileService>();
     ITutorialService Tutorials => field ??= Regs.Need<ITutorialService>();
+
+    protected RegistryProfileComponent Registry => Profile.GetProfileComponent<RegistryProfileComponent>();
+
+    /// <summary>Keeps the multiplier of a visit that was won and has not been settled yet.</summary>
+    string OwedVisit => $"{startCommand}OwedInt";
 
     public abstract void TryStartAutoskip();
     public abstract void CancelAutoskip();
 
     public void RequestExit() => ExitCalled?.Invoke();
+    public virtual void SettleVisit() => Registry.SetInt(OwedVisit, 0);
 
     /// <summary>The reward counts as received as soon as the mode has been asked for: the roll that won it must end before the mode can begin.</summary>
     public bool Apply(RewardEntity rewardEntity, string requestPoint)
     {
         if (rewardEntity is not CustomActionRewardData reward || !reward.ActionName.Equals(startCommand.ToString(), StringComparison.OrdinalIgnoreCase))
             return false;
+        Registry.SetInt(OwedVisit, reward.Count);
+        Profile.Save(nameof(SaveProfileLocationEnum.ProfileChanged), requestPoint);
         RequestStart(reward.Count);
         reward.Callback?.Success();
         return true;
     }
 
-    protected void RequestStart(int multiplier) => Server.TryRequest(new DefaultServerCommandRequest(
-        startCommand.ToString(), new(Order: CommandOrderEnum.One), new(),
+    void RequestStart(int multiplier, CommandAddRuleEnum addRule = CommandAddRuleEnum.AllowDuplicates) => Server.TryRequest(new DefaultServerCommandRequest(
+        startCommand.ToString(), new(Order: CommandOrderEnum.One, AddRule: addRule), new(),
         new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
 
     /// <param name="label">The content label of the templates.</param>
@@ -66,7 +76,21 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     protected Task BuildScreenAsync(InitChainHandler screen) =>
         new ChainOfHandlers([screen, new FramesDelayChainHandler(Coroutines, 1, LogsService)], LogsService).RunAsync();
 
-    protected override void DoOnAwake() => Rewards.RegisterApplier(this);
+    protected override void DoOnAwake()
+    {
+        Rewards.RegisterApplier(this);
+        EventBusInst.Subscribe<GameplayEvents.GameplayStateChanged>(change =>
+        {
+            if (change.NewStateType == GameplayStateEnum.Ringroll) ResumeOwedVisit();
+        });
+    }
+
+    /// <summary>The game may have ended in between, or another mode have been quicker.</summary>
+    void ResumeOwedVisit()
+    {
+        int multiplier = Registry.GetInt(OwedVisit, 0);
+        if (multiplier > 0) RequestStart(multiplier, CommandAddRuleEnum.SkipIfExists);
+    }
 }
 
 /// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>

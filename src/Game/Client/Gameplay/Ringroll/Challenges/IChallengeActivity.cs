@@ -17,6 +17,9 @@ public interface IChallengeActivity : IActivity, IActivityRoot
 
     void CancelAutoskip();
     void RequestExit();
+
+    /// <summary>The visit has paid or is over. Until then it is owed to the player, who finds it again when the game was closed or killed.</summary>
+    void SettleVisit();
 }
 
 public interface IChallengeRewardMultiplier

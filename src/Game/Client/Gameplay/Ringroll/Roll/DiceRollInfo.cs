@@ -21,11 +21,21 @@ public sealed record DiceRollInfo(
     SlotTypeEnum StartSlotType,
     SlotTypeEnum DestinationSlotType)
 {
+    /// <summary>Raised once: in the moment in which the slot pays, or at the end of a roll that pays nothing.</summary>
+    public event Action? Settled;
+
     public event Action? EndCallback;
 
     public int FirstIndex => ActorStepsSlotIndexes[0];
     public int LastIndex => ActorStepsSlotIndexes[^1];
     public int DiceNumbersTotal => DiceNumbers.Sum();
+
+    public void Settle()
+    {
+        var settled = Settled;
+        Settled = null;
+        settled?.Invoke();
+    }
 
     public void End() => EndCallback?.Invoke();
 

@@ -175,7 +175,7 @@ public sealed class DiceRollService(
         Try(() => IsRolling = true);
         Try(() => DiceRdollStarted?.Invoke(roll));
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollStartEvent(roll)));
-        try { presenter.Show(roll, boosters.TakeInto(roll), () => ActorArrivedAtDestination?.Invoke(), Settle, () => End(roll, callback)); }
+        try { presenter.Show(roll, boosters.TakeInto(roll), () => ActorArrivedAtDestination?.Invoke(), () => Settle(roll), () => End(roll, callback)); }
         catch (Exception error)
         {
             logsService.Exception("A roll can't be shown.", error);
@@ -191,8 +191,9 @@ public sealed class DiceRollService(
     }
 
     /// <summary>In one save with what the slot gives: the dice are spent for good.</summary>
-    void Settle()
+    void Settle(DiceRollInfo roll)
     {
+        Try(roll.Settle);
         if (Registry.GetInt(DiceOnTheWay, 0) == 0) return;
         Registry.SetInt(DiceOnTheWay, 0);
         profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), nameof(Settle));
@@ -200,7 +201,7 @@ public sealed class DiceRollService(
 
     void End(DiceRollInfo roll, Callback callback)
     {
-        Try(Settle);
+        Try(() => Settle(roll));
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);

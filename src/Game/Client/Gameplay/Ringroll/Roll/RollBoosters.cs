@@ -9,7 +9,10 @@ using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Ringroll.Roll;
 
-/// <summary>What a roll uses up when it is over: one of each speed-up and multiplier that was held at its start, and the shield that took the blow.</summary>
+/// <summary>
+/// What a roll uses up: one of each multiplier that was held at its start, in one save with what it has multiplied; one of each speed-up, and the shield
+/// that took the blow, when the roll is over.
+/// </summary>
 public sealed class RollBoosters(
     IRingrollActivity activity, ISpeedupService speedupService, IRollMultiplierService multiplierService, IInventoryService inventoryService,
     IAudioService audioService, ITooltipsService tooltipsService, ICameraService cameraService)
@@ -24,7 +27,7 @@ public sealed class RollBoosters(
     public bool TakeInto(DiceRollInfo roll)
     {
         if (speedupService.HasSpeedups) roll.EndCallback += () => speedupService.ConsumeSpeedups(-1);
-        if (multiplierService.HasMultiplierItems) roll.EndCallback += () => multiplierService.ConsumeMultipliers(-1);
+        if (multiplierService.HasMultiplierItems) roll.Settled += () => multiplierService.ConsumeMultipliers(-1);
 
         bool isProtected = roll.Rewards != null && RingrollUtils.IsPunishment(roll.DestinationSlotType) && inventoryService.GetCount(Shield) >= 1;
         if (isProtected) roll.EndCallback += OnPenaltyDefended;

@@ -1,5 +1,4 @@
 using Core.Animations.State;
-using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 
@@ -8,9 +7,6 @@ namespace Client.Gameplay.Ringroll.Screens.Navbar;
 /// <summary>The roll button: "pressed" while a roll runs, "locked" while the dice roll by themselves.</summary>
 public sealed class RollDiceButtonView : BaseMediatorComponent
 {
-    /// <summary>As long as the button is deaf after locking, so that holding it starts to count anew.</summary>
-    const int LockFrames = 2;
-
     bool _cachedLocked, _cachedPressed, _isLocked;
 
     public required BaseButtonEx Button { get; init; }
@@ -38,11 +34,8 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
     public void SetLocked(bool isLocked)
     {
         _isLocked = isLocked;
-        if (isLocked)
-        {
-            Button.IsInteractive = false;
-            GlobalRegs.Regs.Need<ICoroutineService>().DelayFramesAction(() => Button.IsInteractive = true, LockFrames);
-        }
+        // The press that has locked it does nothing more.
+        if (isLocked) Button.IsInteractive = false;
         else Notify(new(MediatorCommandType.ButtonUp));
 
         if (isLocked == _cachedLocked) return;
@@ -55,6 +48,13 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
         Button.PointerDown += () => Notify(new(MediatorCommandType.ButtonDown));
         Button.PointerUp += () => Notify(new(MediatorCommandType.ButtonUp));
         Button.PointerHold += seconds => Notify(new HoldMediatorCommand(nameof(MediatorCommandType.ButtonHold), seconds));
+    }
+
+    protected override void OnUpdate(float delta)
+    {
+        if (Button.IsInteractive || EngineHost.Current.Input.IsDown()) return;
+        Button.IsInteractive = true;
+        Notify(new(MediatorCommandType.ButtonUp));
     }
 
     void Notify(MediatorCommand command) => Mediator?.Notify(this, command, ComponentId);

@@ -31,7 +31,7 @@ public abstract class BaseRoomSwitchGameCommand(
     }
 }
 
-/// <summary>Hides the dice board, which stands inside the room.</summary>
+/// <summary>Only says where the way leads: what the story tells of it comes while the room that is left still stands.</summary>
 public sealed class RoomSwitchGameCommandStep1StartCheck(
     IGameCommandsService commandsService, RoomChangeParams roomChangeArgs, IEventBus eventBus, ILogsService logsService,
     SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs)
@@ -39,13 +39,12 @@ public sealed class RoomSwitchGameCommandStep1StartCheck(
 {
     protected override void AfterStart()
     {
-        SetBoardVisible(false);
         RunEvents(RoomSwitchStepEnum.PreCheck);
         Complete(CommandResult.Success);
     }
 }
 
-/// <summary>Takes the room that is left off the screen.</summary>
+/// <summary>Takes the room that is left off the screen, and the dice board, which stands inside it.</summary>
 public sealed class RoomSwitchGameCommandStep2PrevRoomExit(
     IGameCommandsService gameCommandsExecutor, RoomChangeParams roomChangeArgs, IRegs regs, IEventBus eventBus, ILogsService logsService,
     SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs)
@@ -53,6 +52,7 @@ public sealed class RoomSwitchGameCommandStep2PrevRoomExit(
 {
     protected override void AfterStart()
     {
+        SetBoardVisible(false);
         RunEvents(RoomSwitchStepEnum.ExitPrevRoom);
         if (regs.Resolve<IRoomService>()?.GetRoomViewModel(Change.ExitRoomId) is { } room && room.Id != Change.NextRoomId)
         {

@@ -20,6 +20,10 @@ public sealed class RoomSwitcher
     readonly IServerService _serverService;
     readonly IEventBus _eventBus;
     readonly ILogsService _logsService;
+
+    /// <summary>The first one is under way. The queue of commands would mix up their steps: two rooms would be left standing in one another.</summary>
+    readonly Queue<(RoomChangeParams Change, Action Callback)> _changes = new();
+
     RoomLoopStateEnum _loopState;
     float _timerTimeSec;
 
@@ -39,10 +43,19 @@ public sealed class RoomSwitcher
 
     public bool IsIdle => _loopState == RoomLoopStateEnum.IdleLoop;
 
+    /// <summary>Begins when the switch before it has ended.</summary>
     /// <param name="callback">The switch has ended and everybody knows.</param>
     public void ChangeRoom(RoomChangeParams change, Action callback)
     {
         SetLoopState(RoomLoopStateEnum.RoomSwitchWaiting);
+        _changes.Enqueue((change, callback));
+        if (_changes.Count == 1) BeginNext();
+    }
+
+    void BeginNext()
+    {
+        if (!_changes.TryPeek(out var next)) return;
+        var (change, callback) = next;
         Request(GameCommandEnum.StartCheckOfRoomSwitching, CommandOrderEnum.MinusForty, () => Started.Invoke(change));
         Request(GameCommandEnum.ExitRoomOfRoomSwitching, CommandOrderEnum.MinusTen, () =>
         {
@@ -53,6 +66,8 @@ public sealed class RoomSwitcher
         Request(GameCommandEnum.EnterRoomOfRoomSwitching, CommandOrderEnum.MinusNine, () => NextRoomViewCreated.Invoke(change.NextRoomId));
         Request(GameCommandEnum.PostEnterCheckOfRoomSwitching, CommandOrderEnum.MinusEight, () =>
         {
+            _changes.Dequeue();
+            BeginNext();
             Ended.Invoke(change);
             _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.RoomIndexChangeEnded));
             _eventBus.Fire(new ProfileGameEvents.GlobalProgressLevelChangedEvent());

@@ -129,6 +129,10 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         };
         // From the press on: the service's own event comes some frames later.
         EventBus.Subscribe<RoomEvents.RoomIndexChangedEvent>(_ => view.RoomLeft.Invoke());
+        EventBus.Subscribe<RoomEvents.RoomSwitchStateChanged>(change =>
+        {
+            if (change.SwitchStep == RoomSwitchStepEnum.ExitPrevRoom) view.RoomRemoved.Invoke();
+        });
         RoomService.RoomIndexChangeEnded += _ =>
         {
             OnRoomProfileChanged();

@@ -37,8 +37,9 @@ public interface IRoomBuildActivityView : IActivityScreenView
     VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; }
     VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; }
 
-    // Outputs for the template: between them there is no room to be seen.
+    // Outputs for the template: the player wants to go to another room, the old one is taken away, the new one stands.
     EngineEvent RoomLeft { get; }
+    EngineEvent RoomRemoved { get; }
     EngineEvent RoomEntered { get; }
 
     /// <summary>Output for the template: the new piece is on its way.</summary>
@@ -70,6 +71,7 @@ public sealed class RoomBuildActivityScreenView : ActivityScreenView, IRoomBuild
     public required VisibleBaseMediatorComponent LevelInfoInProgressVisibilityView { get; init; }
     public required VisibleBaseMediatorComponent LevelInfoCompleteVisibilityView { get; init; }
     public EngineEvent RoomLeft { get; } = new();
+    public EngineEvent RoomRemoved { get; } = new();
     public EngineEvent RoomEntered { get; } = new();
     public EngineEvent StepBuilt { get; } = new();
     public EngineEvent<bool> LastRoomShown { get; } = new();

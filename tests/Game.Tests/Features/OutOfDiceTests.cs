@@ -1,0 +1,107 @@
+using System.Numerics;
+using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Room.Profile;
+using Engine;
+using Features.Offers;
+using Features.PiggyBank;
+using Gameplay.Currencies;
+using Services.Profile;
+
+namespace Game.Tests.Features;
+
+/// <summary>Who rolls without dice meets three windows that sell something. Each is played by a mouse that does not move unless it has to.</summary>
+public sealed class OutOfDiceTests : IDisposable
+{
+    const string Pack = nameof(OfferIdEnum.StarterPack);
+
+    readonly RunningGame _game;
+    float _frame = TestHost.FrameTime;
+
+    public OutOfDiceTests()
+    {
+        var folder = new MemoryFolder();
+        folder.WriteConfig("OffersCommonConfig", """{"offers":["StarterPack"],"tickIntervalSec":0.25}""");
+        _game = new(folder);
+        Host.Until(() => _game.Get<IOffersService>() is { IsReady: true }, "there are no offers");
+        var profile = _game.Get<IProfileService>();
+        profile.GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.medieval] = new(RoomIdEnum.medieval, 3);
+        _game.Get<IOffersService>().StartNewOffer(Pack);
+        Host.Run(7);
+        Host.Tap("close");
+        profile.GetProfileComponent<PiggyBankProfileComponent>().SetCollectedValue(GameCurrencyConsts.DICE, 20);
+        profile.GetProfileComponent<RegistryProfileComponent>().SetBool("IsWelcomeModeEnd", true);
+        _game.Get<IGameCurrencyService>().ResetValue(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        Host.Run(1);
+    }
+
+    TestHost Host => _game.Host;
+    bool HasPaid => Host.Platform.Data.Exists("store_purchases.json");
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(60, 1080, 1920)]
+    [InlineData(10, 400, 1200)]
+    [InlineData(8, 1920, 1080)]
+    public void AFingerThatMeansRollBuysNothing(int framesPerSecond, int width, int height)
+    {
+        Host.Platform.Window.Size = new(width, height);
+        Host.Run(0.5f);
+        _frame = 1f / framesPerSecond;
+        var roll = Place("roll_dice");
+        foreach (float pause in (float[])[0.3f, 0.5f, 0.7f, 1.1f, 2])
+            for (int i = 0; i < 16; i++) Press(roll, pause);
+        Assert.False(HasPaid);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(10)]
+    [InlineData(8)]
+    public void WhatLooksReadyIsSoldToAMouseAtRestAndNeverToOneThatTapsOn(int framesPerSecond)
+    {
+        _frame = 1f / framesPerSecond;
+        Press(Place("roll_dice"), 0);
+        Until(() => Host.Element("buy") != null);
+        Play(0.3f);
+        var price = Place("buy");
+        for (int i = 0; i < 10; i++) Press(price, 0.5f);
+        // One long frame is no pause.
+        Host.Frame(2);
+        Press(price, 0);
+        Assert.False(HasPaid);
+
+        Until(IsReady);
+        Press(price, 0);
+        Assert.True(HasPaid);
+        Until(() => _game.Shows("A bit of everything") && IsReady());
+        int gold = _game.Balance(GameCurrencyConsts.GOLD);
+        Press(price, 8);
+        Assert.Equal(gold + 35000, _game.Balance(GameCurrencyConsts.GOLD));
+        Assert.Empty(_game.Errors);
+    }
+
+    bool IsReady() => Host.Element("buy")?.Get<CanvasGroup>()!.Alpha > 0.55f;
+
+    Vector2 Place(string name) => Host.Element(name)!.RectTransform!.ScreenRect.Center;
+
+    void Press(Vector2 pixel, float pause)
+    {
+        Host.Platform.Devices.Next.Pointer = pixel + Screen.InWindow.Min;
+        Host.Platform.Devices.Next.Buttons[0] = true;
+        Host.Frame(_frame);
+        Host.Platform.Devices.Next.Buttons[0] = false;
+        Host.Frame(_frame);
+        Play(pause - 2 * _frame);
+    }
+
+    void Play(float seconds)
+    {
+        for (double end = Host.Clock.Seconds + seconds; Host.Clock.Seconds < end - 1e-6;) Host.Frame(_frame);
+    }
+
+    void Until(Func<bool> condition)
+    {
+        for (double end = Host.Clock.Seconds + 30; !condition(); Host.Frame(_frame)) Assert.True(Host.Clock.Seconds < end);
+    }
+}

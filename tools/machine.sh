@@ -64,7 +64,7 @@ need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
     command -v Xvfb > /dev/null || install xvfb || exit 1
     # It looks for a free number, and names it as soon as it can be drawn on. It ends with this script, however that ends, and not before:
-    # Ctrl+C reaches a whole session, and a game without a screen can't save.
+    # Ctrl+C reaches all that runs here, and a game without its screen can't save.
     exec 3< <(exec setpriv --pdeathsig TERM setsid Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)
     local number
     if read -r number <&3; then

@@ -144,9 +144,11 @@ sealed class Player : IDisposable
             IReadOnlyList<string> complaints = [];
             for (double end = _played + 5; _played < end;)
             {
+                var lists = PlacesOfLists();
                 Frames(3);
                 complaints = SeenScreen.Complaints(_engine.Scene);
-                if (complaints.Count == 0) break;
+                // Sent on half-way, a list would stay there in the next shape.
+                if (complaints.Count == 0 && lists.SequenceEqual(PlacesOfLists())) break;
             }
             if (complaints.Count == 0) continue;
             Picture(name);
@@ -155,12 +157,18 @@ sealed class Player : IDisposable
         Picture(name);
     }
 
+    Vector2[] PlacesOfLists() =>
+        [.. _engine.Scene.Objects.Select(static thing => thing.Get<ScrollArea>()).OfType<ScrollArea>().Select(static list => list.Position)];
+
     void Picture(string name)
     {
-        string file = Path.Combine(Pictures, $"{name}.png");
-        _engine.Platform.Renderer.SavePicture(file);
+        // Another playthrough may be taking the same one.
+        string own = Path.Combine(Pictures, $"{Environment.ProcessId}.png");
+        _engine.Platform.Renderer.SavePicture(own);
         Frame();
-        if (PictureFile.ColoursIn(file) < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
+        int colours = PictureFile.ColoursIn(own);
+        File.Move(own, Path.Combine(Pictures, $"{name}.png"), overwrite: true);
+        if (colours < 50) throw new InvalidOperationException($"The picture \"{name}\" is empty.");
     }
 
     public void Dispose()

@@ -18,10 +18,13 @@ public sealed class RunningGame : IDisposable
     /// <param name="setup">In place of the game's own modes and start-up steps.</param>
     /// <param name="isQuiet">False to meet the story, and all that opens by itself, as a new player does.</param>
     /// <param name="time">When it is played.</param>
+    /// <param name="pace">Seconds from one frame to the next: more on a slow machine.</param>
+    /// <param name="hitches">The share of frames that take up to two seconds.</param>
     public RunningGame(
-        IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null, DateTime? time = null)
+        IDataFolder? folder = null, GameplaySetup? setup = null, bool isQuiet = true, Action<string>? onWarning = null, DateTime? time = null,
+        float pace = TestHost.FrameTime, float hitches = 0)
     {
-        Host = new(folder: folder);
+        Host = new(folder: folder) { Pace = pace, Hitches = hitches };
         Host.Clock.UtcNow = time ?? Host.Clock.UtcNow;
         if (isQuiet) QuietStart.Prepare(Host.Platform.Data);
         SpriteCatalogue.Register(Host.Engine.Sprites);

@@ -2,7 +2,7 @@ using Bench;
 
 // No arguments: start-up and frame times of the real game in its window. "rest": what a large window costs that nobody touches.
 // "start": only how soon the game is there.
-// "soak [hours] [seed]": plays for long without a window, and watches the memory.
+// "soak [hours] [seed] [frames a second]": plays for long without a window, and watches the memory.
 // "soak month [seed] [buying]": a month of days as a new player has them.
 if (args is ["soak", "month", ..]) return Month.Run(args[2..]);
 if (args is ["soak", ..]) return Soak.Run(args[1..]);

@@ -10,12 +10,13 @@ static class Soak
 {
     const double MegaByte = 1024 * 1024;
 
-    /// <param name="arguments">Hours of game time (10), and a seed (1).</param>
+    /// <param name="arguments">Hours of game time (10), a seed (1), and frames a second (60). With fewer, some take up to two seconds.</param>
     public static int Run(string[] arguments)
     {
         double hours = arguments.Length > 0 ? double.Parse(arguments[0], CultureInfo.InvariantCulture) : 10;
         int seed = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
-        using var game = new RunningGame();
+        float rate = arguments.Length > 2 ? float.Parse(arguments[2], CultureInfo.InvariantCulture) : 60;
+        using var game = new RunningGame(pace: 1 / rate, hitches: rate < 60 ? 0.01f : 0);
         RandomSource.Seed(seed);
         game.Host.Run(3);
         var player = new RandomPlayer(game);

@@ -36,8 +36,8 @@ public sealed class DesktopDevices : IDevices, IDisposable
     {
         Collect();
         state.Pointer = _window.Pointer;
-        // A click may be over before anybody has looked.
-        for (int i = 0; i < Buttons.Length; i++) state.Buttons[i] = _clicked[i] || Raylib.IsMouseButtonDown(Buttons[i]);
+        for (int i = 0; i < Buttons.Length; i++) state.Buttons[i] = Raylib.IsMouseButtonDown(Buttons[i]);
+        _clicked.CopyTo(state.Clicked, 0);
         state.Wheel = _wheel;
         state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
             || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);

@@ -8,6 +8,10 @@ public sealed class PlayerInput
     readonly IPlatform _platform;
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
+
+    /// <summary>Not heard of yet.</summary>
+    readonly bool[] _clicked = new bool[3];
+
     readonly List<Touch> _touches = [];
     bool _isHeldInside;
 
@@ -48,19 +52,23 @@ public sealed class PlayerInput
         _state.Typed.Clear();
         _state.Pressed.Clear();
         _state.Touches.Clear();
-        _state.Buttons.CopyTo(_held, 0);
         var from = _state.Pointer;
         _platform.Devices.Sample(_state);
-        IsUsed = _state.Pointer != from || _state.Wheel != 0 || _state.Buttons.AsSpan().Contains(true)
+        IsUsed = _state.Pointer != from || _state.Wheel != 0 || _state.Buttons.AsSpan().Contains(true) || _state.Clicked.AsSpan().Contains(true)
             || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;
         var area = Screen.InWindow;
         var pointer = _state.Pointer - area.Min;
         bool inside = area.Contains(_state.Pointer);
         for (int i = 0; i < _down.Length; i++)
         {
+            bool wasHeld = _held[i];
+            // A click may be over, and the next one begun, before anybody has looked: in between the button is seen up.
+            _clicked[i] |= _state.Clicked[i];
+            _held[i] = _clicked[i] ? !wasHeld : _state.Buttons[i];
+            _clicked[i] &= wasHeld;
             _was[i] = _down[i];
             // What has begun goes on wherever the pointer goes.
-            _down[i] = _state.Buttons[i] && (_was[i] || (!_held[i] && IsFelt()));
+            _down[i] = _held[i] && (_was[i] || (!wasHeld && IsFelt()));
         }
         _touches.Clear();
         foreach (var touch in _state.Touches) _touches.Add(touch with { Position = touch.Position - area.Min });

@@ -20,6 +20,9 @@ public sealed class DeviceState
     /// <summary>Left, right, middle.</summary>
     public readonly bool[] Buttons = new bool[3];
 
+    /// <summary>Those that have gone down since the last frame, even if they are up again.</summary>
+    public readonly bool[] Clicked = new bool[3];
+
     /// <summary>Notches since the last frame, away from the user positive.</summary>
     public float Wheel;
 

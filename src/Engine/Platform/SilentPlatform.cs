@@ -41,11 +41,13 @@ public sealed class ScriptedDevices : IDevices
     {
         state.Pointer = Next.Pointer;
         Next.Buttons.CopyTo(state.Buttons, 0);
+        Next.Clicked.CopyTo(state.Clicked, 0);
         (state.Wheel, state.Control) = (Next.Wheel, Next.Control);
         state.Typed.AddRange(Next.Typed);
         state.Pressed.AddRange(Next.Pressed);
         state.Touches.AddRange(Next.Touches);
         Next.Wheel = 0;
+        Array.Clear(Next.Clicked);
         Next.Typed.Clear();
         Next.Pressed.Clear();
     }

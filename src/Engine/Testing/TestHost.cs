@@ -9,6 +9,8 @@ public sealed class TestHost : IDisposable
 {
     public const float FrameTime = 1 / 60f;
 
+    const float LongestHitch = 2;
+
     /// <param name="folder">What the disk holds; it may come from an earlier run.</param>
     public TestHost(int seed = 1, IDataFolder? folder = null)
     {
@@ -26,7 +28,10 @@ public sealed class TestHost : IDisposable
     /// <summary>Seconds from one frame to the next, until it is set to those of a slow machine.</summary>
     public float Pace { get; set; } = FrameTime;
 
-    public void Frame() => Frame(Pace);
+    /// <summary>The share of frames that take up to two seconds instead, as where another program holds the machine up.</summary>
+    public float Hitches { get; set; }
+
+    public void Frame() => Frame(Hitches > 0 && RandomSource.Float() < Hitches ? RandomSource.Float(Pace, LongestHitch) : Pace);
 
     public void Frame(float seconds)
     {

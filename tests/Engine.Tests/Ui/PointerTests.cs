@@ -53,6 +53,23 @@ public class PointerTests
         Assert.Equal(["down", "up"], heard);
     }
 
+    /// <summary>Both were over before the next look.</summary>
+    [Fact]
+    public void OfTwoClicksInTwoLongFramesNoneIsLost()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        Canvas.Make("canvas").Holding(Button("here", heard));
+        host.MovePointer(Screen.Size / 2);
+        for (int click = 0; click < 2; click++)
+        {
+            host.Platform.Devices.Next.Clicked[0] = true;
+            host.Frame(1 / 8f);
+        }
+        host.Frames(3);
+        Assert.Equal(["down", "up", "click", "down", "up", "click"], heard);
+    }
+
     [Fact]
     public void ThroughAHoleOneThingCanBeSeenAndTouched()
     {

@@ -33,6 +33,22 @@ public sealed class ModeViewTests
         }
     }
 
+    /// <summary>"Build" costs gold, and goes where "Roll" comes up.</summary>
+    [Fact]
+    public void APressOnWhatIsGoingBuysNothing()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        game.Host.Tap("go_build");
+        game.Host.Run(2);
+        int gold = game.Balance("gold");
+        var build = game.Host.Element("build")!.RectTransform!.ScreenRect.Center;
+        game.Host.Tap("close");
+        game.Host.TapAt(build);
+        game.Host.Run(3);
+        Assert.Equal(gold, game.Balance("gold"));
+    }
+
     /// <summary>Until it is joined with the rest it is drawn as things that move are: a shadow as large as the table would darken the tiles in it.</summary>
     [Fact]
     public void WhatStandsStillThrowsNoRoundShadow()

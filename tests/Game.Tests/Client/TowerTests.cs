@@ -67,19 +67,22 @@ public sealed class TowerTests
     {
         using var game = new RunningGame();
         Ask(game, 1);
-        game.Host.Until(static () => Mode == GameplayStateEnum.Tower, "no tower");
+        // Nobody is called to tap before it counts, not even for the first frame.
+        game.Host.Until(() => game.Host.Element("start") != null, "no tower");
+        Assert.Equal(0, Call());
         for (int tap = 0; tap < 5; tap++)
         {
             game.Host.TapAt(new(Screen.Width / 2f, 0.12f * Screen.Height));
             game.Host.Run(0.95f);
-            // Nobody is called to tap before it counts.
-            Assert.Equal(tap == 4 ? 1 : 0, game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha);
+            Assert.Equal(tap == 4 ? 1 : 0, Call());
         }
         Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
         game.Host.Run(0.3f);
         DropAt(game, 0);
         game.Host.Run(0.5f);
         Assert.Equal(2, Run.CurrentLevel);
+
+        float Call() => game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha;
     }
 
     /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>

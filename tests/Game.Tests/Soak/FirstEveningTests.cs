@@ -4,10 +4,11 @@ namespace Game.Tests.Soak;
 
 public class FirstEveningTests
 {
-    [Fact]
-    public void ANewPlayerMeetsOneThingAfterTheOther()
+    [Theory]
+    [InlineData(1 / 60f, 0), InlineData(1 / 8f, 0), InlineData(1 / 20f, 0.02f)]
+    public void ANewPlayerMeetsOneThingAfterTheOther(float pace, float hitches)
     {
-        using var game = new RunningGame(isQuiet: false);
+        using var game = new RunningGame(isQuiet: false, pace: pace, hitches: hitches);
         RandomSource.Seed(2);
         game.Host.Run(1);
         var (player, order) = (new EverydayPlayer(game), new WindowOrder(game));

@@ -8,10 +8,10 @@ namespace Game.Tests.Soak;
 public class ImpatientPlayTests
 {
     [Theory]
-    [InlineData(1), InlineData(2)]
-    public void WhoTapsTwiceASecondSeesEveryLessonAndBuysNothing(int seed)
+    [InlineData(1, 1 / 60f), InlineData(2, 1 / 60f), InlineData(3, 1 / 8f)]
+    public void WhoTapsTwiceASecondSeesEveryLessonAndBuysNothing(int seed, float pace)
     {
-        using var game = new RunningGame(isQuiet: false);
+        using var game = new RunningGame(isQuiet: false, pace: pace);
         RandomSource.Seed(seed);
         game.Host.Run(1);
         int purchases = 0;

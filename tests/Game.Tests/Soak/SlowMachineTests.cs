@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Gameplay.LuckyBox;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
@@ -16,8 +15,7 @@ public sealed class SlowMachineTests
     [Fact]
     public void AnImpatientFingerPassesOverNoRoom()
     {
-        const float frame = 0.1f;
-        using var game = new RunningGame(isQuiet: false);
+        using var game = new RunningGame(isQuiet: false, pace: 1 / 10f);
         var (rooms, money) = (game.Get<IRoomService>(), game.Get<IGameCurrencyService>());
         money.ChangeBalance(new(GameCurrencyConsts.GOLD, 1_000_000, BalanceChangeTypeEnum.Deposit, "test"));
         game.Host.Run(1);
@@ -31,10 +29,10 @@ public sealed class SlowMachineTests
             // He is asked how he likes it, and closes that at its corner.
             game.Host.Element("feedback")?.Find("close")!.Get<ButtonEx>()!.ExternalClick();
             // Where a room has its one button.
-            Click(game, new(Screen.Width / 2f, 0.1f * Screen.Height), frame);
-            for (int i = 0; i < 3; i++)
+            game.Host.TapAt(new(Screen.Width / 2f, 0.1f * Screen.Height));
+            for (int i = 0; i < 2; i++)
             {
-                game.Host.Frame(frame);
+                game.Host.Frame();
                 if (rooms.CurrentRoomIndex != room) Assert.Equal(RoomStateEnum.Done, state);
                 (room, state) = (rooms.CurrentRoomIndex, rooms.CurrentRoomState);
             }
@@ -44,22 +42,13 @@ public sealed class SlowMachineTests
     [Fact]
     public void AClickOpensAnEgg()
     {
-        using var game = new RunningGame();
+        using var game = new RunningGame(pace: 1 / 6f);
+        game.Host.Run(3);
         game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 1)], "test"));
         game.Host.Run(3);
         var egg = game.Host.Scene.Objects.First(static thing => thing.Get<LuckyBoxView>() != null && Pressable.Find(thing) != null);
-        Click(game, Pressable.Find(egg)!.Value, frame: 1 / 6f);
+        game.Host.TapAt(Pressable.Find(egg)!.Value);
         game.Host.Run(2);
         Assert.Equal("1/3", game.Text("opened"));
-    }
-
-    static void Click(RunningGame game, Vector2 pixel, float frame)
-    {
-        var hand = game.Host.Platform.Devices.Next;
-        hand.Pointer = pixel + Screen.InWindow.Min;
-        hand.Buttons[0] = true;
-        game.Host.Frame(frame);
-        hand.Buttons[0] = false;
-        game.Host.Frame(frame);
     }
 }

@@ -77,7 +77,7 @@ public sealed class TowerScreen
             SliceButtonView = Slice.Add(new ButtonMediatorComponent { VisibilityComponent = Shown.Of(Slice) }), RewardView = reward, AutoskipView = _countdown,
             InfoPanelView = info,
         };
-        var call = Slice.Add(new CanvasGroup());
+        var call = Slice.Add(new CanvasGroup { Alpha = 0 });
         view.EnterStarted.AddListener(() =>
         {
             Coming.SetVisible(new(new(true, isAnimated: true)));

@@ -24,6 +24,9 @@ public readonly record struct InputData
     /// <summary>Real seconds since the press, while pressed and on release; else 0.</summary>
     public float HoldDuration { get; init; }
 
+    /// <summary>The pointer has stayed where the press began, as long as that was seen held.</summary>
+    public bool IsResting { get; init; }
+
     /// <summary>The press began over the interface: true up to its release.</summary>
     public bool IsHoverOverUIElementOnButtonDown { get; init; }
 
@@ -54,6 +57,9 @@ public readonly record struct InputData
 
     /// <summary>A short press ended in this frame, however the pointer moved meanwhile.</summary>
     public bool IsSimpleClick => AnyButtonUp && !IsClickThresholdExpired;
+
+    /// <summary>A press ended in this frame that meant what lies there: a short one, or one of any length that dragged nothing.</summary>
+    public bool IsTap => AnyButtonUp && (IsResting || !IsClickThresholdExpired);
 
     /// <summary>The press is no click any more but a hold or a drag.</summary>
     public bool IsClickThresholdExpired => HoldDuration > InputConsts.CLICK_THRESHOLD;

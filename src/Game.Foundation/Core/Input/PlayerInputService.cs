@@ -29,7 +29,8 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown;
+    Vector2 _clickBegin;
+    bool _isHoverUIOnDown, _isResting;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -74,7 +75,9 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
+        if (device.AnyButtonDown)
+            (_timeClickBegin, _clickBegin, _isHoverUIOnDown, _isResting) = (now, device.PointerPositionScreen, isHoverUI || UiPointer.IsTooSoon, true);
+        else if (device.AnyButtonHold) _isResting &= Vector2.Distance(device.PointerPositionScreen, _clickBegin) < UiPointer.DragThreshold;
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         // On release, as long as it was still seen held: after a long frame nobody knows when in it the finger was lifted.
         float holdTime = device.ButtonsUp is [true, ..] ? _inputData.HoldDuration : isPressed ? (float)(now - _timeClickBegin) : 0;
@@ -91,6 +94,7 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
+            IsResting = _isResting,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

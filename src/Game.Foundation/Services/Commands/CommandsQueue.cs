@@ -1,7 +1,7 @@
 namespace Services.Commands;
 
 /// <summary>
-/// One lane: runs its commands one at a time, one step a frame (pick, start, update until complete, dispose, remove).
+/// One lane: runs its commands one at a time, one step at a tick (pick, start, update until complete, dispose, remove).
 /// The running command stays in the list until it is removed.
 /// </summary>
 /// <param name="isPlayerBusy">What nobody has asked for begins only when the player is not.</param>

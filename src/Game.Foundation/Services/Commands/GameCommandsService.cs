@@ -42,6 +42,9 @@ public interface IGameCommandExecutor
 
 public sealed class GameCommandsService : Service, IGameCommandsService
 {
+    /// <summary>Each command begins and ends in several steps. A long frame makes as many as short ones would: nobody is to look at an empty page for them.</summary>
+    const float StepLength = 1 / 60f;
+
     readonly ILogsService _logsService;
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
@@ -143,7 +146,8 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 
     void DoFrameTick(float deltaTime)
     {
-        if (IsOn) _commandsQueueProcessor.Tick(deltaTime);
+        int steps = Math.Max(1, (int)MathF.Round(deltaTime / StepLength));
+        for (int i = 0; IsOn && i < steps; i++) _commandsQueueProcessor.Tick(deltaTime / steps);
     }
 
     void RemoveCommand(string commandName)

@@ -31,7 +31,7 @@ public interface IGameplayActivity : IActivity
     /// <summary>The modes can be played.</summary>
     bool IsInited { get; }
 
-    /// <summary>A room or a mode is on its way. It comes in steps of a frame each, so how long that takes is up to the machine.</summary>
+    /// <summary>A room or a mode is on its way: how long that takes is up to the machine.</summary>
     bool IsSceneChanging { get; }
 
     IRingrollActivity? RingrollActivityInst { get; }

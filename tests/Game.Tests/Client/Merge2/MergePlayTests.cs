@@ -146,10 +146,29 @@ public sealed class MergePlayTests
         }
     }
 
-    [Fact]
-    public void QuickTapsEmptyTheDrawerWhateverSlidesUnderTheFinger()
+    /// <summary>On a slow machine he has left the field before anybody has seen him hold it.</summary>
+    [Theory]
+    [InlineData(1 / 60f), InlineData(1 / 8f)]
+    public void AQuickHandCarriesWhatItPressedOn(float pace)
     {
-        using var game = new RunningGame();
+        using var game = new RunningGame(pace: pace);
+        Enter(game);
+        var (tapped, pressed) = Prepare(Candy1, Cherry3, Free);
+        game.Host.TapAt(Pixel(tapped));
+        Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.3f, game.Get<ICoroutineService>()));
+        game.Host.Press(Pixel(pressed));
+        game.Host.MovePointer(game.Host.Element("stock")!.RectTransform!.ScreenRect.Center);
+        game.Host.Run(0.6f);
+        game.Host.Release();
+        game.Host.Run(1);
+        Assert.Equal((Candy1, None, 1), (tapped.ContentId, pressed.ContentId, game.Get<IInventoryService>().GetCount("Cherry3")));
+    }
+
+    [Theory]
+    [InlineData(1 / 60f), InlineData(1 / 8f)]
+    public void QuickTapsEmptyTheDrawerWhateverSlidesUnderTheFinger(float pace)
+    {
+        using var game = new RunningGame(pace: pace);
         Enter(game);
         Prepare(None, None, Free);
         string[] kinds = ["Cherry3", "Candy1", "Cookie1"];

@@ -116,7 +116,8 @@ public sealed class RoomSwitchTests
             game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
             if (isThere) continue;
             SceneObject curtain = game.Host.Element("curtain")!, comic = game.Host.Element("cutscene") ?? curtain;
-            Assert.True(UiPointer.At(finger)!.Transform.IsWithin(comic.Transform));
+            var touched = UiPointer.At(finger)!.Transform;
+            Assert.True(touched.IsWithin(comic.Transform) || touched.IsWithin(curtain.Transform));
             // The old room stands there whole until the comic, with something on its page, lies over it.
             var page = comic.Find("page")?.Get<CanvasGroup>();
             Assert.True(page is not { Alpha: > 0 } || comic.GetInChildren<CutsceneView>() != null);

@@ -48,6 +48,17 @@ public sealed class CommandQueueTests : IDisposable
     }
 
     [Fact]
+    public void ALongFrameMakesAsManyStepsAsShortOnes()
+    {
+        Execute("First", Succeed);
+        Execute("Second", Succeed);
+        Queue("First");
+        Queue("Second");
+        _host.Frame(1 / 8f);
+        Assert.Equal(["First runs", "First: Success", "Second runs", "Second: Success"], _happened);
+    }
+
+    [Fact]
     public void WhatNobodyAskedForWaitsForAPauseButHoldsNothingUp()
     {
         _commands.WaitWhile(static () => true);

@@ -26,11 +26,9 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
         var wanted = visibility.VisibilityParams;
         bool isFirst = _places is null;
         _places ??= [.. parts.Select(static part => part.Part.RectTransform!.AnchoredPosition)];
-        if (IsBackdrop)
-        {
-            foreach (var (part, _) in parts) (part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup())).IsInteractable = wanted.IsVisible;
-            if (wanted is { IsVisible: false, IsAnimated: false } && !isFirst) return;
-        }
+        // What goes hears nothing more: a press there is meant for what comes.
+        foreach (var (part, _) in parts) (part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup())).IsInteractable = wanted.IsVisible;
+        if (IsBackdrop && wanted is { IsVisible: false, IsAnimated: false } && !isFirst) return;
         if (wanted.IsAnimated && wanted.IsVisible == _isShown) return;
         _isShown = wanted.IsVisible;
         for (int i = 0; i < parts.Length; i++)

@@ -38,6 +38,9 @@ public sealed class TowerSliceViewModel(
     /// <summary>Degrees a second for each unit a second that a piece is pushed.</summary>
     const float Tumble = 130;
 
+    /// <summary>With no height at all it has no upper side, and is seen grey.</summary>
+    const float Flat = 0.01f;
+
     TowerSliceContainerView? _container;
     TowerSliceView? _sliceView;
     bool _isDisposed;
@@ -69,7 +72,7 @@ public sealed class TowerSliceViewModel(
         if (_container != null) _container.Transform.Position = position;
     }
 
-    public void ShowAppearAnimation(float duration) => _container?.Transform.ScaleTo(1, duration).From(new(1, 0, 1));
+    public void ShowAppearAnimation(float duration) => _container?.Transform.ScaleTo(1, duration).From(new(1, Flat, 1));
 
     /// <summary>Grows for a moment.</summary>
     public void ShowAttentionAnimation(float duration, Vector3 amount) => _container?.Transform.PunchScale(amount, duration).SetEase(Ease.InOutQuad);

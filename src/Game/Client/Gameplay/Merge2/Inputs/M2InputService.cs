@@ -98,10 +98,12 @@ public sealed class M2InputService : IM2InputService
         var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
         IsBesideField = hit.Collider is null;
         CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
+        var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
+        // Who is quicker than the last move has its item in the hand as soon as that is done.
+        if (input.AnyButtonDown) _holdCandidate = input.IsHoverOverUIElementOnButtonDown ? null : hovered;
         if (_activity.CommandsProcessor.HasActiveCommands) return;
         // An order or another device has taken it.
         if (HoldingItem is { HasContent: false }) ResetState();
-        var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
 
         if (HoldingItem is { } held)
         {
@@ -109,9 +111,7 @@ public sealed class M2InputService : IM2InputService
             if (!input.AnyButtonHold) Drop(held, hovered);
         }
         else if (input.IsHoverOverUIElementOnButtonDown) return;
-        else if (IsBesideField) _holdCandidate = null;
-        else if (input.AnyButtonDown) _holdCandidate = hovered;
-        else if (input.AnyButtonUp) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
+        else if (input.AnyButtonUp && !IsBesideField) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
         else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime
             && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {

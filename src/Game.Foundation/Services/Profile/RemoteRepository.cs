@@ -61,9 +61,10 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
         var value = new T();
         _unreadKeys = value.UpdateByRemote(loaded, jsonParserService, logsService);
         string own = localDatabase.GetString(LastSavedKey, "");
+        var read = loaded.Where(entry => !_unreadKeys.Contains(entry.Key)).ToArray();
         return new(value, DataSourceEnum.Remote)
         {
-            IsOwn = loaded.Where(entry => !_unreadKeys.Contains(entry.Key) && !value.IsDamagedAt(entry.Key))
+            IsOwn = own == EarlierFingerprintOf(read) || read.Where(entry => !value.IsDamagedAt(entry.Key))
                 .All(entry => own.Contains(FingerprintOf(entry.Key, entry.Value), StringComparison.Ordinal)),
         };
     }
@@ -71,5 +72,11 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
     /// <summary>The cloud copy outlives a reset of this device.</summary>
     public void DeleteData() { }
 
-    static string FingerprintOf(string key, string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes($"{key}\n{text}")));
+    static string FingerprintOf(string key, string text) => FingerprintOf($"{key}\n{text}");
+
+    /// <summary>Of all entries together, as earlier versions have noted it.</summary>
+    static string EarlierFingerprintOf(IEnumerable<KeyValuePair<string, string>> entries) => FingerprintOf(
+        string.Join('\n', entries.OrderBy(static entry => entry.Key, StringComparer.Ordinal).Select(static entry => $"({entry.Key}, {entry.Value})")));
+
+    static string FingerprintOf(string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 }

@@ -120,6 +120,17 @@ public class ProfileSavingTests
         }
     }
 
+    [Fact]
+    public void WhatAnEarlierVersionHasSavedToTheCloudIsKnownAsTheOwnCopy()
+    {
+        _cloud.Entries["Registry"] = """{"type":"Registry","rev":5,"ints":{"left":5}}""";
+        _folder.Write(SavedGame.FileName, SavedGame.Encrypt(
+            """{"components":{"Registry":{"type":"Registry","rev":9,"ints":{"left":2}}}}"""));
+        _folder.Write("device.dat", """{"values":{"CLOUD_LAST_SAVED":"W8BHc9mLBnyLkx3Rn36HYJjb7Zuji8RctYejyDtsmns="}}"""u8.ToArray());
+        using var game = new SavedGame(_folder, _cloud);
+        Assert.Equal(2, game.Registry.GetInt("left", 0));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

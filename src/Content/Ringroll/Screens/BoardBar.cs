@@ -45,7 +45,7 @@ sealed class BoardBar
         var (multiplierPlace, multiplier) = Multiplier();
         var dice = Dice(out var rechargeTime);
 
-        SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), settingsPlace = settings.Put(1, 1, -96, -88);
+        SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), settingsPlace = Placed(settings).Put(1, 1, -96, -88);
         SceneObject buildPlace = Shy(build, Down, out var buildBlockable).Put(0, 0, 158, Row);
         SceneObject mergePlace = Shy(merge, Down, out var mergeBlockable).Put(1, 0, -158, Row);
         SceneObject tasksPlace = Shy(tasks, new(206, -154), out var tasksBlockable).Put(0.5f, 0, -246, 424);
@@ -176,11 +176,18 @@ sealed class BoardBar
     /// <summary>Ducks below the edge or behind the roll button, and is deaf for a while: the board has the stage.</summary>
     static SceneObject Shy(SceneObject button, Vector2 way, out BlockableComponent blockable)
     {
-        var (group, size) = (new CanvasGroup(), button.RectTransform!.SizeDelta);
+        var group = new CanvasGroup();
         var told = blockable = new();
         blockable.Blocked.AddListener(() => group.IsInteractable = false);
         blockable.Unblocked.AddListener(() => group.IsInteractable = true);
-        return SceneObject.Ui("place").Sized(size.X, size.Y).Holding(button.With(group, told, new StepsBack(told, way)).Put(0, 0));
+        return Placed(button.With(group, told, new StepsBack(told, way)));
+    }
+
+    /// <summary>The place comes and goes with the screen; what else makes the button deaf stays its own.</summary>
+    static SceneObject Placed(SceneObject button)
+    {
+        var size = button.RectTransform!.SizeDelta;
+        return SceneObject.Ui("place").Sized(size.X, size.Y).Holding(button.Put(0, 0));
     }
 
     /// <summary>Grey and deaf for a while, whatever else decides about the button.</summary>

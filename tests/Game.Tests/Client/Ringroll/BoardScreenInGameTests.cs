@@ -42,6 +42,16 @@ public sealed class BoardScreenInGameTests : IDisposable
         Assert.NotNull(_game.Host.Element("shop_title"));
     }
 
+    /// <summary>In a wide window the world goes on beside the screen, and half a counter would look like a mistake.</summary>
+    [Fact]
+    public void WhatLeavesOverTheSideFadesThere()
+    {
+        _game.Host.Tap("go_build");
+        var counter = _game.Host.Element("exp")!;
+        _game.Host.Until(() => counter.RectTransform!.ScreenRect.Center.X < 0, "it stays");
+        Assert.InRange(counter.Get<CanvasGroup>()!.Alpha, 0, 0.5f);
+    }
+
     [Fact]
     public void WhoeverPressesBuildAndRollAtOnceBuildsFirstAndRollsLater()
     {

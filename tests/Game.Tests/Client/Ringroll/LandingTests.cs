@@ -65,7 +65,9 @@ public sealed class LandingTests : IDisposable
         // The panel is still on its way out.
         _game.Host.Tap("catapult_skip");
         Assert.Equal(850, Balance);
-        _game.Host.Run(3);
+        for (int frame = 0; frame < 180; frame++, _game.Host.Frame())
+            // It comes back before the roll is over, and waits for that.
+            Assert.False(_game.Get<IDiceRollService>().IsRolling && _game.Host.Element("open_settings") is { } settings && CanvasGroup.Allows(settings));
         Assert.True(TokenHeight < 2);
         Assert.Equal(SlotTypeEnum.Catapult, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);
         Assert.False(_game.Get<IDiceRollService>().IsRolling);

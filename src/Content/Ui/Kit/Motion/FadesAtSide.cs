@@ -6,9 +6,9 @@ namespace Content.Ui.Kit;
 /// </summary>
 public sealed class FadesAtSide : Component
 {
-    readonly CanvasGroup _group = new();
+    CanvasGroup _group = null!;
 
-    protected override void OnCreated() => SceneObject.Add(_group);
+    protected override void OnCreated() => _group = SceneObject.GetOrAdd<CanvasGroup>();
 
     protected override void OnLateUpdate(float delta)
     {

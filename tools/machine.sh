@@ -28,8 +28,9 @@ install() {
 }
 
 # Two builds at once in one folder get in each other's way: the second waits for the first.
+# A file is locked: a folder on a network drive can't be.
 one_at_a_time() {
-    if command -v flock > /dev/null; then flock -o . "$@"; else "$@"; fi
+    if command -v flock > /dev/null; then flock -o tools/machine.sh "$@"; else "$@"; fi
 }
 
 # Not every user has the folder of ldconfig in his path.

@@ -15,7 +15,6 @@ public sealed class OutOfDiceTests : IDisposable
     const string Pack = nameof(OfferIdEnum.StarterPack);
 
     readonly RunningGame _game;
-    float _frame = TestHost.FrameTime;
 
     public OutOfDiceTests()
     {
@@ -47,7 +46,7 @@ public sealed class OutOfDiceTests : IDisposable
     {
         Host.Platform.Window.Size = new(width, height);
         Host.Run(0.5f);
-        _frame = 1f / framesPerSecond;
+        Host.Pace = 1f / framesPerSecond;
         var roll = Place("roll_dice");
         foreach (float pause in (float[])[0.3f, 0.5f, 0.7f, 1.1f, 2])
             for (int i = 0; i < 16; i++) Press(roll, pause);
@@ -60,10 +59,10 @@ public sealed class OutOfDiceTests : IDisposable
     [InlineData(8)]
     public void WhatLooksReadyIsSoldToAMouseAtRestAndNeverToOneThatTapsOn(int framesPerSecond)
     {
-        _frame = 1f / framesPerSecond;
+        Host.Pace = 1f / framesPerSecond;
         Press(Place("roll_dice"), 0);
-        Until(() => Host.Element("buy") != null);
-        Play(0.3f);
+        Host.Until(() => Host.Element("buy") != null, "there is no window");
+        Host.Run(0.3f);
         var price = Place("buy");
         for (int i = 0; i < 10; i++) Press(price, 0.5f);
         // One long frame is no pause.
@@ -71,10 +70,10 @@ public sealed class OutOfDiceTests : IDisposable
         Press(price, 0);
         Assert.False(HasPaid);
 
-        Until(IsReady);
+        Host.Until(IsReady, "it never looks ready");
         Press(price, 0);
         Assert.True(HasPaid);
-        Until(() => _game.Shows("A bit of everything") && IsReady());
+        Host.Until(() => _game.Shows("A bit of everything") && IsReady(), "there is no pack");
         int gold = _game.Balance(GameCurrencyConsts.GOLD);
         Press(price, 8);
         Assert.Equal(gold + 35000, _game.Balance(GameCurrencyConsts.GOLD));
@@ -85,23 +84,13 @@ public sealed class OutOfDiceTests : IDisposable
 
     Vector2 Place(string name) => Host.Element(name)!.RectTransform!.ScreenRect.Center;
 
+    /// <summary>The mouse comes and presses within one frame.</summary>
     void Press(Vector2 pixel, float pause)
     {
         Host.Platform.Devices.Next.Pointer = pixel + Screen.InWindow.Min;
         Host.Platform.Devices.Next.Buttons[0] = true;
-        Host.Frame(_frame);
-        Host.Platform.Devices.Next.Buttons[0] = false;
-        Host.Frame(_frame);
-        Play(pause - 2 * _frame);
-    }
-
-    void Play(float seconds)
-    {
-        for (double end = Host.Clock.Seconds + seconds; Host.Clock.Seconds < end - 1e-6;) Host.Frame(_frame);
-    }
-
-    void Until(Func<bool> condition)
-    {
-        for (double end = Host.Clock.Seconds + 30; !condition(); Host.Frame(_frame)) Assert.True(Host.Clock.Seconds < end);
+        Host.Frame();
+        Host.Release();
+        Host.Run(pause - 2 * Host.Pace);
     }
 }

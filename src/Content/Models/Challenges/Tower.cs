@@ -44,7 +44,9 @@ public static class Tower
     public static Shape Side() => Profile(1);
 
     /// <summary>Rounded towards -x and -z.</summary>
-    public static Shape Corner() => Detail.At(Detail.Near, static () => Lathe(0.05f, (0, 0), (Border, 0), (Border, Height), (0, Height))).At(Border / 2, 0, Border / 2).Fade(Foot, Crust, 0.2f);
+    public static Shape Corner() =>
+        Detail.At(Detail.Near, static () => Lathe(0.05f, (0, 0), (Border, 0), (Border, Height), (0, Height)))
+            .At(Border / 2, 0, Border / 2).Fade(Foot, Crust, 0.2f);
 
     /// <summary>A loaf's profile without ends, so that neighbours join without a seam.</summary>
     static Shape Profile(float length)

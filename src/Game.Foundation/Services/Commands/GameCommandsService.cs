@@ -42,7 +42,9 @@ public interface IGameCommandExecutor
 
 public sealed class GameCommandsService : Service, IGameCommandsService
 {
-    /// <summary>Each command begins and ends in several steps. A long frame makes as many as short ones would: nobody is to look at an empty page for them.</summary>
+    /// <summary>
+    /// Each command begins and ends in several steps. A long frame makes as many as short ones would: nobody is to look at an empty page for them.
+    /// </summary>
     const float StepLength = 1 / 60f;
 
     readonly ILogsService _logsService;

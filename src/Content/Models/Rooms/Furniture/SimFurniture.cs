@@ -77,7 +77,8 @@ public static class SimFurniture
         .At(-0.95f + i % 3 * 0.95f, 0.2f + i / 3 * 1.22f, -0.05f));
 
     /// <summary>Somebody builds with them.</summary>
-    public static Shape Pile() => Join(Block(Red).At(-0.5f, 0, 0), Block(Blue).Turn(8).At(0.52f, 0, 0), Block(Yellow).Turn(-14).At(0.05f, 0.95f, 0)).Scale(0.9f);
+    public static Shape Pile() =>
+        Join(Block(Red).At(-0.5f, 0, 0), Block(Blue).Turn(8).At(0.52f, 0, 0), Block(Yellow).Turn(-14).At(0.05f, 0.95f, 0)).Scale(0.9f);
 
     public static Shape Block(uint colour) => Join(
         Box(0.95f, 0.95f, 0.95f, 0.12f).Paint(colour, 0.5f),

@@ -26,6 +26,8 @@ static class Keepsakes
         ("readme-board", static () =>
         {
             BoardHudScenes.Calm();
+            // The present hides where nobody sees it.
+            RandomSource.Seed(3);
             RoomScene.FinishAll();
         }, 4),
         ("readme-room", Scenes.All["beach-done"], 7), ("readme-merge", MergeScene.Later, 8),

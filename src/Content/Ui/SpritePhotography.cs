@@ -1,10 +1,12 @@
 namespace Content.Ui;
 
-/// <summary>Photographs all sprites while the loading picture stands: a few in each frame, so that the picture keeps moving.</summary>
+/// <summary>Photographs all sprites while the loading picture stands: a few in each frame, so that it keeps moving. It goes when all are taken.</summary>
 public sealed class SpritePhotography : Component
 {
-    /// <summary>Seconds of each frame.</summary>
-    const double Share = 0.03;
+    /// <summary>Seconds of each frame: while the game is put together, and when it only waits for this.</summary>
+    const double Share = 0.03, LastShare = 0.2;
+
+    const string Name = "sprite_photography";
 
     static int _taken;
 
@@ -27,7 +29,7 @@ public sealed class SpritePhotography : Component
     public static void Begin(IEnumerable<string> first)
     {
         foreach (string name in first) Take(name);
-        new SceneObject("sprite_photography").Add<SpritePhotography>();
+        new SceneObject(Name).Add<SpritePhotography>();
     }
 
     /// <summary>For what is seen before all are taken.</summary>
@@ -36,18 +38,24 @@ public sealed class SpritePhotography : Component
         if (EngineHost.Current.Sprites.All.FirstOrDefault(model => model.Sprite.Name == name) is { Sprite.Texture: null } model) Take(model);
     }
 
+    /// <summary>Everything else is ready. False as long as some are missing.</summary>
+    public static bool TakeMore()
+    {
+        EngineHost.Current.Scene.Find(Name)?.Get<SpritePhotography>()!.TakeFor(LastShare);
+        return Progress >= 1;
+    }
+
     protected override void OnUpdate(float delta)
     {
-        var all = EngineHost.Current.Sprites.All;
-        // Once the game can be seen nothing may be missing in it.
-        bool isCovered = EngineHost.Current.Scene.Find(LoadingPicture.Template.Name) != null;
         // The other cores begin after the first picture: it would come later for them.
-        if (isCovered && !_isPictureShown)
-        {
-            _isPictureShown = true;
-            return;
-        }
-        for (double end = isCovered ? EngineTime.RealNow + Share : double.MaxValue; _taken < all.Count && EngineTime.RealNow < end; _taken++)
+        if (_isPictureShown) TakeFor(Share);
+        _isPictureShown = true;
+    }
+
+    void TakeFor(double seconds)
+    {
+        var all = EngineHost.Current.Sprites.All;
+        for (double end = EngineTime.RealNow + seconds; _taken < all.Count && EngineTime.RealNow < end; _taken++)
             if (_made.MoveNext() && _made.Current.Sprite.Texture is null) Take(_made.Current);
         if (_taken >= all.Count) SceneObject.Destroy();
     }

@@ -6,10 +6,11 @@ namespace Client.Startup;
 /// <summary>What the program begins with: the loading picture, and behind it the game that is being put together.</summary>
 public static class StartScene
 {
-    public static async Task OpenAsync(Template loadingPicture)
+    /// <param name="prepare">Does some more of what must be there before the game can be seen. True when nothing is left.</param>
+    public static async Task OpenAsync(Template loadingPicture, Func<bool>? prepare = null)
     {
         JsonWarmUp.Begin();
-        new SceneObject("preloader").With(new PreloaderScreenView { Picture = loadingPicture });
+        PreloaderScreenView.Show(loadingPicture, prepare);
         // Building the game takes a while: the picture is to be seen before that.
         await MainLoop.NextFrame();
         new SceneObject("bootstrap").Add<Bootstrapper>();

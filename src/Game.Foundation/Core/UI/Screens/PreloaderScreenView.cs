@@ -5,12 +5,23 @@ namespace Core.UI.Screens;
 /// </summary>
 public sealed class PreloaderScreenView : SceneBehaviourEx
 {
+    const string Name = "preloader";
+
     SubscriptionToken _onPreloaderHideToken;
+
+    /// <summary>Null when the game can be seen.</summary>
+    public static PreloaderScreenView? Current => EngineHost.Current.Scene.Find(Name)?.Get<PreloaderScreenView>();
+
+    /// <summary>Does some more of what must be there before the game can be seen. True when nothing is left.</summary>
+    public Func<bool>? Prepare { get; init; }
 
     /// <summary>The picture. To say that the game can't start it may hold a <see cref="StartupFailureView"/>.</summary>
     public required Template Picture { get; init; }
 
     public EngineEvent PreloaderTemplateLoaded { get; } = new();
+
+    public static void Show(Template picture, Func<bool>? prepare) =>
+        new SceneObject(Name).With(new PreloaderScreenView { Picture = picture, Prepare = prepare });
 
     protected override void OnCreated()
     {

@@ -8,10 +8,19 @@ public interface IPreloaderService;
 /// <summary>Takes the loading picture away by the command "HidePreloader".</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
-    public void ExecuteCommand(CommandExecutionParams args)
+    public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();
+
+    async Task HideAsync(CommandExecutionParams args)
     {
-        eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
-        args.Callback.Done(CommandResult.Success);
+        try
+        {
+            while (PreloaderScreenView.Current?.Prepare?.Invoke() == false) await MainLoop.NextFrame();
+        }
+        finally
+        {
+            eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+            args.Callback.Done(CommandResult.Success);
+        }
     }
 }
 

@@ -65,7 +65,7 @@ static class RoomBuildScreen
             NextRoomAttentionMark = nextMark, PrevRoomAttentionMark = previousMark,
             LevelInfoInProgressVisibilityView = inProgress.Get<UIFooterComponent>()!, LevelInfoCompleteVisibilityView = done.Get<UIFooterComponent>()!,
         };
-        view.StepBuilt.AddListener(() => StayDown(build));
+        view.StepBuilt.AddListener(() => StayDown(buy));
         view.LastRoomShown.AddListener(Lock(next));
         view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
         view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
@@ -124,7 +124,7 @@ static class RoomBuildScreen
         var price = Texts.White(54, Palette.Yes.Edge);
         var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
-        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock).With(new Breathing(), new CanvasGroup());
+        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock).With(new Breathing());
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);
@@ -146,13 +146,13 @@ static class RoomBuildScreen
         }
     }
 
-    /// <summary>It waits until the new piece stands, so that nothing is bought without being seen.</summary>
-    static void StayDown(SceneObject button)
+    /// <summary>While the new piece comes, so that nothing is bought without being seen.</summary>
+    static void StayDown(RoomBuildPurchaseByStrategyButtonView button)
     {
-        const float seconds = 0.55f;
-        var (look, group) = (button.Get<ButtonLook>()!, button.Get<CanvasGroup>()!);
-        (look.IsHeldDown, group.IsInteractable) = (true, false);
-        Tweens.After(seconds, () => (look.IsHeldDown, group.IsInteractable) = (false, true), button);
+        const float seconds = 0.4f;
+        var look = button.SceneObject.Get<ButtonLook>()!;
+        look.IsHeldDown = button.IsBusy = true;
+        Tweens.After(seconds, () => look.IsHeldDown = button.IsBusy = false, button);
     }
 
     /// <summary>Where no way leads on, the button is grey and says why.</summary>

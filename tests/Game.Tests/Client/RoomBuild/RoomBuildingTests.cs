@@ -2,6 +2,7 @@ using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Views;
 using Content.Models.Rooms;
+using Content.Ui.Kit;
 using Core.Audio;
 using Core.Events;
 using Engine;
@@ -31,6 +32,35 @@ public sealed class RoomBuildingTests
         game.Host.Run(2);
         Assert.Equal("7%", game.Host.Element("go_build")!.Find("progress")!.Get<Label>()!.Text);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The button stays down while the new piece comes, and keeps one press for then.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 10f)]
+    public void EachPressOfAQuickFingerBuildsOnePiece(float frame)
+    {
+        using var game = Enter(step: 1, gold: 100_000);
+        var build = game.Host.Element("build")!;
+        var face = build.Get<ButtonLook>()!.Face.RectTransform!;
+        for (int i = 0; i < 10; i++)
+        {
+            double pressed = EngineTime.Now;
+            game.Host.TapAt(build.RectTransform!.ScreenRect.Center);
+            while (EngineTime.Now < pressed + 0.3) game.Host.Frame(frame);
+            if (i == 0) Assert.True(face.AnchoredPosition.Y < -1);
+            while (EngineTime.Now < pressed + 0.5) game.Host.Frame(frame);
+        }
+        game.Host.Run(2);
+        Assert.Equal((11, 0f), (game.Get<IRoomService>().SelectedRoomBuildStep, face.AnchoredPosition.Y));
+
+        // Whoever leaves meanwhile buys nothing more.
+        game.Host.Tap("build");
+        game.Host.Run(0.2f);
+        game.Host.Tap("build");
+        RoomBuildActivity.Instance.SetActiveAsync(false).Forget();
+        game.Host.Run(2);
+        Assert.Equal(12, game.Get<IRoomService>().SelectedRoomBuildStep);
     }
 
     [Fact]

@@ -109,6 +109,8 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     void Rise()
     {
+        // One that has only just begun may lead elsewhere.
+        _sinking?.Kill();
         if (Face.RectTransform!.AnchoredPosition.Y != -Rest) Sink(Rest, 0.14f, Ease.OutBack);
     }
 

@@ -46,12 +46,12 @@ public class PurchaseByStrategyButtonView : VisibleBaseMediatorComponent
     public void SetInteractable(bool isInteractable) => (isInteractable ? BecomeInteractable : BecomeNonInteractable).Invoke();
 
     protected virtual void AfterUpdated() { }
+    protected virtual void OnClicked() => _model?.TryPurchase();
 
     protected override void OnEnabled() => Button.Clicked += OnClicked;
     protected override void OnDisabled() => Button.Clicked -= OnClicked;
     protected override void OnDestroyed() => Forget();
 
-    void OnClicked() => _model?.TryPurchase();
     void OnEnoughChanged(bool isEnough) => (isEnough ? Enough : NotEnough).Invoke();
     void OnPurchaseFailed(FailArgs failArgs) => PurchaseFailed.Invoke();
 

@@ -134,6 +134,21 @@ public sealed class RoomStepBuildPurchaseDescriptionProvider(IRoomService roomSe
 /// <summary>The main button: it builds for gold and unlocks for keys.</summary>
 public sealed class RoomBuildPurchaseByStrategyButtonView : PurchaseByStrategyButtonView
 {
+    bool _isPressed;
+
+    /// <summary>What was bought is still on its way. A press meanwhile is heard afterwards, one at the most, and only if the button can still be used.</summary>
+    public bool IsBusy
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value || !_isPressed) return;
+            _isPressed = false;
+            if (IsActiveAndEnabled && CanvasGroup.Allows(SceneObject)) OnClicked();
+        }
+    }
+
     // Outputs for the template.
     public EngineEvent BecomeBuildStep { get; } = new();
     public EngineEvent BecomeUnlockStep { get; } = new();
@@ -142,5 +157,11 @@ public sealed class RoomBuildPurchaseByStrategyButtonView : PurchaseByStrategyBu
     {
         string currency = ViewModel?.GetPriceDescriptionInfo().Currency ?? "";
         (currency is "" or GameCurrencyConsts.GOLD ? BecomeBuildStep : BecomeUnlockStep).Invoke();
+    }
+
+    protected override void OnClicked()
+    {
+        if (IsBusy) _isPressed = true;
+        else base.OnClicked();
     }
 }

@@ -53,6 +53,20 @@ public sealed class BoardScreenInGameTests : IDisposable
     }
 
     [Fact]
+    public void TheShadeBehindTheButtonsGoesAndComesWithThem()
+    {
+        var shades = _game.Host.Element("shades")!;
+        _game.Host.Tap("go_build");
+        _game.Host.Until(() => _game.Host.Element("roll_dice") is null, "the button stays");
+        _game.Host.Run(0.1f);
+        Assert.Equal((true, 0f), (shades.ActiveInTree, shades.Get<CanvasGroup>()!.Alpha));
+        _game.Host.Run(2);
+        _game.Host.Tap("close");
+        _game.Host.Run(2);
+        Assert.Equal((true, 1f), (shades.ActiveInTree, shades.Get<CanvasGroup>()!.Alpha));
+    }
+
+    [Fact]
     public void WhoeverPressesBuildAndRollAtOnceBuildsFirstAndRollsLater()
     {
         int Dice() => _game.Balance(GameCurrencyConsts.DICE);

@@ -94,6 +94,20 @@ public sealed class RoomSwitchTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>As soon as a room can be seen it can be left, though the way there may not be over for the rules.</summary>
+    [Fact]
+    public void APressInARoomThatHasJustComeIsNotLost()
+    {
+        using var game = StartInFinishedRoom();
+        game.Host.Tap("next room");
+        game.Host.Until(() => game.Host.Element("previous room") is { } back && UiPointer.Reaches(back), "no way back");
+        var rooms = game.Get<IRoomService>();
+        Assert.Equal((RoomIdEnum.indian, false), (rooms.CurrentRoomId, rooms.IsIdle));
+        for (int i = 0; i < 2; i++) game.Host.Tap("previous room");
+        game.Host.Run(3);
+        Assert.Equal(RoomIdEnum.japan, rooms.CurrentRoomId);
+    }
+
     [Theory]
     [MemberData(nameof(Machines))]
     public void OnTheWayToTheNextRoomNothingOfTheOldOneIsSeenOrPressed(float frame, float fifthFrame)

@@ -98,12 +98,13 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         // Pressed on the way, it was not meant for the room to which that leads.
         if (_isChangingRoom) return;
+        _isChangingRoom = true;
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
         // And what it has to say here, it says before they leave.
         while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
-        // The way may have to wait for something else: an impatient second tap would pass over a room.
-        if (!IsVisible || _isChangingRoom) return;
-        _isChangingRoom = RoomService.TryChangeRoomIndex(delta, () =>
+        // The room stands before it may be left.
+        while (!RoomService.IsIdle) await MainLoop.NextFrame();
+        _isChangingRoom = IsVisible && RoomService.TryChangeRoomIndex(delta, () =>
         {
             _isChangingRoom = false;
             _updateSourceEvent.Raise();

@@ -59,6 +59,29 @@ public sealed class HiddenPrizeTests
         }
     }
 
+    /// <summary>How the way falls in with the times at which the panel looks is chance.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(3.15f)]
+    [InlineData(3.3f)]
+    public void WhoComesBackSeesThePrizeAnnouncedOnce(float seconds)
+    {
+        using var game = Enter(new MemoryFolder());
+        game.Get<IRoomService>().TryChangeRoomIndex(1, null);
+        game.Host.Run(seconds);
+        game.Get<IRoomService>().TryChangeRoomIndex(-1, null);
+        var curtain = game.Host.Element("curtain")!.Get<CanvasGroup>()!;
+        game.Host.Until(() => curtain.Alpha == 1, "no curtain");
+        var seen = new List<bool>();
+        for (int i = 0; i < 150; i++)
+        {
+            game.Host.Frame();
+            seen.Add(game.Host.Element("ready")?.Get<CanvasGroup>() is { Alpha: 1 });
+        }
+        Assert.True(seen[^1]);
+        Assert.DoesNotContain(false, seen.SkipWhile(static isSeen => !isSeen));
+    }
+
     /// <summary>Without a word of warning, so many frames after the tap.</summary>
     [Theory]
     [InlineData(0)]

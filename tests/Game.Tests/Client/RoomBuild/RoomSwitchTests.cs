@@ -139,7 +139,11 @@ public sealed class RoomSwitchTests
             Assert.True(i < 1000, "The room can't be built.");
             if (i % 5 == 0) game.Host.TapAt(finger);
             game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
-            if (isThere) continue;
+            if (isThere)
+            {
+                Assert.True(game.Host.Element("cutscene") != null || game.Host.Element("done") is null);
+                continue;
+            }
             SceneObject curtain = game.Host.Element("curtain")!, comic = game.Host.Element("cutscene") ?? curtain;
             var touched = UiPointer.At(finger)!.Transform;
             Assert.True(touched.IsWithin(comic.Transform) || touched.IsWithin(curtain.Transform));

@@ -180,6 +180,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             case RoomBuildUIViewStateEnum.Started:
                 Show(view.BuildButton, false);
                 ShowOnly(view, null);
+                // The room may be spoken about before it can be begun.
+                ShowInfo(view, isComplete: false);
                 break;
             case RoomBuildUIViewStateEnum.InProgressWaiting:
                 Show(view.BuildButton, true);

@@ -80,6 +80,8 @@ public sealed class HiddenPrizeUIViewModel
                 _view.UpdateTimer((float)left / Math.Max(_hiddenPrizeService.TotalCooldownDurationSec, 1), TimeSpan.FromSeconds(left).ToString(@"hh\:mm\:ss"));
                 break;
             case HiddenPrizeStateEnum.ShowEntered or HiddenPrizeStateEnum.ShowWaiting:
+            // Entering its room it is looked at anew, and would be gone for a moment.
+            case HiddenPrizeStateEnum.ActualizeWaiting when _hiddenPrizeService.IsHiddenPrizeInCurrentRoomReadyToGet:
                 _view.SetReadyToFind();
                 break;
             default:

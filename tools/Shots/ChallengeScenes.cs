@@ -20,7 +20,7 @@ static class ChallengeScenes
     public static void TowerScreen() => GameScene.Run(static regs =>
     {
         var tower = TowerActivity.Instance;
-        float[] drops = [0, 0, 0.3f, 0, 0.2f, 4];
+        float[] drops = [0, 0, 0.3f, 0, 0.2f, 3];
         int dropped = 0;
         regs.Need<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, 2)], "shot"));
         regs.Need<IEngineLifecycle>().FrameTick += _ =>

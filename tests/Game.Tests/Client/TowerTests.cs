@@ -2,6 +2,7 @@ using System.Numerics;
 using Client.Gameplay;
 using Client.Gameplay.Tower;
 using Engine;
+using Features.Tutorials;
 using Game.Tests.Features;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
@@ -51,7 +52,7 @@ public sealed class TowerTests
         Assert.Equal(1 - offset / 2, Run.ProgressInfo.LayerPrecisions[1], 0.001f);
         Assert.Single(parts, static part => part.Body.IsFalling);
 
-        DropAt(game, 4);
+        DropAt(game, 3);
         Assert.Equal(gold + (int)MathF.Round((2 - offset / 2) * 30), Gold(game));
         AssertBackOnBoard(game);
         // The second time everything stands where it stood, and the run ends by itself when nobody plays.
@@ -69,20 +70,46 @@ public sealed class TowerTests
         Ask(game, 1);
         // Nobody is called to tap before it counts, not even for the first frame.
         game.Host.Until(() => game.Host.Element("start") != null, "no tower");
-        Assert.Equal(0, Call());
+        Assert.Equal(0, Call(game));
         for (int tap = 0; tap < 5; tap++)
         {
             game.Host.TapAt(new(Screen.Width / 2f, 0.12f * Screen.Height));
             game.Host.Run(0.95f);
-            Assert.Equal(tap == 4 ? 1 : 0, Call());
+            Assert.Equal(tap == 4 ? 1 : 0, Call(game));
         }
         Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
         game.Host.Run(0.3f);
         DropAt(game, 0);
         game.Host.Run(0.5f);
         Assert.Equal(2, Run.CurrentLevel);
+    }
 
-        float Call() => game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha;
+    /// <summary>The finger taps on after it has closed the lesson, and taps twice for a slice.</summary>
+    [Theory]
+    [InlineData(TestHost.FrameTime), InlineData(1 / 10f), InlineData(1 / 8f), InlineData(2)]
+    public void ATapTooManyDropsNothing(float pace)
+    {
+        using var game = new RunningGame();
+        Ask(game, 1);
+        game.Host.Until(() => game.Host.Element("start") != null, "no tower");
+        game.Get<ITutorialService>().ShowTutorial(new(TutorialIdEnum.Tutorial_Info_Tower, TutorialTypeEnum.InfoPopup));
+        game.Host.Run(6);
+        game.Host.Pace = pace;
+        game.Host.Tap("ok");
+        game.Host.Until(() => game.Host.Element("ok") is null, "the lesson stays");
+        for (int tap = 0; tap < 2; tap++) game.Host.TapAt(Screen.Size / 2);
+        Assert.Equal((TowerStateEnum.Playing, 1), (Run.State, Run.CurrentLevel));
+
+        game.Host.Pace = TestHost.FrameTime;
+        game.Host.Until(() => Call(game) == 1, "no tap ever counts");
+        AimAt(game, 0);
+        game.Host.Pace = pace;
+        foreach (bool isDown in (bool[])[true, false, true, false])
+        {
+            game.Host.Platform.Devices.Next.Buttons[0] = isDown;
+            game.Host.Run(0.15f);
+        }
+        Assert.Equal((TowerStateEnum.Playing, 2), (Run.State, Run.CurrentLevel));
     }
 
     /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
@@ -97,7 +124,7 @@ public sealed class TowerTests
             Start(game, 1);
             gold = Gold(game);
             DropAt(game, 0);
-            DropAt(game, 4);
+            DropAt(game, 3);
             game.Host.Run(secondsLater);
         }
         for (int start = 0; start < 2; start++)
@@ -139,21 +166,27 @@ public sealed class TowerTests
     static void Ask(RunningGame game, int multiplier) =>
         game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartTower, multiplier)], "slot"));
 
+    /// <summary>How much can be seen of the words that call for a tap.</summary>
+    static float Call(RunningGame game) => game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha;
+
     /// <summary>Taps when the slice is that far from the tower's middle, and answers how far it really was.</summary>
     static float DropAt(RunningGame game, float distance)
+    {
+        float offset = AimAt(game, distance);
+        game.Host.Platform.Devices.Next.Buttons[0] = true;
+        game.Host.Frame();
+        game.Host.Release();
+        game.Host.Run(0.1f);
+        return offset;
+    }
+
+    static float AimAt(RunningGame game, float distance)
     {
         game.Host.MovePointer(game.Host.Element("start")!.RectTransform!.ScreenRect.Center);
         for (int frame = 0; frame < 400; frame++)
         {
             float offset = TowerEye.Offset(game.Host.Scene)!.Value;
-            if (MathF.Abs(MathF.Abs(offset) - distance) < 0.05f)
-            {
-                game.Host.Platform.Devices.Next.Buttons[0] = true;
-                game.Host.Frame();
-                game.Host.Release();
-                game.Host.Run(0.1f);
-                return offset;
-            }
+            if (MathF.Abs(MathF.Abs(offset) - distance) < 0.05f) return offset;
             game.Host.Frame();
         }
         throw new TimeoutException("The slice never came there.");

@@ -19,6 +19,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>A finger that still taps for the next roll has to rest once for so long. Nobody is kept waiting longer than the second number says.</summary>
     const float FingerRest = 1.2f, LongestDelay = 4;
 
+    /// <summary>Seconds from seeing a slice to dropping it, at the least: a miss that comes sooner was a tap too many for the slice before.</summary>
+    const float Reaction = 0.5f;
+
     /// <summary>So many slices are worth confetti, even if there could be more.</summary>
     const int GoodHeight = 5;
 
@@ -42,8 +45,11 @@ public sealed class TowerGameplayController : ITowerGameplayController
     BoxCollider? _ground;
     TowerSliceViewModel? _mover;
     Vector3 _moverPosition, _moveDirection;
-    double _begunAt, _tappedAt;
+    double _tappedAt;
     bool _isTapMeant;
+
+    /// <summary>Seconds that the player has seen this slice glide, without a lesson over it.</summary>
+    float _seenFor;
 
     /// <param name="templatesProvider">Of the tower and of what holds its slices.</param>
     /// <param name="sliceViewProvider">Of the slices' looks.</param>
@@ -82,7 +88,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         var kept = RectUtils.RectIntersection(top, moving);
         if (kept.GetArea() <= 0)
         {
-            Miss();
+            if (_seenFor >= Reaction) Miss();
             return;
         }
         var rest = RectUtils.RectSubtraction(moving, kept, out var cut);
@@ -116,11 +122,12 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 PrepareAsync(SetupAsync, TowerStateEnum.Start).Forget();
                 break;
             case TowerStateEnum.Start:
-                (_begunAt, _isTapMeant) = (EngineTime.Now, false);
+                _isTapMeant = false;
                 if (IsAutoskipEnabled) _activity.ActivityScreen?.StartAutoskip();
                 State = TowerStateEnum.Playing;
                 break;
             case TowerStateEnum.Playing:
+                _seenFor = _activity.IsCovered ? 0 : _seenFor + deltaTime;
                 if (!_isTapMeant) AwaitFinger();
                 MoveSlice(deltaTime);
                 break;
@@ -186,6 +193,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         _moveDirection = Config.MoveDirections[CurrentLevel % Config.MoveDirections.Length];
         var top = _progressTracker.TopSliceRect;
         _moverPosition = At(top, LayerHeight) - _moveDirection * Config.MoverBounds;
+        _seenFor = 0;
         _mover = await CreateSliceAsync(top, LayerHeight, _moverPosition);
         _mover.ShowAppearAnimation(MoverAppearDuration);
         _lightService?.CurrentLightView?.SetElevation(LayerHeight);
@@ -205,7 +213,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>As soon as taps count, the screen calls for them.</summary>
     void AwaitFinger()
     {
-        if (EngineTime.Now < Math.Max(_begunAt + Config.PlayingDelay, Math.Min(_tappedAt + FingerRest, _begunAt + LongestDelay))) return;
+        if (_seenFor < Config.PlayingDelay || (_seenFor < LongestDelay && EngineTime.Now < _tappedAt + FingerRest)) return;
         _isTapMeant = true;
         _activity.ActivityScreen?.SetViewState(nameof(TowerViewStateEnum.Play));
     }

@@ -158,6 +158,40 @@ public sealed class RoomSwitchTests
         bool IsShown(string thing) => game.Host.Scene.Find(thing) is { ActiveInTree: true };
     }
 
+    /// <summary>"Build" comes up where "Next" was.</summary>
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 10f)]
+    [InlineData(1 / 8f)]
+    public void TapsThatWereMeantForATalkBuildNothing(float pace)
+    {
+        var folder = new MemoryFolder();
+        folder.WriteConfig("ScenariosConfig", """
+            {"dialog":[{"type":"Dialog","id":"Dialog_India_Enter",
+                "conditionConfig":{"conditionType":"RoomSwitchStateChanged","enterRoomId":"indian","changeStep":"PostCheck"}}]}
+            """);
+        using var game = StartInFinishedRoom(folder);
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 100000, BalanceChangeTypeEnum.Deposit, "test"));
+        var finger = PlaceOf(game, "next room");
+        game.Host.Pace = pace;
+        bool IsTalking() => game.Host.Element("dialog") != null;
+        while (!IsTalking()) Tap(0.35f);
+        while (IsTalking()) Tap(0.35f);
+        for (int i = 0; i < 5; i++) Tap(0.35f);
+        Assert.Equal((RoomIdEnum.indian, 1), (game.Get<IRoomService>().CurrentRoomId, game.Get<IRoomService>().SelectedRoomBuildStep));
+
+        // Who has paused once builds on and on.
+        game.Host.Run(0.5f);
+        for (int i = 0; i < 8; i++) Tap(0.5f);
+        Assert.InRange(game.Get<IRoomService>().SelectedRoomBuildStep, 5, 9);
+
+        void Tap(float pause)
+        {
+            game.Host.TapAt(finger);
+            game.Host.Run(pause - 2 * pace);
+        }
+    }
+
     /// <summary>Where something else takes its time, several changes can wait.</summary>
     [Fact]
     public void OnlyTheLastRoomIsLeftStanding()

@@ -3,18 +3,21 @@ using Core.UI.Buttons;
 namespace Core.UI.Popups;
 
 /// <summary>
-/// For what costs money: after a window came or went nothing is sold before the finger has paused. A tap that comes earlier was meant for what was there
-/// before, and who taps on and on never buys. Until then the goods are pale.
+/// For what is paid: after a window came or went nothing is sold before the finger has paused. A tap that comes earlier was meant for what was there
+/// before, and who taps on and on buys nothing. Until then the goods are pale.
 /// </summary>
 public sealed class SoldWithCare : CanvasGroup
 {
-    /// <summary>Nobody sees a window and means it in less time.</summary>
-    const float Pause = 0.9f;
-
     const float Paleness = 0.5f, SecondsToBrighten = 0.15f;
 
     SubscriptionToken _windows;
-    double _readyAt;
+    double _changedAt, _readyAt;
+
+    /// <summary>In seconds. Nobody sees a window and means what costs money in less time.</summary>
+    public float Pause { get; set; } = 0.9f;
+
+    /// <summary>In seconds. Who has tapped on for so long means it.</summary>
+    public float Patience { get; set; } = float.PositiveInfinity;
 
     /// <summary>Output for the template: a button that was pressed and sells nothing yet.</summary>
     public EngineEvent<SceneObject> Refused { get; } = new();
@@ -32,9 +35,9 @@ public sealed class SoldWithCare : CanvasGroup
     {
         _windows = EventBus.Instance.Subscribe<PopupGameEvents.PopupStateChanged>(window =>
         {
-            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) Wait();
+            if (window.ChangeType == PopupStateChangeEnum.BeforeHide) Begin();
         });
-        Wait();
+        Begin();
         Alpha = Paleness;
     }
 
@@ -51,5 +54,11 @@ public sealed class SoldWithCare : CanvasGroup
         Alpha = Math.Clamp(Alpha + (IsReady ? change : -change), Paleness, 1);
     }
 
-    void Wait() => _readyAt = EngineTime.Now + Pause;
+    void Begin()
+    {
+        _changedAt = EngineTime.Now;
+        Wait();
+    }
+
+    void Wait() => _readyAt = Math.Min(EngineTime.Now + Pause, _changedAt + Patience);
 }

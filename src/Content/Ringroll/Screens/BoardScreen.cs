@@ -78,12 +78,12 @@ public static class BoardScreen
     {
         var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 250);
         gold.Get<Panel>()!.IsPointerTarget = true;
-        var button = new ButtonEx();
+        var (button, look) = (new ButtonEx(), new CanvasGroup());
         button.ClickEvent.AddListener(Sound.Of("button"));
         blockable = new();
-        blockable.Blocked.AddListener(() => button.IsInteractive = false);
-        blockable.Unblocked.AddListener(() => button.IsInteractive = true);
-        var plus = SceneObject.Ui("plus").With(new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 }, IsPointerTarget = true })
+        blockable.Blocked.AddListener(() => (button.IsInteractive, look.Alpha) = (false, 0.5f));
+        blockable.Unblocked.AddListener(() => (button.IsInteractive, look.Alpha) = (true, 1));
+        var plus = SceneObject.Ui("plus").With(look, new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 }, IsPointerTarget = true })
             .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
         return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board", First = ShopProductGroupEnum.Gold }).Holding(plus);
     }

@@ -78,13 +78,20 @@ public static class BoardScreen
     {
         var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 250);
         gold.Get<Panel>()!.IsPointerTarget = true;
-        var (button, look) = (new ButtonEx(), new CanvasGroup());
+        var (button, look) = (new ButtonEx(), new Panel { IsPointerTarget = true });
         button.ClickEvent.AddListener(Sound.Of("button"));
         blockable = new();
-        blockable.Blocked.AddListener(() => (button.IsInteractive, look.Alpha) = (false, 0.5f));
-        blockable.Unblocked.AddListener(() => (button.IsInteractive, look.Alpha) = (true, 1));
-        var plus = SceneObject.Ui("plus").With(look, new Panel { Style = Plates.Lit(Palette.Yes, 25) with { RimWidth = 4 }, IsPointerTarget = true })
+        blockable.Blocked.AddListener(() => Show(isOpen: false));
+        blockable.Unblocked.AddListener(() => Show(isOpen: true));
+        Show(isOpen: true);
+        var plus = SceneObject.Ui("plus").With(look)
             .Holding(Texts.Open("sign", new Label { Text = "+", Size = 46 }).At(0, 2, 50, 50)).At(1, 0.5f, -6, 0, 50, 50);
         return gold.With(button, blockable, new ShopButtonView { ShowPoint = "board", First = ShopProductGroupEnum.Gold }).Holding(plus);
+
+        void Show(bool isOpen)
+        {
+            button.IsInteractive = isOpen;
+            look.Style = Plates.Lit(isOpen ? Palette.Yes : Palette.NotAvailable, 25) with { RimWidth = 4 };
+        }
     }
 }

@@ -20,7 +20,7 @@ public sealed class WorldInteractionsService : Service, IWorldInteractionsServic
     static void OnInput(InputData input)
     {
         // Whatever lay over the world when the press began was meant, even if it has gone since.
-        if (input.IsHoverOverUIElement || input.IsHoverOverUIElementOnButtonDown || !input.IsTap || input.RaycastResult is not { } hits) return;
+        if (input.IsHoverOverUIElement || input.IsHoverOverUIElementOnButtonDown || !input.IsSimpleClick || input.RaycastResult is not { } hits) return;
         SceneObject? nearest = null;
         float nearestDistance = float.PositiveInfinity;
         foreach (var hit in hits.AsSpan(0, input.RaycastResultCount))

@@ -24,8 +24,8 @@ public readonly record struct InputData
     /// <summary>Real seconds since the press, while pressed and on release; else 0.</summary>
     public float HoldDuration { get; init; }
 
-    /// <summary>The pointer has stayed where the press began, as long as that was seen held.</summary>
-    public bool IsResting { get; init; }
+    /// <summary>On release after a long frame: the press was short when it was last seen. Nobody knows when in that frame the finger was lifted.</summary>
+    public bool WasShortWhenSeen { get; init; }
 
     /// <summary>The press began over the interface: true up to its release.</summary>
     public bool IsHoverOverUIElementOnButtonDown { get; init; }
@@ -56,10 +56,7 @@ public readonly record struct InputData
     public CameraBasedInput CameraBasedInput { get; init; }
 
     /// <summary>A short press ended in this frame, however the pointer moved meanwhile.</summary>
-    public bool IsSimpleClick => AnyButtonUp && !IsClickThresholdExpired;
-
-    /// <summary>A press ended in this frame that meant what lies there: a short one, or one of any length that dragged nothing.</summary>
-    public bool IsTap => AnyButtonUp && (IsResting || !IsClickThresholdExpired);
+    public bool IsSimpleClick => AnyButtonUp && (!IsClickThresholdExpired || WasShortWhenSeen);
 
     /// <summary>The press is no click any more but a hold or a drag.</summary>
     public bool IsClickThresholdExpired => HoldDuration > InputConsts.CLICK_THRESHOLD;

@@ -21,6 +21,9 @@ public interface IInputService : IService
 
 public sealed class PlayerInputService : Service, IInputService
 {
+    /// <summary>Seconds.</summary>
+    const float LongFrame = 0.04f;
+
     readonly InputSettings _settings;
     readonly IInputDataCollector _inputDataCollector;
     readonly IEnabledService? _enabled;
@@ -28,9 +31,8 @@ public sealed class PlayerInputService : Service, IInputService
     readonly EngineEvent<InputData> _inputTick = new();
     InputState _inputState;
     InputData _inputData;
-    double _timeClickBegin;
-    Vector2 _clickBegin;
-    bool _isHoverUIOnDown, _isResting;
+    double _timeClickBegin, _seenAt;
+    bool _isHoverUIOnDown;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -75,12 +77,11 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown)
-            (_timeClickBegin, _clickBegin, _isHoverUIOnDown, _isResting) = (now, device.PointerPositionScreen, isHoverUI || UiPointer.IsTooSoon, true);
-        else if (device.AnyButtonHold) _isResting &= Vector2.Distance(device.PointerPositionScreen, _clickBegin) < UiPointer.DragThreshold;
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
-        // On release, as long as it was still seen held: after a long frame nobody knows when in it the finger was lifted.
-        float holdTime = device.ButtonsUp is [true, ..] ? _inputData.HoldDuration : isPressed ? (float)(now - _timeClickBegin) : 0;
+        float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
+        bool wasShort = device.ButtonsUp is [true, ..] && now - _seenAt > LongFrame && !_inputData.IsClickThresholdExpired;
+        _seenAt = now;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
         return new()
         {
@@ -94,7 +95,7 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
-            IsResting = _isResting,
+            WasShortWhenSeen = wasShort,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

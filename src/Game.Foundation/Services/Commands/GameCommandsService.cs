@@ -42,11 +42,6 @@ public interface IGameCommandExecutor
 
 public sealed class GameCommandsService : Service, IGameCommandsService
 {
-    /// <summary>
-    /// Each command begins and ends in several steps. A long frame makes as many as short ones would: nobody is to look at an empty page for them.
-    /// </summary>
-    const float StepLength = 1 / 60f;
-
     readonly ILogsService _logsService;
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
@@ -146,10 +141,15 @@ public sealed class GameCommandsService : Service, IGameCommandsService
         return Task.CompletedTask;
     }
 
+    /// <summary>After a long frame: as many steps more as short ones would have made.</summary>
+    public void CatchUp(float frame)
+    {
+        for (int steps = (int)MathF.Round(frame * 60); IsOn && steps > 1; steps--) _commandsQueueProcessor.Tick(0);
+    }
+
     void DoFrameTick(float deltaTime)
     {
-        int steps = Math.Max(1, (int)MathF.Round(deltaTime / StepLength));
-        for (int i = 0; IsOn && i < steps; i++) _commandsQueueProcessor.Tick(deltaTime / steps);
+        if (IsOn) _commandsQueueProcessor.Tick(deltaTime);
     }
 
     void RemoveCommand(string commandName)
@@ -169,8 +169,14 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 /// <summary>Before all others: they register their executors and may send requests from their first step on.</summary>
 public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
-    protected override void DoPreInstall() =>
-        regs.Bind<IGameCommandsService>(new GameCommandsService(regs.Need<IEngineLifecycle>(), LogsService, serviceInitParams));
+    protected override void DoPreInstall()
+    {
+        var lifecycle = regs.Need<IEngineLifecycle>();
+        var commands = new GameCommandsService(lifecycle, LogsService, serviceInitParams);
+        // On a slow machine nobody is to look at an empty page for the steps of commands.
+        lifecycle.FrameTick += commands.CatchUp;
+        regs.Bind<IGameCommandsService>(commands);
+    }
 
     protected override void DoInstallStep0() { }
 }

@@ -4,7 +4,7 @@ using Services.Storage.Runtime;
 namespace Services.Profile;
 
 /// <summary>Joins two copies of a profile component by component, by each one's own rule. An empty copy and the default profile yield to a real one.</summary>
-public sealed class ProfileMerger(string[] allComponentTypes, IJsonParserService json, ILogsService logsService) : IDataMerger<ProfileData>
+public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsService, IJsonParserService? json = null) : IDataMerger<ProfileData>
 {
     public DataResponse<ProfileData>? Merge(DataResponse<ProfileData>? responseA, DataResponse<ProfileData>? responseB)
     {
@@ -40,7 +40,7 @@ public sealed class ProfileMerger(string[] allComponentTypes, IJsonParserService
                 if (ofB is not null) merged.Take(key, ofB);
                 continue;
             }
-            (ofA, ofB) = (ofA.MendedBy(ofB, json), ofB.MendedBy(ofA, json));
+            if (json is not null) (ofA, ofB) = (ofA.MendedBy(ofB, json), ofB.MendedBy(ofA, json));
             // Joined with an older copy of itself, a component would get back what has been spent since.
             merged.Take(key, responseA.IsOwn ? Newer(ofA, ofB) : Merge(key, new(ofA, ofB, responseA.Source, responseB.Source)));
         }

@@ -20,9 +20,6 @@ public sealed class LocalPushNotifications(
     /// <summary>What is older was slept through by the whole machine, and may no longer fit the time of day.</summary>
     static readonly TimeSpan Freshness = TimeSpan.FromMinutes(2);
 
-    /// <summary>A gift that falls due sooner after the last one is neither promised nor given: it would pay to look away again and again.</summary>
-    static readonly TimeSpan BetweenGifts = TimeSpan.FromHours(4);
-
     readonly AesEncryptionService _encryption = new();
     PushNotificationPlans _plans = new();
     PendingPushNotification? _missed;
@@ -111,15 +108,11 @@ public sealed class LocalPushNotifications(
         due.Sort(static (a, b) => a.DeliveryTime.CompareTo(b.DeliveryTime));
         foreach (var pending in due) LocalNotificationDelivered?.Invoke(pending);
         if (_isPlayerHere) return due;
-        due.RemoveAll(pending => HasGift(pending) && IsTooSoon(pending));
         _plans.BroughtBack = due.FindLast(HasGift) ?? _plans.BroughtBack;
         return due;
     }
 
     bool HasGift(PendingPushNotification pending) => pending.Notification.Id is { } id && hasGift(id);
-
-    bool IsTooSoon(PendingPushNotification gift) =>
-        _plans.BroughtBack is { } last && (gift.DeliveryTime - last.DeliveryTime).Duration() < BetweenGifts;
 
     /// <summary>One is enough for a player who comes back.</summary>
     void Keep(PendingPushNotification missed)

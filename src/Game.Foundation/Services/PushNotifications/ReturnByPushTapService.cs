@@ -18,7 +18,7 @@ public interface IReturnByPushTapService : IService
 /// <summary>Gives a player who has come back by a notification the gift that it is worth, once for each.</summary>
 public sealed class ReturnByPushTapService(
     IServerService serverService, IPushNotificationsService pushNotificationsService, IProfileService profileService,
-    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, IEngineLifecycle engineLifecycle, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IReturnByPushTapService, IGameCommandExecutor
 {
     /// <summary>In the registry, the time of the last rewarded notification, in minutes: seconds will not fit much longer.</summary>
@@ -51,11 +51,6 @@ public sealed class ReturnByPushTapService(
     {
         Ready();
         RequestCheck();
-        // Most notifications are seen while the game waits behind another window, and what they promise must come as well.
-        engineLifecycle.AppFocusChanged += isFocused =>
-        {
-            if (isFocused) RequestCheck();
-        };
         return Task.CompletedTask;
     }
 
@@ -105,8 +100,7 @@ public sealed class ReturnByPushTapServiceInitializer(IRegs regs, ILogsService l
             regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig), regs.Need<ILocalizationService>(),
             regs.Need<IRewardsService>());
         var service = new ReturnByPushTapService(
-            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], regs.Need<IEngineLifecycle>(),
-            serviceInitParams, LogsService);
+            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], serviceInitParams, LogsService);
         regs.Bind<IReturnByPushTapService>(service);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CheckRewardsByPushTap), service);
     }

@@ -57,7 +57,7 @@ public sealed class ProfileInitializer(IRegs regs, ILogsService logsService, Ser
             .WithLocalRepository(new LocalRepository<ProfileData>(regs.Need<IFileIOService>(), json, new PreDerivedKeyAesEncryptionService(),
                 new ConstantEncryptionKeyService(), new ConstDatabaseKeyProvider(FilePrefix + ClientConfigUtils.APP_TAG), LogsService,
                 () => config.Config.IsLocalDataEncrypted))
-            .SetMerger(new ProfileMerger(Enum.GetNames<ProfileComponentTypeEnum>(), json, LogsService));
+            .SetMerger(new ProfileMerger(Enum.GetNames<ProfileComponentTypeEnum>(), LogsService, json));
 
         var model = new ProfileModel(builder, LogsService, new FrameTickOneActionBuffer(regs.Need<IEngineLifecycle>()));
         var service = new ProfileService(model, config, json, serviceInitArgs, LogsService);

@@ -148,20 +148,21 @@ public sealed class MergePlayTests
 
     /// <summary>On a slow machine he has left the field before anybody has seen him hold it.</summary>
     [Theory]
-    [InlineData(1 / 60f), InlineData(1 / 8f)]
-    public void AQuickHandCarriesWhatItPressedOn(float pace)
+    [InlineData(1 / 60f, false), InlineData(1 / 8f, false), InlineData(1 / 60f, true), InlineData(1 / 8f, true)]
+    public void AQuickHandCarriesWhatItPressedOnUnlessTheBoardIsBusy(float pace, bool isBusy)
     {
         using var game = new RunningGame(pace: pace);
         Enter(game);
         var (tapped, pressed) = Prepare(Candy1, Cherry3, Free);
         game.Host.TapAt(Pixel(tapped));
-        Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.3f, game.Get<ICoroutineService>()));
+        if (isBusy) Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.3f, game.Get<ICoroutineService>()));
         game.Host.Press(Pixel(pressed));
         game.Host.MovePointer(game.Host.Element("stock")!.RectTransform!.ScreenRect.Center);
         game.Host.Run(0.6f);
         game.Host.Release();
         game.Host.Run(1);
-        Assert.Equal((Candy1, None, 1), (tapped.ContentId, pressed.ContentId, game.Get<IInventoryService>().GetCount("Cherry3")));
+        Assert.Equal((Candy1, isBusy ? Cherry3 : None), (tapped.ContentId, pressed.ContentId));
+        Assert.Equal(isBusy ? 0 : 1, game.Get<IInventoryService>().GetCount("Cherry3"));
     }
 
     [Theory]

@@ -9,11 +9,9 @@ using Core.Events;
 using Core.Modes;
 using Engine;
 using Features.Cutscenes;
-using Features.Tutorials;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Services.Commands;
-using Services.Commands.Server;
 using Services.JsonSerialization;
 using Services.Navigation;
 using Services.Profile;
@@ -96,27 +94,20 @@ public sealed class RoomSwitchTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>As soon as a room can be seen it can be left, though the way there may not be over for the rules.</summary>
-    [Theory]
-    [InlineData(false, RoomIdEnum.japan)]
-    [InlineData(true, RoomIdEnum.indian)]
-    public void APressInARoomThatHasJustComeIsNotLostUnlessALessonBegins(bool isTaught, RoomIdEnum room)
+    [Fact]
+    public void ARoomCanBeLeftWhenTheWayThereIsOver()
     {
         using var game = StartInFinishedRoom();
         game.Host.Tap("next room");
         game.Host.Until(() => game.Host.Element("previous room") is { } back && UiPointer.Reaches(back), "no way back");
         var rooms = game.Get<IRoomService>();
         Assert.Equal((RoomIdEnum.indian, false), (rooms.CurrentRoomId, rooms.IsIdle));
-        for (int i = 0; i < 2; i++) game.Host.Tap("previous room");
-        var lesson = new Dictionary<string, object?>
+        foreach (var room in (RoomIdEnum[])[RoomIdEnum.indian, RoomIdEnum.japan])
         {
-            [nameof(CommandParamEnum.TutorialIdString)] = nameof(TutorialIdEnum.Tutorial_Focus_Room_ButtonBuild),
-            [nameof(CommandParamEnum.TutorialTypeString)] = nameof(TutorialTypeEnum.OverlayFocus),
-        };
-        if (isTaught)
-            game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.ShowTutorial), new(), new(static _ => { }), lesson));
-        game.Host.Run(3);
-        Assert.Equal(room, rooms.CurrentRoomId);
+            game.Host.Tap("previous room");
+            game.Host.Run(3);
+            Assert.Equal(room, rooms.CurrentRoomId);
+        }
     }
 
     [Theory]

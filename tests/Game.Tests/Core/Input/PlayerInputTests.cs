@@ -18,11 +18,10 @@ public sealed class PlayerInputTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData(0.1f, 0, true, true)]
-    [InlineData(0.1f, 13, true, true)]
-    [InlineData(0.25f, 3, false, true)]
-    [InlineData(0.25f, 13, false, false)]
-    public void APressThatDragsNothingIsOneTapOnTheNearestThing(float seconds, float movement, bool isClick, bool isTap)
+    [InlineData(0.1f, 0, true)]
+    [InlineData(0.2f, 0, false)]
+    [InlineData(0.1f, 13, true)]
+    public void AShortPressIsOneClickOnTheNearestThing(float seconds, float movement, bool isClick)
     {
         var input = Start();
         var camera = new SceneObject("camera").Add<Camera>();
@@ -36,7 +35,6 @@ public sealed class PlayerInputTests : IDisposable
         _host.Frames(3);
 
         Assert.Equal(isClick ? 1 : 0, _frames.Count(static frame => frame.IsSimpleClick));
-        Assert.Equal(isTap ? 1 : 0, _frames.Count(static frame => frame.IsTap));
         var release = _frames.Single(static frame => frame.AnyButtonUp);
         Assert.Equal("10", release.HoveredObject!.SceneObject.Name);
         Assert.Equal(3, release.RaycastResultCount);

@@ -48,13 +48,15 @@ public sealed class CommandQueueTests : IDisposable
     }
 
     [Fact]
-    public void ALongFrameMakesAsManyStepsAsShortOnes()
+    public void ALongFrameIsOneStepAndCatchingUpMakesThoseThatShortOnesWouldHaveMade()
     {
         Execute("First", Succeed);
         Execute("Second", Succeed);
         Queue("First");
         Queue("Second");
         _host.Frame(1 / 8f);
+        Assert.Empty(_happened);
+        _commands.CatchUp(1 / 8f);
         Assert.Equal(["First runs", "First: Success", "Second runs", "Second: Success"], _happened);
     }
 

@@ -23,7 +23,7 @@ public sealed class ReturningTests
         {
             SpendDice(game);
             var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications;
-            Assert.Equal(("Dice ready: 10", "And 5 more if you come now."), (planned[1000].Title, planned[1000].Body));
+            Assert.Equal(("Dice ready: 10", "And 5 more when you next start the game."), (planned[1000].Title, planned[1000].Body));
             Assert.Equal([80, 80 + 1440, 80 + 2880], planned.Where(push => push.Key % 1000 == 0).Select(push => push.Value.IntervalMinutes));
             // The newest, but there is no gift for it.
             PlanTea(game, minutes: 90);
@@ -101,51 +101,23 @@ public sealed class ReturningTests
     }
 
     [Fact]
-    public void WhatAMessagePromisesComesAlsoWhenTheGameHasWaitedBehindAnotherWindow()
+    public void WhoeverLooksAwayIsToldEachTimeAndGetsTheGiftAtTheNextStart()
     {
-        using var game = Start(hoursLater: 0);
-        SpendDice(game);
-        foreach (bool isCalled in new[] { true, false })
+        using (var game = Start(hoursLater: 0))
         {
-            LookAway(game, isCalled ? 81 : 0);
-            game.Host.Run(3);
-            Assert.Equal(isCalled, game.Shows("You came!"));
-            game.Host.Run(10);
+            var messages = game.Host.Platform.Messages;
+            messages.IsAvailable = true;
+            for (int times = 1; times <= 3; times++)
+            {
+                SpendDice(game);
+                LookAway(game, 81);
+                game.Host.Run(10);
+                Assert.Equal((times, 40), (messages.Shown.Count, Dice(game)));
+            }
+            Quit(game);
         }
-        Assert.Equal(45, Dice(game));
-        Assert.Empty(game.Errors);
-    }
-
-    [Fact]
-    public void LookingAwayAgainAndAgainDoesNotPay()
-    {
-        using var game = Start(hoursLater: 0);
-        var messages = game.Host.Platform.Messages;
-        messages.IsAvailable = true;
-        foreach (bool isCalled in new[] { true, false, false, true })
-        {
-            SpendDice(game);
-            messages.Shown.Clear();
-            LookAway(game, 81);
-            game.Host.Run(10);
-            // Nothing is promised that doesn't come.
-            Assert.Equal((isCalled, isCalled ? 45 : 40), (messages.Shown.Count > 0, Dice(game)));
-        }
-    }
-
-    [Fact]
-    public void WhoComesBackToRollRollsBeforeTheGiftIsShown()
-    {
-        using var game = Start(hoursLater: 0);
-        SpendDice(game);
-        game.Host.MovePointer(game.Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center);
-        LookAway(game, 81);
-        game.Host.Platform.Devices.Next.Buttons[0] = true;
-        game.Host.Frame();
-        game.Host.Release();
-        game.Host.Run(1);
-        Assert.Equal((39, false), (Dice(game), game.Shows("You came!")));
-        game.Host.Until(() => game.Shows("You came!"), "there is no gift");
+        using var next = Start(hoursLater: 5);
+        Assert.True(next.Shows("You came!"));
     }
 
     [Fact]

@@ -111,8 +111,8 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
             if (box != null) _activity.CancelAutoskip();
         }
         else if (box != _pressedBox) _pressedBox = null;
-        // A short one, or one that rests, is heard as every tap on the world is.
-        if (input is { AnyButtonUp: true, IsTap: false }) _pressedBox?.InteractiveCollider.Click();
+        // A short one is heard as every tap on the world is.
+        if (input is { AnyButtonUp: true, IsSimpleClick: false }) _pressedBox?.InteractiveCollider.Click();
     }
 
     void Open(int boxIndex)

@@ -11,9 +11,8 @@ namespace Client.Gameplay.LuckyBox;
 /// <summary>A cell for each box that may be opened. At the end all of them come to the middle of the screen.</summary>
 public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
 {
-    const float FocusDuration = 0.5f, FocusScale = 1.2f, FocusPause = 0.82f, LeavingDuration = 0.2f;
+    const float FocusDuration = 0.5f, FocusScale = 1.2f, FocusPause = 0.82f;
 
-    Tween? _leaving;
     LocalPool<int, RewardItemView>? _rewardItemsPool;
     Vector3? _place;
 
@@ -29,8 +28,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     /// <summary>Empty cells, in their place.</summary>
     public void Prepare(int openTriesCount, string multiplier)
     {
-        _leaving?.Kill();
-        Reset();
+        PutAway();
         MultiplierTextView.SetText(multiplier);
         Container.SceneObject.SetActive(true);
         for (int i = 0; i < openTriesCount; i++)
@@ -69,10 +67,8 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
             .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic)).AppendInterval(FocusPause);
     }
 
-    public void PutAway() => _leaving = Container.ScaleTo(0, LeavingDuration).SetEase(Ease.InBack).OnComplete(Reset);
-
     /// <summary>Out of sight, and back to its place for the next time.</summary>
-    void Reset()
+    public void PutAway()
     {
         RewardItemsPool.ReturnAllToPool();
         Container.SceneObject.SetActive(false);

@@ -7,6 +7,9 @@ public interface ITowerGameplayController
     TowerStateEnum State { get; }
     int CurrentLevel { get; }
 
+    /// <summary>The player has had time to look at the moving slice: a tap that comes sooner was one too many for the slice before.</summary>
+    bool IsSliceSeen { get; }
+
     /// <summary>The top of the tower, or nearly.</summary>
     Vector3 CameraFocusPosition { get; }
 

@@ -65,6 +65,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     public event Action<TowerLevelChangeResult>? LevelChanged;
 
     public TowerStateEnum State { get; private set; }
+    public bool IsSliceSeen => _seenFor >= Reaction;
     public int CurrentLevel => _progressTracker.CurrentLevelIndex;
     public Vector3 CameraFocusPosition { get; private set; }
     public TowerProgressInfo ProgressInfo => _progressTracker.ProgressInfo;
@@ -88,7 +89,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         var kept = RectUtils.RectIntersection(top, moving);
         if (kept.GetArea() <= 0)
         {
-            if (_seenFor >= Reaction) Miss();
+            Miss();
             return;
         }
         var rest = RectUtils.RectSubtraction(moving, kept, out var cut);

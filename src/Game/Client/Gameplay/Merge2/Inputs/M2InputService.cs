@@ -99,9 +99,10 @@ public sealed class M2InputService : IM2InputService
         IsBesideField = hit.Collider is null;
         CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
         var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
-        // Who is quicker than the last move has its item in the hand as soon as that is done.
-        if (input.AnyButtonDown) _holdCandidate = input.IsHoverOverUIElementOnButtonDown ? null : hovered;
+        // Before the board looks at the pointer again it forgets what was pressed before.
+        if (input.AnyButtonDown) _holdCandidate = null;
         if (_activity.CommandsProcessor.HasActiveCommands) return;
+        if (input is { AnyButtonDown: true, IsHoverOverUIElementOnButtonDown: false }) _holdCandidate = hovered;
         // An order or another device has taken it.
         if (HoldingItem is { HasContent: false }) ResetState();
 

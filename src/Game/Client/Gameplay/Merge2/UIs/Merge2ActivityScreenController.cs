@@ -57,7 +57,7 @@ public sealed class Merge2ActivityScreenController(
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId)
     {
         if (component is DropItemButtonMediatorComponent && data.Is(MediatorCommandType.ButtonHold))
-            TakeOutAsync(componentId!.StringId, activity.TryTakeIntoHand).Forget();
+            activity.TryTakeIntoHand(componentId!.StringId);
         if (!data.Is(MediatorCommandType.ButtonClicked)) return;
         switch (component)
         {
@@ -68,19 +68,12 @@ public sealed class Merge2ActivityScreenController(
                 activity.TryCompleteOrder(componentId.IntId);
                 break;
             case DropItemButtonMediatorComponent when componentId is not null:
-                TakeOutAsync(componentId.StringId, activity.TryDropItemToField).Forget();
+                activity.TryDropItemToField(componentId.StringId);
                 break;
             case ButtonMediatorComponent:
                 OnClicked(componentId?.StringId);
                 break;
         }
-    }
-
-    /// <summary>A quick hand is back at the drawer while the last item still flies.</summary>
-    async Task TakeOutAsync(string item, Func<string, bool> take)
-    {
-        while (activity is { IsActive: true, CommandsProcessor.HasActiveCommands: true }) await MainLoop.NextFrame();
-        if (activity.IsActive) take(item);
     }
 
     void OnClicked(string? button)

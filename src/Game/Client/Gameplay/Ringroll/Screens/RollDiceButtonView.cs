@@ -1,4 +1,5 @@
 using Core.Animations.State;
+using Core.Coroutines;
 using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 
@@ -7,6 +8,8 @@ namespace Client.Gameplay.Ringroll.Screens.Navbar;
 /// <summary>The roll button: "pressed" while a roll runs, "locked" while the dice roll by themselves.</summary>
 public sealed class RollDiceButtonView : BaseMediatorComponent
 {
+    const int LockFrames = 2;
+
     bool _cachedLocked, _cachedPressed, _isLocked;
 
     public required BaseButtonEx Button { get; init; }
@@ -34,8 +37,11 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
     public void SetLocked(bool isLocked)
     {
         _isLocked = isLocked;
-        // The press that has locked it does nothing more.
-        if (isLocked) Button.IsInteractive = false;
+        if (isLocked)
+        {
+            Button.IsInteractive = false;
+            GlobalRegs.Regs.Need<ICoroutineService>().DelayFramesAction(() => Button.IsInteractive = true, LockFrames);
+        }
         else Notify(new(MediatorCommandType.ButtonUp));
 
         if (isLocked == _cachedLocked) return;
@@ -52,9 +58,8 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
 
     protected override void OnUpdate(float delta)
     {
-        if (Button.IsInteractive || EngineHost.Current.Input.IsDown()) return;
-        Button.IsInteractive = true;
-        Notify(new(MediatorCommandType.ButtonUp));
+        // Let go while the button is deaf.
+        if (!Button.IsInteractive && !EngineHost.Current.Input.IsDown()) Notify(new(MediatorCommandType.ButtonUp));
     }
 
     void Notify(MediatorCommand command) => Mediator?.Notify(this, command, ComponentId);

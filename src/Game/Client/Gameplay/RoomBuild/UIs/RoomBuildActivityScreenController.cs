@@ -8,7 +8,6 @@ using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
 using Features.Dialogs;
-using Features.Tutorials;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
 using Gameplay.Rewards;
@@ -101,9 +100,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         if (_isChangingRoom) return;
         _isChangingRoom = true;
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
-        // And what it has to say here, it says before they leave. Who is shown something meanwhile stays for it.
-        while (Commands.ContainsCommand<ShowDialogGameGameCommand>() || (!RoomService.IsIdle && !Commands.ContainsCommand<TutorialShowGameGameCommand>()))
-            await MainLoop.NextFrame();
+        // And what it has to say here, it says before they leave.
+        while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
         _isChangingRoom = IsVisible && RoomService.TryChangeRoomIndex(delta, () =>
         {
             _isChangingRoom = false;

@@ -68,6 +68,8 @@ public sealed class HiddenPrizeUIViewModel
         (_view, _roomService, _hiddenPrizeService) = (view, roomService, hiddenPrizeService);
         view.Clicked += hiddenPrizeService.TryToSearchReward;
         tickable.IntervalTick += _ => Update();
+        // Under the curtain: what the panel said of another room is gone before anybody reads it here.
+        roomService.RoomIndexChangeEnded += _ => Update();
         Update();
     }
 
@@ -80,8 +82,6 @@ public sealed class HiddenPrizeUIViewModel
                 _view.UpdateTimer((float)left / Math.Max(_hiddenPrizeService.TotalCooldownDurationSec, 1), TimeSpan.FromSeconds(left).ToString(@"hh\:mm\:ss"));
                 break;
             case HiddenPrizeStateEnum.ShowEntered or HiddenPrizeStateEnum.ShowWaiting:
-            // Entering its room it is looked at anew, and would be gone for a moment.
-            case HiddenPrizeStateEnum.ActualizeWaiting when _hiddenPrizeService.IsHiddenPrizeInCurrentRoomReadyToGet:
                 _view.SetReadyToFind();
                 break;
             default:

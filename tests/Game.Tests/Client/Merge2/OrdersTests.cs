@@ -1,8 +1,10 @@
 using System.Text.RegularExpressions;
 using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.Missions;
 using Client.Gameplay.Merge2.Orders;
+using Core.Events;
 using Engine;
 using Game.Tests.Features;
 using Game.Tests.Services.Profile;
@@ -123,6 +125,38 @@ public sealed class OrdersTests
         }
         Assert.NotEqual(before, after);
         Assert.Equal([before, after], saves.Values.Select(Restart).Distinct());
+    }
+
+    /// <summary>A sale holds the board for nearly a second, and the way to the next level for longer.</summary>
+    [Theory]
+    [InlineData(1 / 60f), InlineData(1 / 8f)]
+    public void WhatIsTappedOnABusyBoardIsHandedInOnceAndNothingElse(float pace)
+    {
+        using var game = new RunningGame(pace: pace);
+        Enter(game);
+        for (int order = 1; order <= 5; order++) Ask(order, Cherry9);
+        Put(Candy7, Cherry9, Cherry9);
+        Orders.ActualizeOrders();
+        game.Host.Run(1);
+
+        Board.SellCellContent(Free.First());
+        TapTwice();
+        Assert.Equal((1, 1), (Done(), Free.Count(static cell => cell.ContentId == Cherry9)));
+
+        // There all new customers find what they want.
+        game.Get<IEventBus>().Subscribe<M2GameEvents.M2LevelChangedEvent>(static _ => Put([.. Active.SelectMany(static order => order.Value.Todo!.Todos)]));
+        Board.ScheduleSwitchToNextLevel();
+        TapTwice();
+        Assert.Equal((2, 1), (Board.CurrentLevelIndex, Done()));
+        Assert.Empty(game.Errors);
+
+        void TapTwice()
+        {
+            for (int i = 0; i < 2; i++) game.Host.Tap("take_order");
+            game.Host.Run(4);
+        }
+
+        static int Done() => Board.RegistryProfileComponent.GetInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 0);
     }
 
     [Fact]

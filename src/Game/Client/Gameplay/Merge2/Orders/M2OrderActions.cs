@@ -32,8 +32,6 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
 
     public void TryCompleteOrder(int orderSequenceIndex)
     {
-        // An item that is about to go must not pay twice.
-        if (activity.CommandsProcessor.HasActiveCommands) return;
         var orders = activity.OrdersController;
         var todos = orders.GetOrderTodos(orderSequenceIndex);
         if (todos is not { Length: > 0 })
@@ -49,7 +47,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
         }
         var card = activity.ActivityScreenController.View!.OrdersPanelView.GetOrderView(orderSequenceIndex);
         activity.CommandsProcessor.ScheduleCommand(
-            new OrderRewardTakeCommand(orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity));
+            new OrderRewardTakeCommand(orderSequenceIndex, todos, card?.GetRewardButton.Transform.Position ?? default, activity));
     }
 
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)

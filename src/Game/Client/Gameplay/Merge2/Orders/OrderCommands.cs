@@ -12,8 +12,9 @@ using Gameplay.Rewards.Applying;
 namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
+/// <param name="todos">What the order asks for.</param>
 /// <param name="flyOrigin">Of the rewards.</param>
-public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity) : M2Command
+public sealed class OrderRewardTakeCommand(int orderSequenceIndex, M2ContentEnum[] todos, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
     /// <summary>Seconds.</summary>
     const float FlyDuration = 1.1f;
@@ -21,12 +22,13 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
     public override void Execute()
     {
         var orders = activity.OrdersController;
-        var todos = orders.GetOrderTodos(orderSequenceIndex) ?? [];
-        if (activity.GetMatchedCellItems([.. todos.Distinct()], out var cells)) HandIn(orders, todos, cells);
+        // While it waited for its turn, the order or an item may have gone.
+        if (orders.GetOrderTodos(orderSequenceIndex)?.SequenceEqual(todos) == true && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells))
+            HandIn(orders, cells);
         IsFinished = true;
     }
 
-    void HandIn(IMerge2OrdersController orders, M2ContentEnum[] todos, List<M2CellModel> cells)
+    void HandIn(IMerge2OrdersController orders, List<M2CellModel> cells)
     {
         var rewards = orders.GetOrderRewardsOrNull(orderSequenceIndex) ?? [];
         foreach (var cell in cells)

@@ -110,6 +110,17 @@ public sealed class RoomSwitchTests
         }
     }
 
+    [Fact]
+    public void TheBoardTellsHowFarANewRoomIs()
+    {
+        using var game = StartInFinishedRoom();
+        game.Host.Tap("next room");
+        game.Host.Run(3);
+        game.Host.Tap("close");
+        game.Host.Run(2);
+        Assert.Equal("0%", game.Host.Element("go_build")!.Find("progress")!.Get<Label>()!.Text);
+    }
+
     [Theory]
     [MemberData(nameof(Machines))]
     public void OnTheWayToTheNextRoomNothingOfTheOldOneIsSeenOrPressed(float frame, float fifthFrame)

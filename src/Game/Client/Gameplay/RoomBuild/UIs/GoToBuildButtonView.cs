@@ -21,6 +21,8 @@ public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
         roomService.RoomIndexChangeEnded += _ => Refresh();
         roomService.RoomStepChanged += _ => Refresh();
         roomService.RoomStateChanged += _ => Refresh();
+        // The screen of room building begins a new room without a word to the others.
+        EventBus.Instance.Subscribe<CommonGameEvents.LevelStartedEvent>(_ => Refresh());
         view.Clicked += () => _mediator.Notify(this, new(MediatorCommandType.ButtonClicked), ComponentId);
         Refresh();
     }

@@ -84,7 +84,7 @@ public sealed class OrderCard
         _paper.Style = Paper(isReady);
         _payPlate.SetActive(!isReady);
         Take.SetActive(isReady);
-        if (isReady) Take.Transform.ScaleTo(1, 0.5f).From(default).SetEase(Ease.OutBounce);
+        if (isReady) Take.Transform.ScaleTo(1, 1).From(default).SetEase(Ease.OutBounce);
     }
 
     /// <summary>The customer has everything as soon as it has flown there, and laughs.</summary>

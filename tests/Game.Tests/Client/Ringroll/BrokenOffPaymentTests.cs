@@ -17,10 +17,12 @@ public class BrokenOffPaymentTests
 {
     /// <summary>Whatever a roll leaves on the disk, in any of its frames, is a game in which its slot has paid wholly or not at all.</summary>
     /// <param name="isClosed">Saves as it goes; otherwise it is killed.</param>
+    /// <param name="item">On the slot. No more keys are needed, so that one turns into gold or dice.</param>
     [Theory]
     [InlineData(SlotTypeEnum.Rent, 35, true), InlineData(SlotTypeEnum.Rent, 35, false)]
     [InlineData(SlotTypeEnum.Go, 25, true), InlineData(SlotTypeEnum.Market, 5, true), InlineData(SlotTypeEnum.Chance, 14, true)]
-    public void ASlotPaysOnceWheneverTheGameEnds(SlotTypeEnum destination, int start, bool isClosed)
+    [InlineData(SlotTypeEnum.Chance, 14, true, "Key")]
+    public void ASlotPaysOnceWheneverTheGameEnds(SlotTypeEnum destination, int start, bool isClosed, string item = "Candy1")
     {
         var disk = new MemoryFolder();
         RollWeights.Save(disk, (destination, 1));
@@ -29,7 +31,7 @@ public class BrokenOffPaymentTests
         using (var game = new RunningGame(disk))
         {
             game.Host.Run(3);
-            Prepare(game, start);
+            Prepare(game, start, item);
             unpaid = Possessions(game);
             game.Get<IRingrollActivity>().RequestRollDice("test", new());
             game.Host.Until(() => game.Get<IDiceRollService>().IsRolling, "no roll");
@@ -51,16 +53,17 @@ public class BrokenOffPaymentTests
         Assert.Equal([unpaid, paid], found.Distinct());
     }
 
-    static void Prepare(RunningGame game, int start)
+    static void Prepare(RunningGame game, int start, string item)
     {
         var profile = game.Get<IProfileService>();
         profile.GetProfileComponent<RingrollActorProfileComponent>().SlotIndex = start;
         game.Get<IInventoryService>().TryChangeItemCount("x2", 1, out _, "test");
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.KEY, 50, BalanceChangeTypeEnum.Deposit, "test"));
         var board = profile.GetProfileComponent<RingrollProfileComponent>();
         foreach (var slot in game.Get<IRingrollActivity>().FieldController.SlotContainerViewModels.Select(container => container.SlotViewModel))
         {
             if (slot.SlotType is SlotTypeEnum.Rent) board.SetRentValue(slot.SlotIndex, game.Get<IRentService>().MaxRentLevel);
-            if (slot.SlotType is SlotTypeEnum.Rent or SlotTypeEnum.Go or SlotTypeEnum.Chance) board.ReplaceInSlotItem(slot.SlotIndex, "Candy1", 1);
+            if (slot.SlotType is SlotTypeEnum.Rent or SlotTypeEnum.Go or SlotTypeEnum.Chance) board.ReplaceInSlotItem(slot.SlotIndex, item, 1);
         }
         game.Host.Run(1);
     }

@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.Speedups;
 using Core.Cameras;
 using Core.Coroutines;
 using Gameplay.Rewards;
+using Gameplay.Rewards.Kinds;
 using Services.Configuration;
 using Services.Profile;
 using Services.Storage.Session;
@@ -56,6 +57,8 @@ public sealed class RollPresenter(
         chain.AppendLast(new DelayFramesChainHandler(2, coroutineService, logsService));
         if (roll.Rewards is { } rewards && !isProtected)
         {
+            // What a card gives can't be given before its turn, and has to be saved with what the slot pays.
+            rewards = [.. rewards.OrderBy(static reward => reward is not CustomActionRewardData)];
             chain.AppendLast(new ApplyAllSlotRewardsChainHandler(
                 rewards, config, activity.FieldController.GetSlotViewModel(roll.LastIndex), rewardsService, cameraService, coroutineService, rewardFlyDuration,
                 activity.FieldController, roll.RequestPoint, paying, logsService));

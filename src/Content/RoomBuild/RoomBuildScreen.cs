@@ -124,10 +124,8 @@ static class RoomBuildScreen
         var price = Texts.White(54, Palette.Yes.Edge);
         var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
-        // It comes up where a talk was tapped through. People build with two taps a second, and nobody may be kept from it for good.
-        var care = PurchaseButton.WithCare();
-        (care.Pause, care.Patience) = (0.45f, 3);
-        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock).With(new Breathing(), care);
+        var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock)
+            .With(new Breathing(), PurchaseButton.WithCare(costsMoney: false));
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);

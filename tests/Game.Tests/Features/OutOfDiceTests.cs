@@ -57,24 +57,26 @@ public sealed class OutOfDiceTests : IDisposable
     [InlineData(60)]
     [InlineData(10)]
     [InlineData(8)]
-    public void WhatLooksReadyIsSoldToAMouseAtRestAndNeverToOneThatTapsOn(int framesPerSecond)
+    public void WhoGoesToAPriceGetsItSoonAndWhoTapsOnThereGetsNothingMore(int framesPerSecond)
     {
         Host.Pace = 1f / framesPerSecond;
         Press(Place("roll_dice"), 0);
         Host.Until(() => Host.Element("buy") != null, "there is no window");
         Host.Run(0.3f);
         var price = Place("buy");
-        for (int i = 0; i < 10; i++) Press(price, 0.5f);
+        Press(price, 0.4f);
+        Assert.False(HasPaid);
+        for (int i = 0; i < 2; i++) Press(price, 0.4f);
+        Assert.True(HasPaid);
+
+        // The next window comes up under the same finger.
+        int gold = _game.Balance(GameCurrencyConsts.GOLD);
+        for (int i = 0; i < 80; i++) Press(price, 0.25f);
         // One long frame is no pause.
         Host.Frame(2);
         Press(price, 0);
-        Assert.False(HasPaid);
-
+        Assert.Equal((gold, true), (_game.Balance(GameCurrencyConsts.GOLD), _game.Shows("A bit of everything")));
         Host.Until(IsReady, "it never looks ready");
-        Press(price, 0);
-        Assert.True(HasPaid);
-        Host.Until(() => _game.Shows("A bit of everything") && IsReady(), "there is no pack");
-        int gold = _game.Balance(GameCurrencyConsts.GOLD);
         Press(price, 8);
         Assert.Equal(gold + 35000, _game.Balance(GameCurrencyConsts.GOLD));
         Assert.Empty(_game.Errors);

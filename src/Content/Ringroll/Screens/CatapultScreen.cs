@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.Catapult.Screens;
 using Content.Ui.Kit;
+using Content.Ui.Offers;
 
 namespace Content.Ringroll.Screens;
 
@@ -16,7 +17,8 @@ public static class CatapultScreen
         var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).Holding(
             Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
             Flyer().At(-196, 76, 144, 144), time.At(76, 92, 400, 140),
-            offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing()).At(0.5f, 0, 0, 420, Width, Height);
+            offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing())
+            .At(0.5f, 0, 0, OfferTemplates.RollButton + 220, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
         var view = new CatapultScreenView

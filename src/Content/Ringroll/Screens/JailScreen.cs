@@ -51,6 +51,9 @@ public static class JailScreen
         view.BackgroundPictureFillChanged.AddListener(ShowThrows(tries, view.BackgroundFillStartOffset));
         view.BackPictureShown.AddListener(visibility.Rise);
         view.BackPictureShown.AddListener(Sound.Of("ui_window_open"));
+        // It comes up where the dice were thrown, and is new then.
+        view.FailView.BeforeAppear.AddListener(() => fee.SetActive(true));
+        view.FailView.AfterHide.AddListener(() => fee.SetActive(false));
 
         // The player's turn is over with the countdown, and the dice have theirs.
         view.BackPictureShown.AddListener(() => HoldDown(false));

@@ -48,16 +48,16 @@ public sealed class LandingTests : IDisposable
     public void TheTokenFliesOutOfSightAndCanBeCalledBackForMoneyAsLongAsItFlies()
     {
         Begin(SlotTypeEnum.Catapult, 35);
+        var finger = _game.Host.Element("roll_dice")!.RectTransform!.ScreenRect.Center;
         Roll();
         _game.Host.Until(() => _game.Text("time") is "00:29", "the token does not fly");
         // The roll button was here a moment ago, and an impatient finger taps on.
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 20; i++)
         {
-            _game.Host.Run(0.5f);
-            _game.Host.Tap("catapult_skip");
+            _game.Host.Run(0.25f);
+            _game.Host.TapAt(finger);
         }
         Assert.Equal(1000, Balance);
-        _game.Host.Until(() => _game.Text("time") is "00:26", "the token does not fly on");
         Assert.True(TokenHeight > 10);
         _game.Host.Tap("catapult_skip");
         Assert.Equal(850, Balance);

@@ -68,9 +68,14 @@ public sealed class ShoppingTests : IDisposable
         _host.Tap("close");
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
+        // Who has moved to a price and presses it again and again has it soon, and once.
         _host.Tap("open shop");
-        _host.Run(1);
-        _host.Tap(Pack);
+        for (int i = 1; i <= 20; i++)
+        {
+            _host.Run(0.4f);
+            _host.TapAt(place);
+            if (i == 3) Assert.Equal(before + 320, Dice);
+        }
         Assert.Equal(before + 320, Dice);
         Assert.Empty(_errors);
     }

@@ -6,9 +6,10 @@ namespace Content.Ui.Kit;
 public static class PurchaseButton
 {
     /// <summary>For all that is paid, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
-    public static SoldWithCare WithCare()
+    /// <param name="costsMoney">What doesn't is pressed twice a second, and nobody may be kept from it for good.</param>
+    public static SoldWithCare WithCare(bool costsMoney = true)
     {
-        var goods = new SoldWithCare();
+        var goods = costsMoney ? new SoldWithCare(0.9f, float.PositiveInfinity) : new(0.45f, 3);
         // Its place belongs to the list.
         goods.Refused.AddListener(static button => button.Get<ButtonLook>()!.Face.SceneObject.Refuse());
         return goods;
@@ -32,7 +33,7 @@ public static class PurchaseButton
         view.BecomeNonInteractable.AddListener(() => SetOpen(false));
         view.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         view.PurchaseFailed.AddListener(made.Refuse);
-        return made.With(view, WithCare());
+        return made.With(view, WithCare(costsMoney: false));
 
         void SetOpen(bool isOpen)
         {

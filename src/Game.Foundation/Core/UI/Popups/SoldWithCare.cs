@@ -1,23 +1,20 @@
+using System.Numerics;
 using Core.UI.Buttons;
 
 namespace Core.UI.Popups;
 
 /// <summary>
 /// For what is paid: after a window came or went nothing is sold before the finger has paused. A tap that comes earlier was meant for what was there
-/// before, and who taps on and on buys nothing. Until then the goods are pale.
+/// before, and who taps on and on buys nothing; but who has moved on to a price means it. Until then the goods are pale.
 /// </summary>
-public sealed class SoldWithCare : CanvasGroup
+/// <param name="patience">In seconds, as is <paramref name="pause"/>. Who has tapped on for so long means it too.</param>
+public sealed class SoldWithCare(float pause, float patience) : CanvasGroup
 {
     const float Paleness = 0.5f, SecondsToBrighten = 0.15f;
 
     SubscriptionToken _windows;
     double _changedAt, _readyAt;
-
-    /// <summary>In seconds. Nobody sees a window and means what costs money in less time.</summary>
-    public float Pause { get; set; } = 0.9f;
-
-    /// <summary>In seconds. Who has tapped on for so long means it.</summary>
-    public float Patience { get; set; } = float.PositiveInfinity;
+    Vector2 _place;
 
     /// <summary>Output for the template: a button that was pressed and sells nothing yet.</summary>
     public EngineEvent<SceneObject> Refused { get; } = new();
@@ -45,10 +42,13 @@ public sealed class SoldWithCare : CanvasGroup
 
     protected override void OnUpdate(float delta)
     {
-        if (!IsReady && EngineHost.Current.Input.WasPressed())
+        if (!IsReady && EngineHost.Current.Input is var input && input.WasPressed())
         {
-            Wait();
-            if (UiPointer.Hovered?.GetInParents<ButtonEx>() is { } button && button.Transform.IsWithin(Transform)) Refused.Invoke(button.SceneObject);
+            var button = UiPointer.Hovered?.GetInParents<ButtonEx>();
+            bool isPrice = button?.Transform.IsWithin(Transform) == true;
+            if (isPrice) Refused.Invoke(button!.SceneObject);
+            // A finger that taps on wanders a little.
+            if (!isPrice || Vector2.Distance(input.Pointer, _place) < 4 * UiPointer.DragThreshold) Wait();
         }
         float change = delta * (1 - Paleness) / SecondsToBrighten;
         Alpha = Math.Clamp(Alpha + (IsReady ? change : -change), Paleness, 1);
@@ -60,5 +60,5 @@ public sealed class SoldWithCare : CanvasGroup
         Wait();
     }
 
-    void Wait() => _readyAt = Math.Min(EngineTime.Now + Pause, _changedAt + Patience);
+    void Wait() => (_place, _readyAt) = (EngineHost.Current.Input.Pointer, Math.Min(EngineTime.Now + pause, _changedAt + patience));
 }

@@ -96,6 +96,32 @@ public sealed class OrdersTests
             .OrderBy(static card => card.Value.Transform.SiblingIndex).Select(static card => card.Key));
     }
 
+    [Fact]
+    public void ATapThatWasMeantForOneCustomerServesNobodyWhoHasJustCome()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        for (int order = 1; order <= 5; order++) Ask(order, order < 3 ? Candy7 : Candy9);
+        Put(Candy7, Candy7);
+        Orders.ActualizeOrders();
+        game.Host.Run(1);
+        // Two who have waited are served as fast as the finger taps.
+        game.Host.Tap("take_order");
+        var finger = game.Host.Element("take_order")!.RectTransform!.ScreenRect.Center;
+        game.Host.TapAt(finger);
+        Put([.. Active[6].Todo!.Todos]);
+        for (int i = 0; i < 14; i++)
+        {
+            game.Host.Run(0.25f);
+            game.Host.TapAt(finger);
+        }
+        Assert.Equal("3 4 5 6 7", Waiting);
+        game.Host.Run(0.5f);
+        game.Host.TapAt(finger);
+        Assert.Equal("3 4 5 7 8", Waiting);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Whatever two quick taps leave on the disk, in any frame, has the item or its price, and never two prices.</summary>
     [Fact]
     public void OneItemFillsOneOrder()

@@ -68,22 +68,17 @@ public sealed class DialogTests : IDisposable
         Assert.Equal("There. Even the cat waves again.", Shown().Words);
     }
 
+    /// <summary>"Skip" lies where a room is left, and what was skipped is never told again.</summary>
     [Fact]
-    public void WhoeverSkipsWhileItStillOpensHasSkippedIt()
+    public void AFingerThatStillTapsOnWhatWasThereBeforeSkipsNothing()
     {
         Ask("Dialog_Japan_Enter");
-        _game.Host.Until(() => _game.Host.Element("dialog") != null, "nobody speaks");
-        _game.Host.Frames(2);
-        _game.Host.Tap("skip");
+        _game.Host.Until(() => _game.Host.Element("skip") != null, "nobody speaks");
+        var place = _game.Host.Element("skip")!.RectTransform!.ScreenRect.Center;
+        for (int i = 0; i < 4; i++, _game.Host.Run(0.25f)) _game.Host.TapAt(place);
         Assert.Empty(_heard);
-        _game.Host.Run(1.5f);
+        _game.Host.TapAt(place);
         Assert.Equal(["Dialog_Japan_Enter Success"], _heard);
-        Assert.Null(_game.Host.Element("dialog"));
-
-        // It was for that dialog alone.
-        Ask("Dialog_Japan_Done");
-        _game.Host.Run(1.5f);
-        Assert.NotNull(_game.Host.Element("dialog"));
     }
 
     /// <summary>The board comes back, and the next in the lane has its turn.</summary>

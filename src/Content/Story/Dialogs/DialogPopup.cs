@@ -37,7 +37,8 @@ public sealed class DialogPopup
         Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
 
         Skip = StoryButtons.Skip();
-        Skip.With(new EarlyPress(Skip.Button()));
+        // Deaf, it lets the pointer through: so it is new to a finger that still taps where a room was left.
+        Skip.Button().CanvasGroup = Skip.Add(new CanvasGroup());
         CanvasGroup shade = new(), all = new();
         var darkness = PopupWindow.Shade(Main, 0.45f).With(shade);
         Element = SceneObject.Ui("popup").Filling().With(new FacesTheMiddle { Container = FigureContainer.RectTransform!, Tag = _tag.RectTransform! })

@@ -235,8 +235,8 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
         ShowPushState();
     }
 
-    /// <summary>A refusal of the system takes the player's choice back.</summary>
-    void ShowPushPermission() => NotificationsToggle.SetState(_pushNotifications!.IsNotificationEnabledByUser, withEventRise: false);
+    void ShowPushPermission() =>
+        NotificationsToggle.SetState(_pushNotifications is { IsNotificationEnabledByUser: true, IsPermissionGranted: true }, withEventRise: false);
 
     void ShowPushState() => (_pushNotifications!.IsProcessing ? PushProcessingEntered : PushProcessingExited).Invoke();
 }

@@ -85,7 +85,8 @@ public sealed class ReturningTests
         using var game = Start(hoursLater: 0);
         var platform = game.Host.Platform;
         platform.Messages.IsAvailable = hasSystemMessages;
-        SpendDice(game);
+        // A new player is not asked yet, but may ask for it.
+        PressSwitch(game, isOnThen: true);
         PlanTea(game);
         platform.Window.IsFocused = false;
         game.Host.Run(62);
@@ -149,7 +150,7 @@ public sealed class ReturningTests
         {
             SpendDice(game);
             PlanTea(game);
-            Press(game, isOnThen: false);
+            PressSwitch(game, isOnThen: false);
             game.Host.Platform.Window.IsFocused = false;
             game.Host.Run(62);
             Assert.Empty(game.Host.Platform.Messages.Shown);
@@ -160,20 +161,12 @@ public sealed class ReturningTests
             Assert.False(game.Shows("You came!"));
             // What is planned meanwhile holds as soon as he wants it.
             SpendDice(game);
-            Press(game, isOnThen: true);
+            PressSwitch(game, isOnThen: true);
             Quit(game);
         }
         using var next = Start(hoursLater: 4);
         Assert.True(next.Shows("You came!"));
         Assert.Empty(next.Errors);
-
-        static void Press(RunningGame game, bool isOnThen)
-        {
-            game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
-            game.Host.Tap("notifications");
-            game.Host.Run(5);
-            Assert.Equal(isOnThen, game.Host.Element("notifications")!.Get<ToggleEx>()!.IsOn);
-        }
     }
 
     static void PlanTea(RunningGame game, int minutes = 1) =>
@@ -206,6 +199,14 @@ public sealed class ReturningTests
     {
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, Dice(game) - 30, BalanceChangeTypeEnum.Withdraw, "test"));
         game.Host.Run(5);
+    }
+
+    static void PressSwitch(RunningGame game, bool isOnThen)
+    {
+        game.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
+        game.Host.Tap("notifications");
+        game.Host.Run(5);
+        Assert.Equal(isOnThen, game.Host.Element("notifications")!.Get<ToggleEx>()!.IsOn);
     }
 
     static void LookAway(RunningGame game, int minutes)

@@ -1,4 +1,5 @@
 using Core.UI;
+using Services.JsonSerialization;
 
 namespace Features.Cutscenes;
 
@@ -96,6 +97,7 @@ public sealed class CutsceneView : SceneBehaviourEx
     }
 }
 
+[JsonByName]
 public enum CutsceneViewStateEnum
 {
     Uninited = 0,

@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Features.Cutscenes;
 
 public enum CutscenesProjectConfigKeyEnum
@@ -17,6 +19,7 @@ public static class CutscenesConsts
 }
 
 /// <summary>Each is the name of a template. The story's steps bear the same names.</summary>
+[JsonByName]
 public enum CutsceneIdEnum
 {
     CutsceneIntro = 10,

@@ -1,3 +1,5 @@
+using Services.JsonSerialization;
+
 namespace Features.Dialogs;
 
 /// <summary>What is said in the game, by whom and when. The texts stand in the localization tables.</summary>
@@ -183,6 +185,7 @@ public static class DialogConsts
 }
 
 /// <summary>The story's steps bear the same names.</summary>
+[JsonByName]
 public enum DialogIdEnum
 {
     Dialog_Intro_Ringroll_Enter = 1001,
@@ -210,6 +213,7 @@ public enum DialogIdEnum
 }
 
 /// <summary>Each is also the name of the figure's template.</summary>
+[JsonByName]
 public enum DialogActorIdEnum
 {
     dialog_actor_hero = 0,

@@ -2,6 +2,7 @@ using Core.UI.Localization;
 using Core.UI.Popups;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
+using Services.JsonSerialization;
 
 namespace Features.Dialogs;
 
@@ -109,6 +110,7 @@ public sealed class DialogPopupViewModel : PopupViewModel
     }
 }
 
+[JsonByName]
 public enum DialogViewStateEnum
 {
     None = 0,

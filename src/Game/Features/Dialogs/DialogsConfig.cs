@@ -61,12 +61,14 @@ public sealed class DialogActorsConfig
     public ActorEmotionEnum Emotion => Enum.TryParse(EmotionString, out ActorEmotionEnum emotion) ? emotion : ActorEmotionEnum.Default;
 }
 
+[JsonByName]
 public enum DialogActorSideEnum
 {
     Right = 1,
     Left = 2,
 }
 
+[JsonByName]
 public enum ActorEmotionEnum
 {
     Default = 0,

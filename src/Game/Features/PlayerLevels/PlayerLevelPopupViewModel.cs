@@ -1,10 +1,12 @@
 using Core.UI.Localization;
 using Core.UI.Popups;
 using Services.Configuration;
+using Services.JsonSerialization;
 using Services.Profile;
 
 namespace Features.PlayerLevels;
 
+[JsonByName]
 public enum ExpLevelPopupStateEnum
 {
     CheckState = 0,

@@ -8,6 +8,7 @@ using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 using Gameplay.Rewards.Kinds;
 using Services.Configuration;
+using Services.JsonSerialization;
 using Services.Profile;
 
 namespace Features.PlayerLevels;
@@ -128,6 +129,7 @@ public readonly record struct PlayerLevelProgressInfo(int CurrentValue, int Targ
     public string ProgressPrettyString => $"{Math.Min(100, (int)MathF.Round(NormalizedProgress * 100))}%";
 }
 
+[JsonByName]
 public enum PlayerLevelStateEnum
 {
     /// <summary>The one that is being earned.</summary>

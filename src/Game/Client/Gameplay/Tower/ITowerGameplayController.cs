@@ -1,4 +1,5 @@
 using System.Numerics;
+using Services.JsonSerialization;
 
 namespace Client.Gameplay.Tower;
 
@@ -26,6 +27,7 @@ public interface ITowerGameplayController
     void Complete();
 }
 
+[JsonByName]
 public enum TowerStateEnum
 {
     None = 0,

@@ -29,8 +29,8 @@ public static partial class UIUtils
     /// <summary>The screen in units of the canvases.</summary>
     public static Vector2 CanvasSize => Canvas.Size;
 
-    /// <summary>Pixels in one unit, along each axis.</summary>
-    public static Vector2 GetScreenToCanvasRatios() => new(1 / Canvas.UnitsPerPixel);
+    /// <summary>Pixels in one unit of the reference, along each axis.</summary>
+    public static Vector2 GetScreenToCanvasRatios() => Screen.Size / Canvas.Reference;
 
     /// <summary>Width by height.</summary>
     public static float GetCanvasRatio() => Canvas.Size.X / Canvas.Size.Y;

@@ -16,6 +16,7 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void PanelsLeaveBandsToWhoeverNeedsThem()
     {
+        _host.Platform.Window.Size = new(540, 1200);
         var proxy = new CanvasOffsetsProxy(new DefaultCanvasOffsets());
         GlobalRegs.Regs.Bind<ICanvasOffsetsProvider>(proxy);
         var panel = SceneObject.Ui("panel").With(new SafeAreaComponent());
@@ -26,7 +27,7 @@ public sealed class LayoutTests : IDisposable
         var banner = new Banner();
         proxy.SetCanvasOffsetProvider(banner);
         _host.Frame();
-        // The reference is 1920 units high, and so is this screen.
+        // The reference is 1920 units high, and has another shape.
         Assert.Equal(1 - 96f / 1920, panel.RectTransform.AnchorMax.Y, 0.0001);
         banner.Show(new(0, 0, 192, 0));
         _host.Frame();

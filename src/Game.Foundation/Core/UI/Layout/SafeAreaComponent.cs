@@ -13,8 +13,8 @@ public interface ICanvasOffsetsProvider
 
 public readonly record struct CanvasOffsets(float Top, float Right, float Bottom, float Left)
 {
-    public static CanvasOffsets operator *(CanvasOffsets offsets, float factor) =>
-        new(offsets.Top * factor, offsets.Right * factor, offsets.Bottom * factor, offsets.Left * factor);
+    public static CanvasOffsets operator *(CanvasOffsets offsets, Vector2 factor) =>
+        new(offsets.Top * factor.Y, offsets.Right * factor.X, offsets.Bottom * factor.Y, offsets.Left * factor.X);
 }
 
 /// <summary>Nobody needs a band.</summary>
@@ -89,5 +89,5 @@ public sealed class SafeAreaComponent : Component, ISafeAreaComponent
     }
 
     /// <summary>They come in units of the canvas.</summary>
-    void OnOffsetsChanged(CanvasOffsets offsets) => ExtraOffsetTRBL = offsets * (1 / Canvas.UnitsPerPixel);
+    void OnOffsetsChanged(CanvasOffsets offsets) => ExtraOffsetTRBL = offsets * UIUtils.GetScreenToCanvasRatios();
 }

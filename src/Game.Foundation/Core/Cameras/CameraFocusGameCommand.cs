@@ -1,3 +1,4 @@
+using System.Numerics;
 using Services.Commands;
 using Services.Commands.Server;
 
@@ -16,7 +17,8 @@ public sealed class CameraFocusGameCommand(
 
     protected override bool GetEquals(GameCommand other) => other is CameraFocusGameCommand;
 
-    public override string ToString() => $"{base.ToString()}: coords={targetId}";
+    /// <summary>Only the executor finds out where the target is.</summary>
+    public override string ToString() => $"{base.ToString()}: coords={Vector3.Zero}";
 }
 
 public sealed class CameraFocusCommandExecutionParams(string commandName, SingleCallback<CommandResult> callback, string? targetId, float durationSec)

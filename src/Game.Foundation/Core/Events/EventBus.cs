@@ -75,7 +75,8 @@ public sealed class EventBus : IEventBus
     /// <summary>Fires, then has the main thread run the callback in its next turn; behind a worker's delivery it does not wait.</summary>
     public void PublishAsync<TEventBase>(TEventBase eventItem, ExecutionContext context, Action? callback) where TEventBase : GameEvent
     {
-        Fire(eventItem, context);
+        if (context == ExecutionContext.MainThread) MainThreadDispatcher.Instance.Enqueue(() => Fire(eventItem));
+        else Fire(eventItem, context);
         MainThreadDispatcher.Instance.Enqueue(callback, context == ExecutionContext.MainThread ? 0 : 10);
     }
 

@@ -44,10 +44,11 @@ public static class MemberExtensions
         model, static type => type.GetFields(), static (field, owner) => (field.FieldType, field.GetValue(owner)), actionOnFieldInfo,
         new(ReferenceEqualityComparer.Instance));
 
-    /// <summary>Calls the action for every public property that holds a plain value, also within the objects that the model holds.</summary>
+    /// <summary>Calls the action for every public property that holds a plain value, also within the objects and texts that the model holds.</summary>
     public static void ProcessPropertyInfos(this object? model, Action<object, PropertyInfo> actionOnFieldInfo) => Walk(
-        model, static type => Array.FindAll(type.GetProperties(), static property => property.CanRead && property.GetIndexParameters().Length == 0),
-        static (property, owner) => (property.PropertyType, property.GetValue(owner)), actionOnFieldInfo, new(ReferenceEqualityComparer.Instance));
+        model, static type => Array.FindAll(type.GetProperties(), static property => property.CanRead),
+        static (property, owner) => (property.PropertyType, property.GetIndexParameters().Length == 0 ? property.GetValue(owner) : null),
+        actionOnFieldInfo, new(ReferenceEqualityComparer.Instance));
 
     static void Walk<TMember>(
         object? model, Func<Type, TMember[]> membersOf, Func<TMember, object, (Type Type, object? Value)> read, Action<object, TMember> action,
@@ -58,7 +59,7 @@ public static class MemberExtensions
         {
             var (type, value) = read(member, model);
             if (type.IsValueType) action(model, member);
-            else if (type.IsClass && type != typeof(string)) Walk(value, membersOf, read, action, seen);
+            else if (type.IsClass && (type != typeof(string) || member is PropertyInfo)) Walk(value, membersOf, read, action, seen);
         }
     }
 }

@@ -33,7 +33,7 @@ public sealed class ShowTutorialRequestExecutor(IGameCommandsService gameCommand
     protected override GameCommand? CreateCommand(ServerCommandRequest request)
     {
         if (request.GetEnum<TutorialTypeEnum>(CommandParamEnum.TutorialTypeString) is not (not TutorialTypeEnum.None and var type))
-            LogsService.Error($"Unknown tutorial type: {request.GetText(CommandParamEnum.TutorialTypeString)}");
+            LogsService.Error($"Unknown tutorial type: {TutorialTypeEnum.None}");
         else if (request.GetText(CommandParamEnum.TutorialIdString) is not { Length: > 0 } id) LogsService.Error("Tutorial id is not set");
         else
             return new TutorialShowGameGameCommand(

@@ -46,6 +46,7 @@ public abstract class ChainHandler(ILogsService logsService)
             return false;
         }
 
+        LogsService.Verbose($"[args = {args}]");
         Exit(args);
         return NextHandler != null;
     }

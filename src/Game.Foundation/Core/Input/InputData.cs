@@ -24,7 +24,7 @@ public readonly record struct InputData
     /// <summary>Real seconds since the press, while pressed and on release; else 0.</summary>
     public float HoldDuration { get; init; }
 
-    /// <summary>On release after a long frame: the press was short when it was last seen. Nobody knows when in that frame the finger was lifted.</summary>
+    /// <summary>After a long frame: the press was short when it was last seen. Nobody knows when in that frame the finger was lifted.</summary>
     public bool WasShortWhenSeen { get; init; }
 
     /// <summary>The press began over the interface: true up to its release.</summary>

@@ -31,7 +31,7 @@ public sealed class PlayerInputService : Service, IInputService
     readonly EngineEvent<InputData> _inputTick = new();
     InputState _inputState;
     InputData _inputData;
-    double _timeClickBegin, _seenAt;
+    double _timeClickBegin;
     bool _isHoverUIOnDown;
 
     public PlayerInputService(
@@ -80,8 +80,6 @@ public sealed class PlayerInputService : Service, IInputService
         if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
-        bool wasShort = device.ButtonsUp is [true, ..] && now - _seenAt > LongFrame && !_inputData.IsClickThresholdExpired;
-        _seenAt = now;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
         return new()
         {
@@ -95,7 +93,7 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
-            WasShortWhenSeen = wasShort,
+            WasShortWhenSeen = EngineTime.UnscaledDelta > LongFrame && !_inputData.IsClickThresholdExpired,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

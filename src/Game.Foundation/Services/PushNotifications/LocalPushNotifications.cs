@@ -97,7 +97,7 @@ public sealed class LocalPushNotifications(
         }
     }
 
-    /// <summary>What there is to tell, the oldest first.</summary>
+    /// <summary>The oldest first.</summary>
     List<PendingPushNotification> TakeDue()
     {
         var now = DeviceClock.LocalNow;
@@ -106,13 +106,10 @@ public sealed class LocalPushNotifications(
         _plans.Pending.RemoveAll(due.Contains);
         _isChanged = true;
         due.Sort(static (a, b) => a.DeliveryTime.CompareTo(b.DeliveryTime));
+        if (!_isPlayerHere) _plans.BroughtBack = due.FindLast(pending => pending.Notification.Id is { } id && hasGift(id)) ?? _plans.BroughtBack;
         foreach (var pending in due) LocalNotificationDelivered?.Invoke(pending);
-        if (_isPlayerHere) return due;
-        _plans.BroughtBack = due.FindLast(HasGift) ?? _plans.BroughtBack;
         return due;
     }
-
-    bool HasGift(PendingPushNotification pending) => pending.Notification.Id is { } id && hasGift(id);
 
     /// <summary>One is enough for a player who comes back.</summary>
     void Keep(PendingPushNotification missed)

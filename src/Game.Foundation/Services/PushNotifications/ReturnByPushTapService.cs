@@ -50,13 +50,10 @@ public sealed class ReturnByPushTapService(
     protected override Task InitAsyncInternal()
     {
         Ready();
-        RequestCheck();
+        serverService.TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.CheckRewardsByPushTap), new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, IsUnasked: true)));
         return Task.CompletedTask;
     }
-
-    void RequestCheck() => serverService.TryRequest(new DefaultServerCommandRequest(
-        nameof(GameCommandEnum.CheckRewardsByPushTap),
-        new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true, CanComeNow: static () => true)));
 
     static int MinuteOf(DateTime time) => (int)(time.ToUnixTimestamp() / 60);
 }

@@ -169,6 +169,5 @@ public sealed class SimpleFileIOService : IFileIOService
 
     void Write(string filePath, byte[] data) => Instead(filePath, () => _folder.Write(filePath, data));
 
-    /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
     void Instead(string filePath, Action action) => _extraWriter.Instead(filePath, () => _writer.Instead(filePath, action));
 }

@@ -130,6 +130,8 @@ static class RoomBuildScreen
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);
         buy.ShowWhetherEnough(price, tooDear);
+        // Where nothing is left to buy, nothing is too dear.
+        buy.PriceInfoChanged.AddListener(text => tooDear.SetActive(tooDear.ActiveSelf && text is not ""));
         buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));

@@ -68,7 +68,9 @@ public sealed class LevelStage : Component
 
         var states = new Animator()
             .State(new AnimationClip("closed").Scale(card.Transform, 1, 1), isDefault: true)
+            // Once taken, it comes back small.
             .State(new AnimationClip("open", 0.4f).Do(0, Sound.Of("reward_get")).Do(0.8f, Sound.Of("level_up"))
+                .Do(1, () => stand.Transform.ScaleTo(0, 0.3f))
                 .Scale(card.Transform, 1, 0.86f, Ease.OutQuad, end: 0.3f).Scale(card.Transform, 0.86f, 1.2f, Ease.OutBack, 0.3f)
                 .Turn(card.Transform, Vector3.Zero, new(0, 0, -7), Ease.OutQuad, end: 0.3f)
                 .Turn(card.Transform, new(0, 0, -7), Vector3.Zero, Ease.OutBack, 0.3f))

@@ -98,19 +98,22 @@ public sealed class RoomBuildingTests
     }
 
     [Fact]
-    public void TheFinishedRoomStandsInTheMiddleBeforeItsRewardIsOffered()
+    public void TheCameraStaysAtTheLastPieceAndGoesBackWithTheReward()
     {
         using var game = Enter(step: 13, keys: 5);
-        var middle = SeenAt();
-        foreach (float seconds in (float[])[3, 0.6f])
-        {
-            game.Host.Tap("build");
-            game.Host.Run(seconds);
-        }
+        var whole = SeenAt();
+        game.Host.Tap("build");
+        game.Host.Run(3);
+        var last = SeenAt();
+        game.Host.Tap("build");
+        game.Host.Run(0.6f);
         Assert.Equal(RoomStateEnum.GetRewards, game.Get<IRoomService>().CurrentRoomState);
         Assert.Null(game.Host.Element("complete"));
         game.Host.Until(() => game.Host.Element("complete") != null, "the reward is not offered", 1);
-        Assert.InRange(System.Numerics.Vector3.Distance(middle, SeenAt()), 0, 2);
+        Assert.InRange(System.Numerics.Vector3.Distance(last, SeenAt()), 0, 2);
+        game.Host.Tap("complete");
+        game.Host.Run(2);
+        Assert.InRange(System.Numerics.Vector3.Distance(whole, SeenAt()), 0, 2);
 
         // In pixels.
         static System.Numerics.Vector3 SeenAt() => Camera.Active!.WorldToScreen(default) with { Z = 0 };

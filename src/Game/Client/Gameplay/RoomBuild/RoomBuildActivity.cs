@@ -85,12 +85,11 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
         chain.Run(new());
     }
 
-    /// <summary>Towards the place of the next step, or back to the whole room when it is built.</summary>
+    /// <summary>Towards the place of the next step.</summary>
     public void FocusCameraOnBuildPoint()
     {
         if (RoomService.TryGetRoomStepViewModel(RoomService.CurrentRoomId, RoomService.SelectedRoomBuildStep + 1, out var next))
             _cameraService.ActiveCamera?.ForceLerpCoordsTo(Vector3.Lerp(EnterPosition, next.AttentionPointCoords, FocusShare), StepGlide);
-        else ShowWholeRoom();
     }
 
     /// <param name="coords">Of no account: the room is always seen from the same place.</param>

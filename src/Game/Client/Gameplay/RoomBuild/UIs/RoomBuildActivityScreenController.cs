@@ -32,7 +32,6 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     /// <summary>Seconds in which a finished room has the stage for itself, before its reward is offered.</summary>
     const float Admiring = 1;
 
-    readonly IRoomBuildActivity _roomBuild;
     readonly IRegs _regs;
     readonly ILazy<IRoomService> _roomServiceLazy;
     readonly ILogsService _logsService;
@@ -49,7 +48,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         ICoroutineService coroutineService, IGameCurrencyService gameCurrencyService, ILogsService logsService)
         : base(regs, provider, rootCanvas, templateName, coroutineService)
     {
-        (_regs, _roomBuild, _logsService, _roomServiceLazy) = (regs, roomBuild, logsService, regs.ResolveLazy<IRoomService>());
+        (_regs, _logsService, _roomServiceLazy) = (regs, logsService, regs.ResolveLazy<IRoomService>());
         regs.Need<IEngineLifecycle>().FrameTick += DoOnUpdate;
         gameCurrencyService.BalanceChanged += _ => _updateSourceEvent.Raise();
         _buildButtonViewModel = new(
@@ -144,11 +143,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             view.StepBuilt.Invoke();
             ActualizeViewState();
         };
-        RoomService.RoomStateChanged += change =>
-        {
-            ActualizeViewState();
-            if (change.ToState == RoomStateEnum.GetRewards && IsVisible) _roomBuild.FocusCameraOnBuildPoint();
-        };
+        RoomService.RoomStateChanged += _ => ActualizeViewState();
         OnRoomProfileChanged();
     }
 

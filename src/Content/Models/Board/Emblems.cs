@@ -34,7 +34,7 @@ public static class Emblems
     /// <summary>The battery as it stands on its slot, charged so far.</summary>
     public static Shape Battery(int charges) => Battery().Add(Many(MostCharges, i => Charge(i, i < charges)));
 
-    /// <summary>Lies on the start corner, under its word, and points along the way.</summary>
+    /// <summary>Lies on the start corner, beside its word, and points along the way.</summary>
     public static Shape GoArrow() => Plate(
         Outline.Of(0.05f, (-0.34f, -0.1f), (0.02f, -0.1f), (0.02f, -0.26f), (0.36f, 0), (0.02f, 0.26f), (0.02f, 0.1f), (-0.34f, 0.1f)), 0.12f, 0.05f)
         .Tip(-90).Turn(180).Paint(0xFFFFFF, 0.6f);

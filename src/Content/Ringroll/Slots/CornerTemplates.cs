@@ -16,8 +16,9 @@ static class CornerTemplates
     const float Drawn = 28;
 
     static readonly Lazy<Model> GoTile = Made(SlotTiles.Go), MarketTile = Made(SlotTiles.Market), JailTile = Made(SlotTiles.Jail),
-        CatapultTile = Made(SlotTiles.Catapult), Arrow = Made(Emblems.GoArrow), Stall = Made(CornerPieces.Stall), CageFloor = Made(CornerPieces.CageFloor),
-        CageBars = Made(CornerPieces.CageBars), Frame = Made(CornerPieces.CatapultFrame), Arm = Made(CornerPieces.CatapultArm);
+        CatapultTile = Made(SlotTiles.Catapult), Arrow = Made(static () => Emblems.GoArrow().Scale(0.5f)), Stall = Made(CornerPieces.Stall),
+        CageFloor = Made(CornerPieces.CageFloor), CageBars = Made(CornerPieces.CageBars), Frame = Made(CornerPieces.CatapultFrame),
+        Arm = Made(CornerPieces.CatapultArm);
 
     static readonly Lazy<Model[]> Wares = new(static () =>
         [.. Enumerable.Range(0, CornerPieces.MostWares).Select(static place => CornerPieces.Ware(place).ToModel())]);
@@ -35,12 +36,15 @@ static class CornerTemplates
         // The next slot lies to the left of its reader.
         var slot = new SlotFrame(GoTile.Value, yaw: 0).Rejoices();
         var arrow = Seen("arrow", Arrow.Value);
-        arrow.Transform.LocalPosition = new(0, SlotTiles.Surface + 0.05f, 0.2f);
-        var word = SlotText.Lying(0.46f, front: 0.26f);
-        word.Outline = 0xA8380E;
+        arrow.Transform.LocalPosition = new(-0.3f, SlotTiles.Surface + 0.05f, 0.2f);
+        SlotText word = SlotText.Lying(0.38f, front: -0.2f), pay = SlotText.Lying(0.44f, front: 0.2f, width: 0.84f);
+        word.SceneObject.Transform.LocalPosition += 0.1f * System.Numerics.Vector3.UnitX;
+        word.Outline = pay.Outline = 0xA8380E;
         word.Show("GO");
-        slot.Writing.Holding(arrow, word.SceneObject);
-        return slot.As(new GoSlotView { Parts = slot.Parts });
+        slot.Writing.Holding(arrow, word.SceneObject, pay.SceneObject);
+        var view = new GoSlotView { Parts = slot.Parts };
+        view.InfoChanged.AddListener(pay.ShowGold);
+        return slot.As(view);
     }
 
     static SceneObject Market()

@@ -51,7 +51,7 @@ static class SlotTemplates
         slot.Writing.Holding(houses, price.SceneObject, star);
 
         var view = new RentSlotView { Parts = slot.Parts, RentHouses = houses.Get<RentHousesView>()! };
-        view.ProfitInfoChanged.AddListener(text => price.Show(text.Trim('+', '$')));
+        view.ProfitInfoChanged.AddListener(price.ShowGold);
         // Then the price falls to that of an empty slot, and the experience for all its houses comes on top.
         view.ReadyToTakeChanged.AddListener(isReady =>
         {
@@ -87,12 +87,17 @@ static class SlotTemplates
     {
         var slot = new SlotFrame(PercentTile.Value).TroddenOn();
         slot.Emblem.Holding(Seen("percent", PercentSign.Value));
+        var price = SlotText.Lying(0.4f, front: 0.2f, width: 0.78f);
+        price.Outline = 0x2A1436;
         Particles loss = Stars(0xFF3B3B, 0xFF8A6A, 0xFFC53A), shield = Stars(0x9FE8FF, 0xFFFFFF, 0x5FD0F5);
-        slot.Writing.Holding(new SceneObject("loss").With(loss), new SceneObject("shield").With(shield));
+        // Behind the price.
+        slot.Emblem.Transform.LocalPosition += 0.24f * System.Numerics.Vector3.UnitZ;
+        slot.Writing.Holding(slot.Emblem, price.SceneObject, new SceneObject("loss").With(loss), new SceneObject("shield").With(shield));
 
         slot.Plays(new AnimationClip("reward").Do(0.25f, loss.Play).Do(0.5f, loss.Play));
 
         var view = new PercentSlotView { Parts = slot.Parts };
+        view.ProfitInfoChanged.AddListener(price.ShowGold);
         view.Damaged.AddListener(loss.Play);
         view.Damaged.AddListener(Sound.Of("slot_loss"));
         view.Protected.AddListener(shield.Play);

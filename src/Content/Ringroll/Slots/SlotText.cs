@@ -3,10 +3,10 @@ using Content.Models.Board;
 namespace Content.Ringroll.Slots;
 
 /// <summary>A short text that lies on a slot, made smaller when it is too long for it.</summary>
-sealed class SlotText(WorldLabel label, float size)
+sealed class SlotText(WorldLabel label, float size, float width)
 {
-    /// <summary>Width of a slot's writing, and of an average letter as a share of its height.</summary>
-    const float Width = 0.68f, Letter = 0.6f;
+    /// <summary>Width of an average letter as a share of its height.</summary>
+    const float Letter = 0.6f;
 
     public SceneObject SceneObject => label.SceneObject;
 
@@ -17,18 +17,26 @@ sealed class SlotText(WorldLabel label, float size)
 
     /// <param name="size">Height of the letters.</param>
     /// <param name="front">How far in front of the slot's middle.</param>
-    public static SlotText Lying(float size, float front)
+    /// <param name="width">Of the whole text, at most.</param>
+    public static SlotText Lying(float size, float front, float width = 0.68f)
     {
         var label = new WorldLabel { Outline = 0.06f };
         var text = new SceneObject("text").With(label);
         text.Transform.LocalPosition = new(0, SlotTiles.Surface + 0.035f, -front);
         text.Transform.LocalEuler = new(90, 0, 0);
-        return new(label, size);
+        return new(label, size, width);
+    }
+
+    /// <summary>Gold as the slots tell of it, "+240$" or "-24$". From ten thousand on, thousands will do.</summary>
+    public void ShowGold(string info)
+    {
+        string amount = info.Trim('+', '$');
+        Show(amount.TrimStart('-').Length > 4 ? amount[..^3] + "K" : amount);
     }
 
     public void Show(string text)
     {
         label.Text = text;
-        label.Size = MathF.Min(size, Width / (Letter * Math.Max(1, text.Length)));
+        label.Size = MathF.Min(size, width / (Letter * Math.Max(1, text.Length)));
     }
 }

@@ -70,6 +70,21 @@ public sealed class SlotsOnBoardTests : IDisposable
         int Stars() => _game.Host.Scene.Objects.Count(static thing => thing is { Name: "star", ActiveInTree: true });
     }
 
+    [Fact]
+    public void GoTellsWhatItPaysAndPercentWhatItCosts()
+    {
+        Assert.Equal(("GO 240", "-24"), (Words(30), Words(26)));
+        _game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 300, BalanceChangeTypeEnum.Deposit, "test"));
+        Assert.Equal(("GO 240", "-60"), (Words(30), Words(26)));
+        ((GoSlotView)ViewOf(30)).InfoChanged.Invoke("+326400$");
+        Assert.Equal("GO 326K", Words(30));
+
+        static ISlotView ViewOf(int slot) => RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).View!;
+
+        string Words(int slot) => string.Join(' ', _game.Host.Scene.Objects.Where(thing => thing.Transform.IsWithin(((Component)ViewOf(slot)).Transform))
+            .Select(static thing => thing.Get<WorldLabel>()?.Text).Where(static text => text != null));
+    }
+
     /// <summary>Who has been there before need not play: they end by themselves.</summary>
     internal static void LeaveChallengesAlone(RunningGame game)
     {

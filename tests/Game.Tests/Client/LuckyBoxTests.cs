@@ -104,6 +104,22 @@ public sealed class LuckyBoxTests
     }
 
     [Fact]
+    public void HoweverManyEggsMayBeOpenedAllPrizesAreInThePicture()
+    {
+        var folder = new MemoryFolder();
+        folder.WriteConfig("LuckyBoxGameplayConfig", """{"containerPrefabName":"LuckyContainerView_Egg","openTriesCount":5,"boxOpenLengthSec":1}""");
+        using var game = new RunningGame(folder);
+        Enter(game, multiplier: 1);
+        for (int egg = 0; egg < 5; egg++) Run.HandleClick(egg);
+        // Enlarged in the middle.
+        game.Host.Run(2);
+        var prizes = game.Host.Scene.Objects.Where(static thing => thing is { Name: "gift", ActiveInTree: true })
+            .Select(static cell => cell.RectTransform!.ScreenRect).ToArray();
+        Assert.Equal(5, prizes.Length);
+        Assert.All(prizes, static prize => Assert.True(prize.X > 0 && prize.MaxX < Screen.Width, $"{prize}"));
+    }
+
+    [Fact]
     public void AVisitWithoutAPrizeIsNoSuccessAndTheNextOneKnowsNothingOfIt()
     {
         using var game = new RunningGame();

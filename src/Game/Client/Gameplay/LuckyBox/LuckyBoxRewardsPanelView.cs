@@ -31,6 +31,8 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
         PutAway();
         MultiplierTextView.SetText(multiplier);
         Container.SceneObject.SetActive(true);
+        // The more there are, the smaller they have to be.
+        RewardItemViews[0].Transform.Parent!.LocalScale = new(MathF.Min(1, (float)RewardItemViews.Count / openTriesCount));
         for (int i = 0; i < openTriesCount; i++)
         {
             var cell = RewardItemsPool.GetById(i)!;

@@ -118,7 +118,7 @@ public sealed class ReturningTests
             Quit(game);
         }
         using var next = Start(hoursLater: 5);
-        Assert.True(next.Shows("You came!"));
+        next.Host.Until(() => next.Shows("You came!"), "there is no gift");
     }
 
     [Fact]

@@ -125,7 +125,7 @@ static class RoomBuildScreen
         var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
         var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
         var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock)
-            .With(new Breathing(), PurchaseButton.WithCare(costsMoney: false));
+            .With(new Breathing(), PurchaseButton.WithCare(0.45f, patience: 3));
 
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);

@@ -30,7 +30,7 @@ public sealed class OrderCard
             SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight).Holding(_wishesRow.Filling(8, 20, 8, 0)),
             _payPlate,
             // Who has only just come is not served by a tap that was meant for the one before.
-            SceneObject.Ui("till").With(PurchaseButton.WithCare(costsMoney: false)).Holding(Take).Filling());
+            SceneObject.Ui("till").With(PurchaseButton.WithCare(0.45f, patience: 3)).Holding(Take).Filling());
         var card = Body.Find("card")!.RectTransform!;
         (card.AnchorMin, card.AnchorMax) = (new(0, 0), new(1, 0));
         Element = SceneObject.Ui("order").With(_customer).Sized(190, Height).Holding(Body);

@@ -18,7 +18,7 @@ public static class CatapultScreen
             Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
             Flyer().At(-196, 76, 144, 144), time.At(76, 92, 400, 140),
             offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing())
-            .At(0.5f, 0, 0, OfferTemplates.RollButton + 220, Width, Height);
+            .At(0.5f, 0, 0, OfferTemplates.RollButton + 300, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
         var view = new CatapultScreenView

@@ -59,6 +59,7 @@ public sealed class LandingTests : IDisposable
         }
         Assert.Equal(1000, Balance);
         Assert.True(TokenHeight > 10);
+        _game.Host.Run(0.5f);
         _game.Host.Tap("catapult_skip");
         Assert.Equal(850, Balance);
         _game.Host.Frame();

@@ -6,10 +6,11 @@ namespace Content.Ui.Kit;
 public static class PurchaseButton
 {
     /// <summary>For all that is paid, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
-    /// <param name="costsMoney">What doesn't is pressed twice a second, and nobody may be kept from it for good.</param>
-    public static SoldWithCare WithCare(bool costsMoney = true)
+    /// <param name="pause">In seconds; half of it is enough where no money is paid.</param>
+    /// <param name="patience">In seconds, for what is pressed again and again: nobody may be kept from it for good.</param>
+    public static SoldWithCare WithCare(float pause = 0.9f, float patience = float.PositiveInfinity)
     {
-        var goods = costsMoney ? new SoldWithCare(0.9f, float.PositiveInfinity) : new(0.45f, 3);
+        var goods = new SoldWithCare(pause, patience);
         // Its place belongs to the list.
         goods.Refused.AddListener(static button => button.Get<ButtonLook>()!.Face.SceneObject.Refuse());
         return goods;
@@ -33,7 +34,7 @@ public static class PurchaseButton
         view.BecomeNonInteractable.AddListener(() => SetOpen(false));
         view.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         view.PurchaseFailed.AddListener(made.Refuse);
-        return made.With(view, WithCare(costsMoney: false));
+        return made.With(view, WithCare(0.45f));
 
         void SetOpen(bool isOpen)
         {

@@ -99,6 +99,26 @@ public sealed class PlayerLevelTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The button goes when it is pressed, and the finger meets what lies behind it.</summary>
+    [Theory]
+    [InlineData(TestHost.FrameTime)]
+    [InlineData(1 / 8f)]
+    public void WhoGoesOnTappingGetsOneLevelAfterTheOther(float pace)
+    {
+        using var game = new RunningGame(pace: pace);
+        game.Host.Run(2);
+        Give(game, 100);
+        game.Host.Tap("exp");
+        game.Host.Run(1);
+        var place = game.Host.Element("take")!.RectTransform!.ScreenRect.Center;
+        for (int i = 0; i < 20; i++)
+        {
+            game.Host.TapAt(place);
+            game.Host.Run(0.4f);
+        }
+        Assert.InRange(game.Get<IPlayerLevelService>().CurrentLevel, 3, 8);
+    }
+
     [Fact]
     public void TheLastLevelStaysWhereItIsBesideTheCrownAtTheEndOfTheRoad()
     {

@@ -10,8 +10,8 @@ static class LevelsPopup
         var window = new LevelsWindow(stage);
         var view = new ExpLevelPopupView
         {
-            CloseButton = window.CloseButton, BackgroundCloseButton = window.BackgroundButton, GetRewardButton = window.TakeButton,
-            ProgressText = window.Progress, LevelsContainer = window.Levels.RectTransform!, StageTemplate = stage.Get<PlayerLevelView>()!,
+            CloseButton = window.CloseButton, GetRewardButton = window.TakeButton, ProgressText = window.Progress,
+            LevelsContainer = window.Levels.RectTransform!, StageTemplate = stage.Get<PlayerLevelView>()!,
             StageWidthPhone = (int)LevelStage.Width, StageWidthTablet = (int)LevelStage.Width, RoadEnd = window.RoadEnd,
         };
         view.EndReached.AddListener(window.ShowEndReached);

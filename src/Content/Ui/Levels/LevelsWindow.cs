@@ -25,7 +25,6 @@ public sealed class LevelsWindow
     }
 
     public ButtonEx CloseButton => _window.CloseButton;
-    public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx TakeButton => _take.Button();
 
     /// <summary>How far the next level is.</summary>

@@ -23,7 +23,7 @@ static class OfferTemplates
         var window = new StarterPackWindow();
         return window.Make(new StarterPackPopupView
         {
-            BuyButton = window.BuyButton, CloseButton = window.CloseButton, BackgroundButton = window.BackgroundButton, BuyButtonText = window.Price,
+            BuyButton = window.BuyButton, CloseButton = window.CloseButton, BuyButtonText = window.Price,
             ProfitInfoText = window.Profit, ProfitInfoContainer = window.ProfitGroup, RewardItemViews = window.Rewards,
         });
     }
@@ -33,7 +33,7 @@ static class OfferTemplates
         var window = new PiggyBankWindow();
         var view = new PiggyBankPopupView
         {
-            BuyButton = window.BuyButton, CloseButton = window.CloseButton, BackgroundButton = window.BackgroundButton, BuyButtonText = window.Price,
+            BuyButton = window.BuyButton, CloseButton = window.CloseButton, BuyButtonText = window.Price,
             RewardDescription = window.Description, RewardItemViews = [window.Reward],
         };
         view.FullnessChanged.AddListener(window.ShowFilling);

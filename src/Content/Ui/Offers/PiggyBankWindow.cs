@@ -36,7 +36,6 @@ public sealed class PiggyBankWindow
     }
 
     public ButtonEx CloseButton => _window.CloseButton;
-    public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx BuyButton => _buy.Button();
     public TextProxy Price => _price.Text();
     public TextProxy Description => _description.Text();

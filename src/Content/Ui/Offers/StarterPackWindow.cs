@@ -21,7 +21,6 @@ public sealed class StarterPackWindow
         _buy = Buttons.Make("buy", ButtonShape.Main, Palette.Yes, _price.Filling(30, 0, 30)).With(new Breathing(), PurchaseButton.WithCare());
 
     public ButtonEx CloseButton => _window.CloseButton;
-    public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx BuyButton => _buy.Button();
     public TextProxy Price => _price.Text();
 

@@ -48,7 +48,6 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     public event Action<float>? Tick;
 
     public required BaseButtonEx CloseButton { get; init; }
-    public BaseButtonEx? BackgroundCloseButton { get; init; }
     public required BaseButtonEx GetRewardButton { get; init; }
     public required TextProxy ProgressText { get; init; }
 
@@ -67,7 +66,7 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     /// <summary>An output for the template: whether the player has all levels, when the end of the road is to be seen.</summary>
     public EngineEventBool EndReached { get; } = new();
 
-    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundCloseButton];
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
     LocalPool<int, PlayerLevelView> StageViews => _stageViews ??= new([StageTemplate], () => StageTemplate.SceneObject.Clone().Get<PlayerLevelView>()!);
 

@@ -19,7 +19,6 @@ public abstract class GoodsPopupView : PopupView, IGoodsPopupView
 {
     public required BaseButtonEx BuyButton { get; init; }
     public required BaseButtonEx CloseButton { get; init; }
-    public required BaseButtonEx BackgroundButton { get; init; }
     public required TextProxy BuyButtonText { get; init; }
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
 
@@ -27,7 +26,7 @@ public abstract class GoodsPopupView : PopupView, IGoodsPopupView
 
     public event Action? BuyButtonClicked { add => BuyButton.Clicked += value; remove => BuyButton.Clicked -= value; }
 
-    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton, BackgroundButton];
+    protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
     public void SetBuyButtonActive(bool isActive) => BuyButton.SceneObject.SetActive(isActive);
     public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);

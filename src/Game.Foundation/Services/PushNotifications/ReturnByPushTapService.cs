@@ -55,7 +55,7 @@ public sealed class ReturnByPushTapService(
         return Task.CompletedTask;
     }
 
-    static int MinuteOf(DateTime time) => (int)(time.ToUnixTimestamp() / 60);
+    static int MinuteOf(DateTime time) => (int)(time.ToUniversalTime().ToUnixTimestamp() / 60);
 }
 
 public interface IPushTapRewardApplier

@@ -1,5 +1,9 @@
 # What the two commands need of the machine. Sourced by ./play and ./test.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+# The build tools speak English, whatever the system speaks: the results are read from it.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# Where there is no home to write to, they keep their files here.
+[ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"
 
 # The build tools end by themselves at Ctrl+C, and the next step would begin.
 trap 'exit 130' INT
@@ -9,22 +13,14 @@ say() { printf '%s\n' "$*" >&2; }
 # Installs Debian packages where that is allowed, and says what to do where it is not.
 install() {
     local as=
-    if ! command -v apt-get > /dev/null; then
-        say "Please install: $*"
-        return 1
+    [ "$(id -u)" -eq 0 ] || as=sudo
+    if type apt-get $as > /dev/null 2>&1; then
+        say "Installing: $*"
+        $as apt-get update -qq > /dev/null
+        DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
     fi
-    if [ "$(id -u)" -ne 0 ]; then
-        if ! command -v sudo > /dev/null; then
-            say "Please install as root: apt-get install $*"
-            return 1
-        fi
-        as=sudo
-    fi
-    say "Installing: $*"
-    $as apt-get update -qq > /dev/null
-    DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
-    say "Could not install: $*"
-    return 1
+    say "Please install what is missing. On Debian and Ubuntu, as root: apt-get install $*"
+    exit 1
 }
 
 # Two builds at once in one folder get in each other's way: the second waits for the first.
@@ -33,8 +29,9 @@ one_at_a_time() {
     if command -v flock > /dev/null; then flock -o tools/machine.sh "$@"; else "$@"; fi
 }
 
+missing=()
 # Not every user has the folder of ldconfig in his path.
-has_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1"; }
+need_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1" || missing+=("${@:2}"); }
 
 need_dotnet() {
     if command -v dotnet > /dev/null && dotnet --list-sdks | grep -q '^10\.'; then return; fi
@@ -44,26 +41,19 @@ need_dotnet() {
 
 need_libraries() {
     [ "$(uname)" = Linux ] || return 0
-    local missing=()
-    has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
-    has_library libX11.so.6 || missing+=(libx11-6)
-    has_library libXrandr.so.2 || missing+=(libxrandr2)
-    has_library libXinerama.so.1 || missing+=(libxinerama1)
-    has_library libXcursor.so.1 || missing+=(libxcursor1)
-    has_library libXi.so.6 || missing+=(libxi6)
-    [ ${#missing[@]} -eq 0 ] || install "${missing[@]}" || exit 1
-}
-
-# The playthrough moves the pointer as the system does.
-need_pointer() {
-    [ "$(uname)" = Linux ] || return 0
-    has_library libXtst.so.6 || install libxtst6 || exit 1
+    need_library libGL.so.1 libgl1 libgl1-mesa-dri
+    need_library libX11.so.6 libx11-6
+    need_library libXrandr.so.2 libxrandr2
+    need_library libXinerama.so.1 libxinerama1
+    need_library libXcursor.so.1 libxcursor1
+    need_library libXi.so.6 libxi6
+    [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || type Xvfb > /dev/null 2>&1 || missing+=(xvfb)
+    [ ${#missing[@]} -eq 0 ] || install "${missing[@]}"
 }
 
 # Without a display the game is drawn on a virtual one; its picture can still be saved.
 need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
-    command -v Xvfb > /dev/null || install xvfb || exit 1
     # It looks for a free number, and names it as soon as it can be drawn on. It ends with this script, however that ends, and not before:
     # Ctrl+C reaches all that runs here, and a game without its screen can't save.
     exec 3< <(exec setpriv --pdeathsig TERM setsid Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)

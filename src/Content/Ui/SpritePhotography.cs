@@ -42,7 +42,7 @@ public sealed class SpritePhotography : Component
     public static bool TakeMore()
     {
         EngineHost.Current.Scene.Find(Name)?.Get<SpritePhotography>()!.TakeFor(LastShare);
-        return Progress >= 1;
+        return EngineHost.Current.Scene.Find(Name) is null;
     }
 
     protected override void OnUpdate(float delta)

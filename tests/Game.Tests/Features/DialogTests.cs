@@ -1,4 +1,5 @@
 using Core.UI.Localization;
+using Core.UI.Popups;
 using Engine;
 using Features.Dialogs;
 using Services.Commands.Server;
@@ -34,12 +35,18 @@ public sealed class DialogTests : IDisposable
         Assert.Single(Figures(), "dialog_actor_hero");
         Assert.Empty(_heard);
 
+        // A window that can wait doesn't come up under a finger that still taps.
+        _game.Get<IPopupsService>().OpenPopupByServerRequest(
+            new InfoPopupId(), new InfoPopupOpenParams("Later", ""), new(IsUnasked: true, CanComeNow: static () => true));
         _game.Host.Tap("next");
         _game.Host.Run(0.1f);
         Assert.Equal(["Dialog_Japan_Enter Success"], _heard);
         Assert.NotNull(_game.Host.Element("roll_dice"));
         _game.Host.Run(1);
         Assert.Null(_game.Host.Element("dialog"));
+        Assert.False(_game.Shows("Later"));
+        _game.Host.Run(1);
+        Assert.True(_game.Shows("Later"));
     }
 
     [Fact]

@@ -26,11 +26,14 @@ public sealed class GameStartTests : IDisposable
         };
     }
 
+    /// <summary>For a new player, who is asked something first.</summary>
     [Fact]
     public void TheGameStartsAndTakesTheLoadingPictureAway()
     {
-        StartScene.OpenAsync(LoadingPicture.Template).Forget();
-        _host.Frames(2);
+        _host.Platform.Data.Delete("playerLocalData_QV.dat");
+        GameStart.Begin(_host.Engine);
+        _host.Run(1);
+        _host.Tap("continue");
         _host.Until(() => _host.Scene.Find("loading_picture") == null, "the loading picture is still there", atMost: 3);
         // Every comic asks for it again.
         EventBus.Instance.Fire(new PreloaderGameEvents.PreloaderHideEvent());

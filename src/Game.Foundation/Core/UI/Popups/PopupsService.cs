@@ -80,9 +80,8 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     /// <summary>A window closes. The story goes on at once: only what it does not tell waits.</summary>
     public void LetRest(string popupType)
     {
-        if (popupType == new DialogPopupId().PopupId || popupType == new CutscenePopupId().PopupId) return;
         _restedAt = EngineTime.Now + SecondsToRest;
-        _gameCommandsService.LetLook(SecondsToRest);
+        if (popupType != new DialogPopupId().PopupId && popupType != new CutscenePopupId().PopupId) _gameCommandsService.LetLook(SecondsToRest);
     }
 
     bool IsAnyOpen => _popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true });

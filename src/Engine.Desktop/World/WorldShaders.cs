@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine.Desktop;
 
 /// <summary>Light on solid things. Worked out per vertex; a pixel only reads the sun's shadow and the contact shade.</summary>
@@ -70,7 +72,7 @@ static class WorldShaders
         }
         """;
 
-    public static readonly string Pixel = $$"""
+    public static readonly string Pixel = string.Create(CultureInfo.InvariantCulture, $$"""
         #version 330
         in vec3 sunPlace; in vec3 shadePlace; in vec3 inShade; in vec3 fromSun;
         uniform sampler2D shadowMap; uniform sampler2D contactShade;
@@ -83,7 +85,7 @@ static class WorldShaders
             float open = (1.0 - 0.42 * smoothstep(-0.02, 0.55, around.x)) * (1.0 - 0.34 * smoothstep(0.0, 2.0, around.y));
             result = vec4(sqrt(max(inShade * open + fromSun * sunlight * (0.65 + 0.35 * open), 0.0)), 1.0);
         }
-        """;
+        """);
 
     /// <summary>
     /// What lamps and flames have more or less of their light at this moment: laid over the finished picture it costs next to nothing. Brighter means some of

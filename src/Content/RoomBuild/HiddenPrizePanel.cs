@@ -22,7 +22,7 @@ static class HiddenPrizePanel
         var find = Buttons.Make(
             "find_prize", Shape, Palette.Gold, Pictures.Of("gift").With(new Beckoning()).At(0, 42, 164, 164),
             Texts.Fixed("ROOM_PRIZE_SEARCH", Texts.White(Shape.TextSize, Palette.Gold.Outline)).At(0, -60, 196, 60),
-            SceneObject.Ui("whole").With(new TouchArea()).Filling(top: -32));
+            Buttons.Whole(top: -32));
         var view = new HiddenPrizeUIView { WaitingContainer = waiting, ReadyContainer = ready, CooldownTimerText = time.Text(), MainButton = find.Button() };
         view.NormalizedProgressChanged.AddListener(left => ring.Get<Ring>()!.Share = left);
         return SceneObject.Ui("hidden prize").With(view)

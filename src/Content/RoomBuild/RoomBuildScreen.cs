@@ -136,9 +136,8 @@ static class RoomBuildScreen
         buy.PurchaseFailed.AddListener(made.Refuse);
         buy.BecomeBuildStep.AddListener(() => Show(isLock: false));
         buy.BecomeUnlockStep.AddListener(() => Show(isLock: true));
-        // The hammer reaches over the rim, and can be tapped there too.
-        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-30, -20, -8, -30);
-        return made.With(buy, buy.VisibilityComponent).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild, place: whole);
+        return made.With(buy, buy.VisibilityComponent).Holding(Buttons.Whole(-30, -20, -8, -30))
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_ButtonBuild);
 
         void Show(bool isLock)
         {
@@ -176,13 +175,12 @@ static class RoomBuildScreen
     {
         var counter = Counters.Make("keys", GameCurrencyConsts.KEY, 210, out var number);
         var button = new ButtonEx();
-        counter.Get<Panel>()!.IsPointerTarget = true;
         var balance = new BuildBlockerBalanceView
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        var whole = SceneObject.Ui("whole").Filling(-40, -22, -10, -22);
-        counter.With(button).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false, place: whole);
+        counter.With(button).Holding(Buttons.Whole(-40, -22, -10, -22))
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }
 

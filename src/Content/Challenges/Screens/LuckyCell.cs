@@ -7,13 +7,11 @@ using Core.Animations.State;
 namespace Content.Challenges.Screens;
 
 /// <summary>The place of one egg's gift: an egg's shadow at first, then the gift and its stars.</summary>
-sealed class LuckyCell : Component
+static class LuckyCell
 {
     const float Width = 228, Height = 296;
     const int Most = 5;
-    const string Missed = "Missed";
-
-    bool _isFilled;
+    const string Empty = "Preview", Missed = "Missed";
 
     public static SceneObject Make()
     {
@@ -29,20 +27,16 @@ sealed class LuckyCell : Component
             SceneObject.Ui("picture").With(picture).At(0, 34, 172, 172), count.At(0.5f, 0, 0, 52, Width - 30, 66),
             SceneObject.Ui("stars").With(new HorizontalLayout { Spacing = new(-4, 0), Align = new(0.5f, 0.5f) }).At(0.5f, 1, 0, 2, Width, 50).Holding(stars));
 
-        var (cell, animator, group) = (new LuckyCell(), new AnimatorProxy(), new CanvasGroup());
+        var (animator, group) = (new AnimatorProxy(), new CanvasGroup());
         var view = new LuckyBoxRewardItemView { Animator = animator, CountText = count.Text(), StarViews = stars };
         view.IdChanged.AddListener(sprite =>
         {
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
             plate.Style = Plates.Cell(RewardCell.TintOf(sprite));
-            cell._isFilled = true;
         });
         view.CameFrom.AddListener(place => Fly(card.Transform, place));
-        return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(cell, view, animator, group, new Animator()
-            .State(
-                new AnimationClip("Preview").Value(_ => cell._isFilled = false, 0, 0).Fade(group, 1, 1).Scale(card.Transform, 0, 0)
-                    .Scale(shadow.Transform, 1, 1),
-                isDefault: true)
+        return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(view, animator, group, new Animator()
+            .State(new AnimationClip(Empty).Fade(group, 1, 1).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1), isDefault: true)
             .State(new AnimationClip(Missed, 0.3f).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 0, Ease.InQuad).Fade(group, 1, 0.45f))
             .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
@@ -52,11 +46,11 @@ sealed class LuckyCell : Component
     /// <returns>False when all of them are.</returns>
     public static bool ClearEmpty(SceneObject cells)
     {
-        var all = new List<LuckyCell>();
+        var all = new List<Animator>();
         cells.GetAllInChildren(all);
         foreach (var cell in all)
-            if (!cell._isFilled) cell.SceneObject.Get<Animator>()!.Play(Missed);
-        return all.Exists(static cell => cell._isFilled);
+            if (cell.CurrentState() == Empty) cell.Play(Missed);
+        return all.Exists(static cell => cell.CurrentState() != Missed);
     }
 
     /// <summary>Out of the egg and in a bow into its cell, which may be on its way itself.</summary>

@@ -22,11 +22,9 @@ public sealed class GoalPanel
         _open = SceneObject.Ui("open").Holding(_bar.Put(0, 0)).Filling();
         Pay = Buttons.Make("get_goal", new(196, 84, 38, 12, 46), Palette.Yes, _payText.Filling(14, 0, 14)).With(new Breathing()).Put(0, 2);
         Pay.SetActive(false);
-        // The pictures reach over the rim, and a lesson leaves them bright.
-        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-22, -14, -22, -14).Holding(Pay);
         Element = SceneObject.Ui("goal").With(new Panel { Style = Plates.Paper with { Radius = 46, RimWidth = 6, Shadow = 0.3f }, IsPointerTarget = true })
             .With(new ButtonEx()).Sized(Width, Height).Holding(
-                _open, whole, SceneObject.Ui("mission").With(_mission).At(0, 0.5f, 38, 8, 108, 108),
+                _open, Buttons.Whole(-22, -14, -22, -14).Holding(Pay), SceneObject.Ui("mission").With(_mission).At(0, 0.5f, 38, 8, 108, 108),
                 SceneObject.Ui("prize").With(_prize).At(1, 0.5f, -38, 8, 108, 108));
         Bubble = SceneObject.Ui("goal bubble").With(new Panel { Style = Plates.Note, IsPointerTarget = true }, new ButtonEx(), new Popping())
             .Holding(

@@ -81,12 +81,10 @@ sealed class BoardBar
         var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes).Holding(progress, Badge.OnCall(out mark));
         var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
-        var whole = Whole();
-        return button.With(view).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild, place: whole);
+        return button.With(view).Holding(Whole()).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
     }
 
-    /// <summary>Picture and badge reach over the rim. They can be tapped there too, and a lesson leaves them bright.</summary>
-    static SceneObject Whole() => SceneObject.Ui("whole").With(new TouchArea()).Filling(right: -20, top: -40);
+    static SceneObject Whole() => Buttons.Whole(right: -20, top: -40);
 
     /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
@@ -104,8 +102,7 @@ sealed class BoardBar
         view.Available.AddListener(() => Show(true));
         view.NotAvailable.AddListener(() => Show(false));
         Show(true);
-        var whole = Whole().Holding(why);
-        return button.With(view).Holding(whole, padlock, attention).ExplainedBy(tutorial, place: whole);
+        return button.With(view).Holding(Whole().Holding(why), padlock, attention).ExplainedBy(tutorial);
 
         void Show(bool isAvailable)
         {

@@ -62,7 +62,6 @@ static class BoosterColumn
         target.BeforeFly.AddListener(view.SetCountOffset);
         target.FlyEnd.AddListener(view.ResetCountOffset);
         target.FirstFlyObjectArrived.AddListener(Sound.Of("reward_arrive"));
-        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-10, -34, -30, -10);
-        return made.With(view, target).Holding(whole).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_StatusPanel, place: whole);
+        return made.With(view, target).Holding(Buttons.Whole(-10, -34, -30, -10)).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_StatusPanel);
     }
 }

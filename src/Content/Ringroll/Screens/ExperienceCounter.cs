@@ -39,15 +39,14 @@ public sealed class ExperienceCounter : Component
         var button = new ButtonEx();
         button.ClickEvent.AddListener(Sound.Of("button"));
         var look = new ExperienceCounter { Level = level.Text(), Progress = bar.Get<Bar>()!, Attention = attention };
-        // Star and call look over the ends of the bar. They can be tapped there too, and a lesson leaves them bright.
-        var whole = SceneObject.Ui("whole").With(new TouchArea()).Filling(-10, -8, -30, -16);
         var counter = SceneObject.Ui(GameCurrencyConsts.EXP).With(button, look)
             .Holding(
-                whole, bar.Put(1, 0.5f, -BarWidth / 2, 0), Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
+                Buttons.Whole(-10, -8, -30, -16), bar.Put(1, 0.5f, -BarWidth / 2, 0),
+                Pictures.Of("exp").Holding(level.At(0, -4, 70, 60)).At(0, 0.5f, 50, 4, 112, 112),
                 SceneObject.Ui("reward waits").With(group, attention)
                     .Holding(Pictures.Of("gift").With(new Beckoning()).Holding(Badge.Make("level reached", size: 48).At(22, 30, 48, 48)).At(0, 0, 80, 80))
                     .At(1, 0.5f, -20, 2, 0, 0))
-            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_PlayerLevel, place: whole).Sized(Width, 100);
+            .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_PlayerLevel).Sized(Width, 100);
         var view = new ExpBalanceView { CurrencyType = GameCurrencyConsts.EXP, OpenButton = button, AttentionMark = attention, LevelText = look.Level };
         view.NormalizedBalanceChanged.AddListener(share => look.Progress.Share = share);
         view.ReadyToGetReward.AddListener(look.ShowReadyToGet);

@@ -11,14 +11,15 @@ static class TutorialTargets
     /// <param name="isToBeTapped">False when the tutorial only says what the element is for. A tap on it presses it all the same.</param>
     /// <param name="tap">For one that does not answer a click.</param>
     /// <param name="waitsWhile">There is something better to do than to hear of it.</param>
-    /// <param name="place">What is left bright, where that is not the element itself.</param>
+    /// <param name="place">What is left bright, where that is neither the element itself nor its <see cref="Buttons.Whole"/>.</param>
     public static SceneObject ExplainedBy(
         this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null, Func<bool>? waitsWhile = null,
         bool isRound = false, SceneObject? place = null)
     {
         var target = new TutorialFocusTargetView
         {
-            FocusTargetId = tutorial, IsToBeTapped = isToBeTapped, WaitsWhile = waitsWhile, IsRound = isRound, Target = place?.Transform,
+            FocusTargetId = tutorial, IsToBeTapped = isToBeTapped, WaitsWhile = waitsWhile, IsRound = isRound,
+            Target = (place ?? element.Find("whole"))?.Transform,
         };
         target.Clicked.AddListener(tap ?? (() => element.Get<ButtonEx>()?.ExternalClick()));
         target.BeforeMeasured.AddListener(() => element.GetInParents<StepsBack>()?.ComeBack());

@@ -6,7 +6,7 @@ namespace Client.Startup;
 /// <summary>What the program begins with: the loading picture, and behind it the game that is being put together.</summary>
 public static class StartScene
 {
-    /// <param name="prepare">Does some more of what must be there before the game can be seen. True when nothing is left.</param>
+    /// <param name="prepare"><see cref="PreloaderScreenView.Prepare"/></param>
     public static async Task OpenAsync(Template loadingPicture, Func<bool>? prepare = null)
     {
         JsonWarmUp.Begin();

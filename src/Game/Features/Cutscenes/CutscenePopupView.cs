@@ -54,7 +54,8 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     /// <summary>The page stays until what comes after it stands behind it.</summary>
     public override void Hide()
     {
-        DoBeforeHide();
+        SetSkipVisible(false);
+        NextLabelHidden.Invoke();
         _isLeaving = true;
     }
 
@@ -79,12 +80,6 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     }
 
     protected override void AfterAppearAnimationCompleted() => SetSkipVisible(true);
-
-    protected override void DoBeforeHide()
-    {
-        SetSkipVisible(false);
-        NextLabelHidden.Invoke();
-    }
 
     protected override void OnUpdateTick(float seconds)
     {

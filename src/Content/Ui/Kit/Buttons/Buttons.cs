@@ -58,6 +58,10 @@ public static class Buttons
             .Sized(shape.Width, shape.Height);
     }
 
+    /// <summary>For an element whose pictures reach over its rim: they can be tapped there too, and a lesson leaves them bright.</summary>
+    public static SceneObject Whole(float left = 0, float bottom = 0, float right = 0, float top = 0) =>
+        SceneObject.Ui("whole").With(new TouchArea()).Filling(left, bottom, right, top);
+
     /// <summary>Puts a button where it belongs and keeps the size that it was made with.</summary>
     public static SceneObject Put(this SceneObject button, float x, float y) => button.Put(0.5f, 0.5f, x, y);
 

@@ -127,6 +127,9 @@ public sealed class MergePlayTests
         Assert.Equal((1, None), (stock.GetCount("Candy1"), held.ContentId));
         // Whoever thinks better of it has everything as before.
         Draw(static tile => tile + new Vector2(0, 40), static tile => tile);
+        // So has whoever draws while the board is busy.
+        Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.6f, game.Get<ICoroutineService>()));
+        Draw(_ => Pixel(held));
         Assert.Equal(1, stock.GetCount("Cherry3"));
         AssertShown(game);
         Assert.Equal(Cherry4, Assert.Single(Cells, static cell => cell.HasContent).ContentId);

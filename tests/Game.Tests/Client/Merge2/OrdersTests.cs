@@ -169,8 +169,12 @@ public sealed class OrdersTests
         TapTwice();
         Assert.Equal((1, 1), (Done(), Free.Count(static cell => cell.ContentId == Cherry9)));
 
-        // There all new customers find what they want.
-        game.Get<IEventBus>().Subscribe<M2GameEvents.M2LevelChangedEvent>(static _ => Put([.. Active.SelectMany(static order => order.Value.Todo!.Todos)]));
+        // There all new customers want the same again, and find it.
+        game.Get<IEventBus>().Subscribe<M2GameEvents.M2LevelChangedEvent>(static _ =>
+        {
+            foreach (int order in Active.Keys) Ask(order, Cherry9);
+            Put(Cherry9);
+        });
         Board.ScheduleSwitchToNextLevel();
         TapTwice();
         Assert.Equal((2, 1), (Board.CurrentLevelIndex, Done()));

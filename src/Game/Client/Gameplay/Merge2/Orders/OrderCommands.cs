@@ -12,7 +12,7 @@ using Gameplay.Rewards.Applying;
 namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
-/// <param name="todos">What the order asks for.</param>
+/// <param name="todos">The order's own list of what it asks for.</param>
 /// <param name="flyOrigin">Of the rewards.</param>
 public sealed class OrderRewardTakeCommand(int orderSequenceIndex, M2ContentEnum[] todos, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
@@ -22,9 +22,8 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, M2ContentEnum
     public override void Execute()
     {
         var orders = activity.OrdersController;
-        // While it waited for its turn, the order or an item may have gone.
-        if (orders.GetOrderTodos(orderSequenceIndex)?.SequenceEqual(todos) == true && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells))
-            HandIn(orders, cells);
+        // While it waited for its turn, the order or an item may have gone. Another level's customer may have the same number, and even the same wish.
+        if (orders.GetOrderTodos(orderSequenceIndex) == todos && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells)) HandIn(orders, cells);
         IsFinished = true;
     }
 

@@ -19,7 +19,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>A finger that still taps for the next roll has to rest once for so long. Nobody is kept waiting longer than the second number says.</summary>
     const float FingerRest = 1.2f, LongestDelay = 4;
 
-    /// <summary>Seconds from seeing a slice to dropping it, at the least: a miss that comes sooner was a tap too many for the slice before.</summary>
+    /// <summary>Seconds from seeing a slice to dropping it, at the least.</summary>
     const float Reaction = 0.5f;
 
     /// <summary>So many slices are worth confetti, even if there could be more.</summary>

@@ -112,6 +112,21 @@ public sealed class TowerTests
         Assert.Equal((TowerStateEnum.Playing, 2), (Run.State, Run.CurrentLevel));
     }
 
+    /// <summary>Where the slices have a short way.</summary>
+    [Fact]
+    public void AHitCountsHoweverSoonItComes()
+    {
+        var data = new MemoryFolder();
+        data.WriteConfig("TowerGameplay", """
+            {"moveSpeed":5,"sliceSize":"2,2,","moverBounds":"2.2,0,2.2","sliceHeight":0.4,"moveDirections":["0,0,1"],"groundSize":"16,0.1,16",
+            "playingDelay":0.8,"maxLayer":10,"slicePrefabName":"bread_slice_view"}
+            """);
+        using var game = new RunningGame(data);
+        Start(game, 1);
+        for (int layer = 1; layer <= 3; layer++) DropAt(game, 0);
+        Assert.Equal(4, Run.CurrentLevel);
+    }
+
     /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
     [Theory]
     [InlineData(0.3f), InlineData(2f)]

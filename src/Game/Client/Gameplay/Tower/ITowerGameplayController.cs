@@ -8,8 +8,8 @@ public interface ITowerGameplayController
     TowerStateEnum State { get; }
     int CurrentLevel { get; }
 
-    /// <summary>The player has had time to look at the moving slice: a tap that comes sooner was one too many for the slice before.</summary>
-    bool IsSliceSeen { get; }
+    /// <summary>A tap would miss before the player has had time to look at the moving slice: it was one too many for the slice before.</summary>
+    bool IsTapTooMany { get; }
 
     /// <summary>The top of the tower, or nearly.</summary>
     Vector3 CameraFocusPosition { get; }

@@ -73,7 +73,7 @@ public sealed class TowerActivityScreenController(
 
     protected override void OnButtonClicked(string? buttonId)
     {
-        if (buttonId == MediatorConsts.TowerDoSlice && activity.GameplayController!.IsSliceSeen) activity.Click();
+        if (buttonId == MediatorConsts.TowerDoSlice && !activity.GameplayController!.IsTapTooMany) activity.Click();
     }
 
     protected override void DoOnVisibilityChanged(VisibilityParams visibility)

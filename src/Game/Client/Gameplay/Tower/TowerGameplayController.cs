@@ -65,7 +65,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     public event Action<TowerLevelChangeResult>? LevelChanged;
 
     public TowerStateEnum State { get; private set; }
-    public bool IsSliceSeen => _seenFor >= Reaction;
+    public bool IsTapTooMany => _seenFor < Reaction && RectUtils.RectIntersection(_progressTracker.TopSliceRect, MovingRect).GetArea() <= 0;
     public int CurrentLevel => _progressTracker.CurrentLevelIndex;
     public Vector3 CameraFocusPosition { get; private set; }
     public TowerProgressInfo ProgressInfo => _progressTracker.ProgressInfo;
@@ -75,6 +75,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     int MaxLayerIndex => Config.MaxLayer + Registry.GetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 0) * Config.MaxLayerStep;
     bool IsAutoskipEnabled => Registry.GetInt(nameof(RegistryKeyEnum.TowerEntersInt), 0) > Config.AutoskipOnEntersThreshold;
     float LayerHeight => Config.SliceHeight * CurrentLevel;
+    Rect MovingRect => RectUtils.CreateRect(new(_moverPosition.X, _moverPosition.Z), _progressTracker.TopSliceRect.Size);
 
     public void Start() => State = TowerStateEnum.Setup;
 
@@ -84,8 +85,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     {
         if (State != TowerStateEnum.Playing || !_isTapMeant) return;
         _activity.ActivityScreen?.CancelAutoskip();
-        var top = _progressTracker.TopSliceRect;
-        var moving = RectUtils.CreateRect(new(_moverPosition.X, _moverPosition.Z), top.Size);
+        Rect top = _progressTracker.TopSliceRect, moving = MovingRect;
         var kept = RectUtils.RectIntersection(top, moving);
         if (kept.GetArea() <= 0)
         {

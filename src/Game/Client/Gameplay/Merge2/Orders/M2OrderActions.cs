@@ -47,7 +47,7 @@ public sealed class M2OrderActions(IM2Activity activity, IProjectConfigService c
         }
         var card = activity.ActivityScreenController.View!.OrdersPanelView.GetOrderView(orderSequenceIndex);
         activity.CommandsProcessor.ScheduleCommand(
-            new OrderRewardTakeCommand(orderSequenceIndex, todos, card?.GetRewardButton.Transform.Position ?? default, activity));
+            new OrderRewardTakeCommand(orderSequenceIndex, card?.GetRewardButton.Transform.Position ?? default, activity));
     }
 
     public bool GetMatchedCellItems(IReadOnlyList<M2ContentEnum> items, out List<M2CellModel> cells)

@@ -12,22 +12,25 @@ using Gameplay.Rewards.Applying;
 namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
-/// <param name="todos">The order's own list of what it asks for.</param>
 /// <param name="flyOrigin">Of the rewards.</param>
-public sealed class OrderRewardTakeCommand(int orderSequenceIndex, M2ContentEnum[] todos, Vector3 flyOrigin, IM2Activity activity) : M2Command
+public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
     /// <summary>Seconds.</summary>
     const float FlyDuration = 1.1f;
 
+    readonly int _level = activity.CurrentLevelIndex;
+
     public override void Execute()
     {
         var orders = activity.OrdersController;
-        // While it waited for its turn, the order or an item may have gone. Another level's customer may have the same number, and even the same wish.
-        if (orders.GetOrderTodos(orderSequenceIndex) == todos && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells)) HandIn(orders, cells);
+        // While it waited for its turn, the order or an item may have gone, and the next level's customers have the same numbers.
+        if (activity.CurrentLevelIndex == _level && orders.GetOrderTodos(orderSequenceIndex) is { } todos
+            && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells))
+            HandIn(orders, todos, cells);
         IsFinished = true;
     }
 
-    void HandIn(IMerge2OrdersController orders, List<M2CellModel> cells)
+    void HandIn(IMerge2OrdersController orders, M2ContentEnum[] todos, List<M2CellModel> cells)
     {
         var rewards = orders.GetOrderRewardsOrNull(orderSequenceIndex) ?? [];
         foreach (var cell in cells)

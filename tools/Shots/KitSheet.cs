@@ -6,7 +6,7 @@ using Engine;
 
 namespace Shots;
 
-/// <summary>A specimen of every part of the interface.</summary>
+/// <summary>Specimens of the usual parts of the interface.</summary>
 static class KitSheet
 {
     public static void Build()

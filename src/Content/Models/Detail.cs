@@ -1,7 +1,7 @@
 namespace Content.Models;
 
 /// <summary>
-/// How finely round forms are cut, as the distance by which they may miss the true curve. What stands in the world is drawn in every frame and
+/// How finely round forms are cut, as the distance by which they may miss the true curve. What stands in the world is drawn again and again and
 /// is made coarse: the normals stay smooth, so only outlines tell the difference. Pictures are taken once and may be fine.
 /// </summary>
 public static class Detail

@@ -75,9 +75,9 @@ public sealed class LuckyBoxTests
         for (int start = 0; start < 2; start++)
         {
             using var next = new RunningGame(folder);
-            next.Host.Run(3);
+            next.Host.Run(15);
             Assert.Equal(shown, Holds(next));
-            // The eggs that he had not chosen yet are still his to choose.
+            // The eggs that he had not chosen yet are still his to choose, however long he takes.
             Assert.Equal(eggs < 3 ? "0/2" : null, next.Text("opened"));
         }
     }

@@ -130,7 +130,7 @@ public sealed class TowerTests
     /// <summary>Killed while the reward jumps to the middle, and while the gold flies.</summary>
     [Theory]
     [InlineData(0.3f), InlineData(2f)]
-    public void AKillNeitherTakesNorDoublesTheGold(float secondsLater)
+    public void AKillNeitherTakesNorDoublesTheGoldAndTheRecordStays(float secondsLater)
     {
         var folder = new MemoryFolder();
         int gold;
@@ -147,6 +147,7 @@ public sealed class TowerTests
             using var next = new RunningGame(folder);
             next.Host.Run(1);
             Assert.Equal(gold + 60, Gold(next));
+            Assert.True(Registry(next).GetFloat(nameof(RegistryKeyEnum.TowerPrecisionMaxFloat), 0) > 0);
         }
     }
 

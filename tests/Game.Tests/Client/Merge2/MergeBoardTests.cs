@@ -210,6 +210,12 @@ public sealed class MergeBoardTests
         foreach (var cell in Cells) cell.Unblock();
         field.GetCellModel(3, 3).ContentId = M2ContentEnum.None;
         Assert.True(Board.HasAnythingToDo);
+        // The feast for a finished level is for those who are there.
+        field.RecalculateBlocks();
+        game.Host.Run(1);
+        Assert.Null(game.Host.Element("confetti"));
+        Enter(game);
+        Assert.NotNull(game.Host.Element("confetti"));
         Assert.Empty(game.Errors);
     }
 

@@ -56,7 +56,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     {
         if (!IsAutoskipEnabled) LogsService.Verbose("Autoskip is not enabled");
         float delay = _rootConfig.Config.AutoskipDelay;
-        if (!IsAutoskipEnabled || delay <= 0) return;
+        // Who has opened one is choosing, also when the game was closed meanwhile.
+        if (!IsAutoskipEnabled || delay <= 0 || Registry.GetInt(OpenedBoxes, 0) > 0) return;
         CancelAutoskip();
         _autoskipModel = Autoskips.Create();
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);

@@ -149,6 +149,8 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new FramesDelayChainHandler(Coroutines, 1, LogsService),
         ], LogsService).RunAsync();
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
+        // Nobody need be there yet.
+        ActivityScreenController.SetVisible(new(isVisible: false));
         Begin();
         initCallback?.Success();
     }

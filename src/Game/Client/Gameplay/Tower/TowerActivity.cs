@@ -57,6 +57,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
             new DefaultFlyOriginProvider(_ => view?.Container.Position ?? ScreenUtils.CenterCoords), RewardFlight, EndWaitingDurationMultiplier: 0.8f);
         var step = Rewards.GetApplyOneRewardChainHandler(
             new(Reward?.GetClone(GetRewardCount(result)), nameof(RewardRequestPointEnum.TowerReward), flight, new(), ApplyRewards: true));
+        PrecisionRegistry.Save();
         SettleVisit();
         step.GiveAhead();
 

@@ -149,7 +149,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new FramesDelayChainHandler(Coroutines, 1, LogsService),
         ], LogsService).RunAsync();
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
-        // Nobody need be there yet.
+        // It is also built while the player is on the dice board, who is to see nothing of it.
         ActivityScreenController.SetVisible(new(isVisible: false));
         Begin();
         initCallback?.Success();

@@ -94,13 +94,11 @@ public abstract class Service : IService
         SetInternalState(ServiceStepEnum.COMPLETED);
     }
 
-    /// <summary>Usable in part; the initialisation goes on.</summary>
+    /// <summary>Usable in part; the initialisation goes on. That is no step, so nobody is told.</summary>
     protected void SetLimited()
     {
         _logsService?.Info($"Service.SetLimited() SERVICE LIMITED: {ServiceType}");
-        if (ServiceState == ServiceStateEnum.LIMITED) return;
         ServiceState = ServiceStateEnum.LIMITED;
-        RaiseStateChanged();
     }
 
     protected void Fail()

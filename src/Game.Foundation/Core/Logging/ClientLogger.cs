@@ -65,7 +65,8 @@ public sealed class ClientLogger : IClientLogger
             case LogslevelEnum.Error: Error(place); break;
             case LogslevelEnum.Warning: Warning(place); break;
             case LogslevelEnum.Info: Info(place); break;
-            default: Verbose(place); break;
+            case LogslevelEnum.Verbose: Verbose(place); break;
+            default: throw new ArgumentOutOfRangeException(nameof(logLevel), logLevel, "No message has this level.");
         }
         Log(message);
     }

@@ -117,8 +117,9 @@ public enum ExecutionContext
 /// <summary>Objects to use again, in no order. Any thread may call.</summary>
 public sealed class ObjectPool<T>(Func<T> factory)
 {
+    readonly Func<T> _factory = factory ?? throw new ArgumentNullException(nameof(factory));
     readonly ConcurrentBag<T> _objects = [];
 
-    public T Get() => _objects.TryTake(out var item) ? item : factory();
+    public T Get() => _objects.TryTake(out var item) ? item : _factory();
     public void Release(T item) => _objects.Add(item);
 }

@@ -10,6 +10,8 @@ public interface IProbabilityService
 
 public sealed class ProbabilityService(IRandomService randomService) : IProbabilityService
 {
+    readonly IRandomService _randomService = randomService ?? throw new ArgumentNullException(nameof(randomService));
+
     public T GetRandomWithProbability<T>((T Value, float Weight)[] probabilities)
     {
         ArgumentNullException.ThrowIfNull(probabilities);
@@ -19,7 +21,7 @@ public sealed class ProbabilityService(IRandomService randomService) : IProbabil
             sum += weight >= 0 ? weight : throw new ArgumentException("Probability weights must be non-negative.", nameof(probabilities));
         if (!(sum > 0)) throw new ArgumentException("The sum of probabilities must be greater than zero.", nameof(probabilities));
 
-        float rest = sum * randomService.NextFloatUnsigned();
+        float rest = sum * _randomService.NextFloatUnsigned();
         foreach (var (value, weight) in probabilities)
         {
             rest -= weight;

@@ -117,10 +117,17 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
         // Readers ask again at every update, but one word in the log is enough.
         if (_unreadable.Contains((key, typeof(T)))) return false;
         string fault = $"can't be read as {typeof(T).Name}";
-        if (_jsonParserService.TryDeserialize(value.ToString(), out result))
+        try
         {
-            if (result is not ICheckedConfig { Fault: { } found }) return true;
-            (fault, result) = (found, default);
+            if (_jsonParserService.TryDeserialize(value.ToString(), out result))
+            {
+                if (result is not ICheckedConfig { Fault: { } found }) return true;
+                (fault, result) = (found, default);
+            }
+        }
+        catch (ArgumentOutOfRangeException unknown)
+        {
+            fault = $"has a record of an unknown kind, {unknown.ActualValue}";
         }
         _unreadable.Add((key, typeof(T)));
         _logsService.Error($"The value of {key} {fault}: it is left out.");

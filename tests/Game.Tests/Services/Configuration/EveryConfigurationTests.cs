@@ -88,6 +88,21 @@ public sealed class EveryConfigurationTests
         }
     }
 
+    [Theory]
+    [InlineData("Economy_ParametricPrices", """{"parametricPrices":{"house":{"parametricFormulaType":3}}}""")]
+    [InlineData("ShopProducts", """[{"id":"pack","limit":{"limitType":5}}]""")]
+    public void AFileThatNobodyCanUseIsNamedAndLeftOut(string key, string text)
+    {
+        var data = new MemoryFolder();
+        data.WriteConfig(key, text);
+        using var game = new RunningGame(data);
+        Assert.Contains($"The value of {key} has ", Assert.Single(game.Errors));
+        game.Host.Run(1);
+        game.Host.Tap("roll_dice");
+        game.Host.Run(0.3f);
+        Assert.Equal(49, game.Balance(GameCurrencyConsts.DICE));
+    }
+
     static IEnumerable<(string Key, object Value)> Defaults(RunningGame game)
     {
         // The challenges bring theirs when they are first played.

@@ -112,6 +112,9 @@ public sealed class RollingTests : IDisposable
     [InlineData("DiceRoll", """{"diceCount":0,"maxSideNumber":0}""", null)]
     [InlineData("ChallengeConfig", """{"probs":[]}""", SlotTypeEnum.Challenge)]
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
+    [InlineData("Economy_DiceMultipliers", """{"defaultMaxIndex":2}""", SlotTypeEnum.Rent)]
+    [InlineData("Economy_DiceRoll", """{"oneDiceRollNumberProbabilities":{}}""", SlotTypeEnum.Rent)]
+    [InlineData("RingrollField", """{"fieldPreset":{"gridX":11,"gridY":11}}""", SlotTypeEnum.Rent)]
     public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
     {
         _disk.WriteConfig(key, value);

@@ -128,13 +128,15 @@ public interface IRollMultiplier
 /// <summary>A roll costs the base multiplier and pays the total one.</summary>
 public readonly record struct MultiplierInfo(int MultiplierIndex, int BaseMultiplier, int TotalMultiplier);
 
-public sealed record DiceMultiplierConfig
+public sealed record DiceMultiplierConfig : ICheckedConfig
 {
     /// <summary>Ascending.</summary>
     public int[] Multipliers { get; init; } = [];
 
     /// <summary>The highest that a new player may select.</summary>
     public int DefaultMaxIndex { get; init; }
+
+    public string? Fault => Multipliers is { Length: > 0 } ? null : "has no multipliers";
 
     public int GetMultiplierValueByIndex(int index) => Multipliers[index];
 }

@@ -1,11 +1,16 @@
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.RoomBuild;
+using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-public sealed record RingrollFieldConfig
+public sealed record RingrollFieldConfig : ICheckedConfig
 {
     public FieldPreset FieldPreset { get; init; } = new();
+
+    public string? Fault => FieldPreset is { GridX: > 2, GridY: > 2 } board && board.SlotsCount >= 2 * (board.GridX + board.GridY) - 4
+        ? null
+        : "has not a slot for each place of its ring";
 
     /// <summary>All rooms share one board.</summary>
     public FieldPreset GetFieldPreset(RoomIdEnum roomId) => FieldPreset;

@@ -123,12 +123,14 @@ public sealed record DiceRollConfig
     public int GetMaxRollSumValue(int dicesCount) => dicesCount * MaxSideNumber;
 }
 
-public sealed record EconomyDiceRollingConfig
+public sealed record EconomyDiceRollingConfig : ICheckedConfig
 {
     /// <summary>Which <see cref="DiceRollProbs"/> holds for this player.</summary>
     public required ConditionedConfig RollBySlotProbsConfigs { get; init; }
 
     public AllProbabilities<int> OneDiceRollNumberProbabilities { get; init; } = new();
+
+    public string? Fault => RollBySlotProbsConfigs is { ConfigNames.Length: > 0 } or { RollbackConfigName.Length: > 0 } ? null : "names no table of chances";
 }
 
 public sealed record DiceRollProbs

@@ -19,6 +19,7 @@ using Gameplay.Currencies.Views;
 using Services.Ads;
 using Services.Attention;
 using Services.Commands.Server;
+using Services.Configuration;
 using Services.Database.PooledTemplates;
 using Services.Profile.Inventory;
 using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
@@ -119,13 +120,15 @@ public enum RingrollViewStateEnum
     catapult = 8,
 }
 
-public sealed record RingrollUIConfig
+public sealed record RingrollUIConfig : ICheckedConfig
 {
     /// <summary>Seconds after which holding the roll button locks automatic rolling.</summary>
     public float RollLockButtonHoldThreshold { get; init; }
 
     /// <summary>Seconds after which the button begins to show that it is being held.</summary>
     public float RollLockPressVisibleThresholdSec { get; init; }
+
+    public string? Fault => RollLockButtonHoldThreshold > RollLockPressVisibleThresholdSec ? null : "locks the dice before the button shows it";
 }
 
 public sealed class RingrollUIInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService)

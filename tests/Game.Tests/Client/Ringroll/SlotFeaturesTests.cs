@@ -138,6 +138,8 @@ public sealed class SlotFeaturesTests : IDisposable
         var converted = Enumerable.Range(0, 60).Select(_ => slot.GetInslotRewards().Single()).ToArray();
         Assert.Equal(["balance dice 1", "balance gold 10"], converted.Select(reward => reward.ShortInfo).Distinct().Order());
         Assert.All(converted, reward => Assert.Equal(1, reward.CombineGroup));
+        _game.Configuration.Update(nameof(RingrollProjectConfigKeyEnum.Economy_InslotConfig), new InSlotItemsConfig { UnlockItemRewardBaseCount = 2 });
+        Assert.Equal("balance key 2", Pays());
 
         // The landing itself lays something new here.
         slot.HoldForToken();

@@ -33,8 +33,9 @@ public sealed class InSlotItemsService(
     public RewardEntity GetInslotReward()
     {
         var keys = new BalanceRewardData(GameCurrencyConsts.KEY, config.Config.UnlockItemRewardBaseCount);
-        if (!hasEnoughKeys()) return keys;
-        string target = probabilityService.GetRandomWithProbability(config.Config.RewardKeysToConvertTo.GetValues());
+        var targets = config.Config.RewardKeysToConvertTo.GetValues();
+        if (!hasEnoughKeys() || !Array.Exists(targets, static target => target.Weight > 0)) return keys;
+        string target = probabilityService.GetRandomWithProbability(targets);
         var converted = rewardConverter.Convert(keys, target, profileService.GlobalProgressLevelInt);
         // The player is to see what the key turned into, apart from what the slot gives.
         var shown = converted.WithCount(converted.Count);

@@ -1,6 +1,8 @@
+using Services.Configuration;
+
 namespace Client.Gameplay.Merge2.Merge2Field;
 
-public sealed record M2FieldConfig
+public sealed record M2FieldConfig : ICheckedConfig
 {
     public int CellsCountX { get; init; }
     public int CellsCountZ { get; init; }
@@ -12,6 +14,8 @@ public sealed record M2FieldConfig
 
     /// <summary>Seconds.</summary>
     public float HoldToStartDragTime { get; init; }
+
+    public string? Fault => CellsCountX > 0 && CellsCountZ > 0 ? null : "has no cells";
 
     public override string ToString() => $"Config: {CellsCountX}x{CellsCountZ}";
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Inputs;
 using Client.Gameplay.Merge2.Merge2Field;
+using Core.Audio;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
 using Services.Configuration;
@@ -136,6 +137,8 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
             Inventory.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
+            // Whoever has gone meanwhile hears nothing of it.
+            if (activity.IsActive) activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
         }
     }
 

@@ -142,6 +142,18 @@ public sealed class GameTasksTests
         }
     }
 
+    /// <summary>The player has begun it with an earlier version, which had other tasks.</summary>
+    [Fact]
+    public void ADayWhoseTasksAreGoneCanBeLookedAt()
+    {
+        using var game = Enter(new MemoryFolder());
+        Day(game).Data.Tasks = new() { ["Dance"] = new() { TaskId = "Dance", State = GameTaskStateEnum.InProgress } };
+        game.Host.Tap("OpenGameTasks");
+        game.Host.Run(1.5f);
+        Assert.True(game.Shows("Today's jobs"));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void WhoeverHasBuiltEverythingIsNotAskedToBuild()
     {

@@ -130,7 +130,10 @@ public sealed class TasksGroupModel(
     public GameTaskCheckpointStateEnum GetCheckpointState(int index) => FindCheckpoint(index)?.CheckpointState ?? GameTaskCheckpointStateEnum.none;
     public bool GetCheckpointEnabled(int index) => FindCheckpoint(index) != null;
     public List<RewardEntity>? GetCheckpointRewards(int index) => FindCheckpoint(index)?.Rewards;
-    public float GetNormalizedProgress(int index) => (float)GetPointsToCompleteCheckpoint(index) / TotalGroupPointsToComplete;
+
+    /// <summary>At the end of the bar as long as there is nothing to reach.</summary>
+    public float GetNormalizedProgress(int index) =>
+        TotalGroupPointsToComplete is > 0 and var total ? (float)GetPointsToCompleteCheckpoint(index) / total : 1;
 
     public int GetPointsToCompleteCheckpoint(int index)
     {

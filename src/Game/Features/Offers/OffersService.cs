@@ -65,7 +65,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         {
             var products = regs.Config<IAPProductConfigsCollection>(OfferUtils.GetOfferConfigName_IAPProducts(offerId)).Config;
             _store.RegisterProducts(products);
-            foreach (var product in products.Configs ?? []) _offersByProduct[product.Id] = offerId;
+            foreach (var product in (products.Configs ?? []).OfType<IAPProductConfig>()) _offersByProduct[product.Id] = offerId;
         }
         // Already now: what was paid for in an earlier run may be delivered before this service has started.
         _store.PurchaseSuccess += OnDelivered;

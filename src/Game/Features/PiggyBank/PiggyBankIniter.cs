@@ -28,8 +28,8 @@ public sealed class PiggyBankIniter(IRegs regs, ILogsService logsService, Servic
         var store = regs.Need<IIAPService>();
         var products = regs.Config<IAPProductConfigsCollection>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankProductConfig).Config;
         store.RegisterProducts(products);
-        foreach (string id in (products.Configs ?? []).Select(static product => product.Id).Append(PiggyBankConsts.PIGGYBANK_PRODUCT_ID))
-            store.RegisterIAPRewardApplier(id, piggyBank);
+        string[] ids = [.. (products.Configs ?? []).OfType<IAPProductConfig>().Select(static product => product.Id), PiggyBankConsts.PIGGYBANK_PRODUCT_ID];
+        foreach (string id in ids) store.RegisterIAPRewardApplier(id, piggyBank);
 
         regs.Need<IPopupsService>().RegisterPopupTypes([new PiggyBankPopupId()]);
         regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_PiggyBank(piggyBank));

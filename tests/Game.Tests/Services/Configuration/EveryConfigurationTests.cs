@@ -69,6 +69,8 @@ public sealed class EveryConfigurationTests
         data.WriteConfig("GameTasksAvailabilityConfig", """{"condition":{"conditionType":"SessionNumber","sessionIndex":1,"compareType":"EQUAL"}}""");
         data.WriteConfig("OffersCommonConfig", """{"offers":["Ghost",null,"StarterPack"],"tickIntervalSec":1}""");
         data.WriteConfig("Economy_PiggyBankCTAButton", """{"info":null}""");
+        foreach (string products in (ReadOnlySpan<string>)["offeriapproducts_starterpack", "Economy_PiggyBankProductConfig"])
+            data.WriteConfig(products, """{"configs":[null]}""");
         using (var game = new RunningGame(data))
         {
             game.Host.Run(3);

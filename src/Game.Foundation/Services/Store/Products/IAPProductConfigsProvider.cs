@@ -45,7 +45,7 @@ public sealed class IAPProductConfigsProvider(
 
     public void RegisterProductConfigs(IAPProductConfigsCollection collection)
     {
-        foreach (var config in collection.Configs ?? []) _allProductsConfigs[config.Id] = config;
+        foreach (var config in (collection.Configs ?? []).OfType<IAPProductConfig>()) _allProductsConfigs[config.Id] = config;
     }
 
     static IAPProductConfig GetMultiplied(IAPProductConfig config, Dictionary<string, int> baseValues) =>

@@ -13,6 +13,9 @@ public class ConsentTests
 {
     const string LocalValues = "playerLocalData_QV.dat", Events = "analytics.log";
 
+    /// <summary>A no in letters that nobody can read.</summary>
+    const string Unreadable = """{"is_request_in_eea_or_unknown":false}""";
+
     readonly MemoryFolder _folder = new();
 
     [Fact]
@@ -68,6 +71,7 @@ public class ConsentTests
     [InlineData("""{"is_request_in_eea_or_unknown":False}""", true)]
     [InlineData("""{"is_request_in_eea_or_unknown":""", true)]
     [InlineData("{}", true)]
+    [InlineData(Unreadable, true)]
     [InlineData(null, true)]
     public async Task OnlyAClearNoSparesThePlayerTheQuestion(string? answer, bool isAsked)
     {
@@ -94,7 +98,9 @@ public class ConsentTests
         {
             Asked = request.RequestUri?.AbsoluteUri;
             var status = answer is null ? HttpStatusCode.NotFound : HttpStatusCode.OK;
-            return Task.FromResult(new HttpResponseMessage(status) { Content = new StringContent(answer ?? "") });
+            var content = new StringContent(answer ?? "");
+            if (answer == Unreadable) content.Headers.ContentType!.CharSet = "unknown";
+            return Task.FromResult(new HttpResponseMessage(status) { Content = content });
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class RegionCheck(string host, ILogsService logsService, HttpMessa
             int start = answer.IndexOf(Field, StringComparison.InvariantCultureIgnoreCase);
             return start < 0 || !answer.AsSpan(start + Field.Length).TrimStart().StartsWith("false", StringComparison.Ordinal);
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or UriFormatException)
+        catch (Exception error)
         {
             logsService.Error($"Error fetching GDPR applicability: {error.Message}");
             return true;

@@ -50,6 +50,18 @@ public sealed class OutsideLibrariesTests : IDisposable
     }
 
     [Fact]
+    public void ANewPlayerStaysNewWhenAppMetricaStartsAtTheSecondTry()
+    {
+        AppMetrica(Key);
+        _game.Host.Run(1);
+        var first = _library.Activation!;
+        _library.Start.SetException(new TimeoutException());
+        _game.Host.Run(3);
+        Assert.NotSame(first, _library.Activation);
+        Assert.False(first.IsFirstActivationAsUpdate || _library.Activation!.IsFirstActivationAsUpdate);
+    }
+
+    [Fact]
     public void FirebaseGetsItsOwnTypesAndNothingThatCameTooEarly()
     {
         var service = new FirebaseAnalyticsService(_library, Args("Receiver"), _logs);

@@ -19,6 +19,7 @@ public sealed class AppMetricaService(
 
     readonly ILogsService _logsService = logsService;
     readonly OrderedDictionary<string, Dictionary<string, object?>> _eventsCache = [];
+    bool? _isFirstActivationAsUpdate;
 
     public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.AppMetrica;
 
@@ -50,8 +51,10 @@ public sealed class AppMetricaService(
         }
         if (!connectivityService.IsConnected) await MainLoop.Seconds(OfflineDelay);
         if (!analyticsConfig.Config.CheckIfAnalyticsAllowed(nameof(AnalyticsTypeEnum.AppMetrica))) await MainLoop.Seconds(NotAllowedDelay);
+        // Found out once: a second try doesn't make a new player an old one.
+        bool isUpdate = _isFirstActivationAsUpdate ??= IsFirstActivationAsUpdate();
         await sdk.ActivateAsync(new(
-            apiKey, IsFirstActivationAsUpdate(), ClientConfigUtils.APP_VERSION, buildInfo.BuildNumber, authService.PlayerId,
+            apiKey, isUpdate, ClientConfigUtils.APP_VERSION, buildInfo.BuildNumber, authService.PlayerId,
             clientConfig.Config.IsDataSendingEnabled, clientConfig.Config.IsCrashReportingEnabled));
         Ready();
         SendCachedEvents();

@@ -3,6 +3,7 @@ using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.UIs;
+using Core;
 using Core.Coroutines;
 using Core.UI.Fly;
 using Core.UI.Localization;
@@ -46,7 +47,7 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
         orders.UpdateActiveOrders();
 
         activity.EventBusInst.Fire(new M2OrderEvents.M2OrderCompletedEvent(
-            orderSequenceIndex, string.Join("  |  ", todos), RewardUtils.AsBeautyStringWithSprites(rewards)));
+            orderSequenceIndex, todos.AsString(), RewardUtils.AsBeautyStringWithSprites(rewards)));
         activity.AudioService.PlaySound("merge2_content_remove");
         var chain = new ChainWrapper<ApplyRewardsParams>();
         // The customer pays for what has come.

@@ -85,6 +85,7 @@ public sealed class Balance(string balanceType, long value = 0)
     void OnRead(StreamingContext context)
     {
         if (BalanceType.Length == 0) throw new InvalidDataException("A balance must say of which currency it is.");
+        Timestamp = Math.Max(0, Timestamp);
     }
 
     internal void Replace(long value) => Value = value;

@@ -1,9 +1,11 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Roll;
 using Core.Audio;
 using Engine;
+using Game.Tests.Client.Ringroll;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -74,10 +76,11 @@ public class RestartTests
     public void ARollCostsItsDiceOnlyIfItsSlotHasPaid(float secondsPlayed, int price)
     {
         var folder = new MemoryFolder();
+        // Some slots pay dice themselves.
+        RollWeights.Save(folder, (SlotTypeEnum.Rent, 1));
         int dice;
         using (var game = new RunningGame(folder))
         {
-            RandomSource.Seed(3);
             game.Host.Run(3);
             dice = Dice(game);
             game.Host.Tap("roll_dice");

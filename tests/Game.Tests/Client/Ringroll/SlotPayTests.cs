@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Configuration;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Market;
 using Client.Gameplay.Ringroll.Roll.Chains;
 using Client.Gameplay.Ringroll.RollMultiplier;
@@ -19,8 +20,11 @@ public sealed class SlotPayTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    string Pay(int slot) =>
-        string.Join(" + ", RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).GetRewards().Select(static reward => reward switch
+    /// <summary>The first of its kind.</summary>
+    static BaseSlotViewModel Find(SlotTypeEnum kind) => RingrollActivity.Instance.FieldController.GetSlotViewModel<BaseSlotViewModel>(kind)!;
+
+    static string Pay(SlotTypeEnum kind) =>
+        string.Join(" + ", Find(kind).GetRewards().Select(static reward => reward switch
         {
             BalanceRewardData balance => $"{balance.Count} {balance.BalanceType}",
             CustomActionRewardData action => $"{action.Count} {action.ActionTypeParsed}",
@@ -32,23 +36,24 @@ public sealed class SlotPayTests : IDisposable
     {
         _game.Host.Run(1);
         var multipliers = _game.Get<IRollMultiplierService>();
-        Assert.Equal(["240 gold", "30 gold", "150 gold + 1 dice"], new[] { 30, 1, 10 }.Select(Pay));
+        Assert.Equal(["240 gold", "30 gold", "150 gold + 1 dice"], new[] { SlotTypeEnum.Go, SlotTypeEnum.Rent, SlotTypeEnum.Market }.Select(Pay));
 
         // Three times by choice, twice by a booster.
         multipliers.TrySetMultiplierIndex(2);
         _game.Get<IInventoryService>().TryChangeItemCount("x2", 1, out _, "test");
         Assert.Equal((3, 6), (multipliers.GetCurrentMultiplierInfo().BaseMultiplier, multipliers.GetCurrentMultiplierInfo().TotalMultiplier));
-        Assert.Equal(["1440 gold", "180 gold", "900 gold + 6 dice", "6 OpenChanceCard"], new[] { 30, 1, 10, 3 }.Select(Pay));
-        Assert.Contains(Pay(5), new[] { "6 StartTower", "6 StartLuckyBox" });
+        Assert.Equal(["1440 gold", "180 gold", "900 gold + 6 dice", "6 OpenChanceCard"],
+            new[] { SlotTypeEnum.Go, SlotTypeEnum.Rent, SlotTypeEnum.Market, SlotTypeEnum.Chance }.Select(Pay));
+        Assert.Contains(Pay(SlotTypeEnum.Challenge), new[] { "6 StartTower", "6 StartLuckyBox" });
         // Harm comes once, whatever is played for.
-        Assert.Equal(["1 GoToJail", "1 Catapult", "-24 gold"], new[] { 20, 0, 6 }.Select(Pay));
+        Assert.Equal(["1 GoToJail", "1 Catapult", "-24 gold"], new[] { SlotTypeEnum.Jail, SlotTypeEnum.Catapult, SlotTypeEnum.Percent }.Select(Pay));
     }
 
     [Fact]
     public void ATileTellsWhenABoosterChangesWhatItPays()
     {
         _game.Host.Run(1);
-        var slot = RingrollActivity.Instance.FieldController.GetSlotViewModel(1);
+        var slot = Find(SlotTypeEnum.Rent);
         var shown = new List<string>();
         slot.Updated += () => shown.Add(slot.MainBalanceRewardInfo);
         foreach (int delta in new[] { 1, -1 }) _game.Get<IInventoryService>().TryChangeItemCount("x2", delta, out _, "test");
@@ -67,8 +72,8 @@ public sealed class SlotPayTests : IDisposable
         Assert.Equal(1 + laps, market.Cycles);
         Assert.Equal(laps,
             _game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().GetInt(nameof(RegistryKeyEnum.BoardFullCyclesDoneInt), 0));
-        Assert.Equal(laps == 0 ? "150 gold + 1 dice" : "300 gold + 1 dice", Pay(10));
-        RingrollActivity.Instance.FieldController.GetSlotViewModel(10).RiseRewardsApplied();
+        Assert.Equal(laps == 0 ? "150 gold + 1 dice" : "300 gold + 1 dice", Pay(SlotTypeEnum.Market));
+        Find(SlotTypeEnum.Market).RiseRewardsApplied();
         Assert.Equal(1, market.Cycles);
     }
 }

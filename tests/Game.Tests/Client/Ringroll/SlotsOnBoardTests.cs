@@ -97,9 +97,12 @@ public sealed class SlotsOnBoardTests : IDisposable
     public void AutomaticRollingGoesOnThroughAllThatCanHappenUntilItIsTapped()
     {
         const float longestRoll = 60;
-        RollWeights.Save(
-            _folder, (SlotTypeEnum.Go, 3), (SlotTypeEnum.Market, 3), (SlotTypeEnum.Jail, 3), (SlotTypeEnum.Catapult, 3), (SlotTypeEnum.Charger, 4),
-            (SlotTypeEnum.Rent, 1), (SlotTypeEnum.Chance, 1), (SlotTypeEnum.Challenge, 1), (SlotTypeEnum.Percent, 1));
+        RollWeights.Save(_folder, [.. Enum.GetValues<SlotTypeEnum>().Select(static kind => (kind, kind switch
+        {
+            SlotTypeEnum.Charger => 4,
+            SlotTypeEnum.Rent or SlotTypeEnum.Chance or SlotTypeEnum.Challenge or SlotTypeEnum.Percent => 1,
+            _ => 3,
+        }))]);
         _game.Dispose();
         _game = new(_folder);
         _game.Host.Run(2);

@@ -116,7 +116,7 @@ public sealed class HiddenPrizeTests
         game.Host.Run(2);
         var rooms = game.Get<IRoomService>();
         var saved = game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms;
-        saved[RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
+        saved[RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = rooms.CurrentRoomMaxBuildStep, RoomState = RoomStateEnum.Done };
         rooms.TryChangeRoomIndex(1, null);
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 0, BalanceChangeTypeEnum.SetZero, "test"));
         game.Host.Run(4);
@@ -153,8 +153,8 @@ public sealed class HiddenPrizeTests
     {
         var game = new RunningGame(folder);
         game.Host.Run(2);
-        var room = game.Get<IRoomService>().CurrentRoomData;
-        (room.BuildStep, room.RoomState) = (15, state);
+        var rooms = game.Get<IRoomService>();
+        (rooms.CurrentRoomData.BuildStep, rooms.CurrentRoomData.RoomState) = (rooms.CurrentRoomMaxBuildStep, state);
         game.Host.Tap("go_build");
         game.Host.Run(2);
         return game;

@@ -16,7 +16,8 @@ public sealed class RoomBuildingTests
     public void AStepIsPaidBuiltAndShown()
     {
         using var game = Enter(step: 1);
-        Assert.Equal(("1/15", "1", "Tea house"), (game.Text("steps"), game.Text("room index"), game.Text("room name")));
+        int last = game.Get<IRoomService>().CurrentRoomMaxBuildStep;
+        Assert.Equal(($"1/{last}", "1", "Tea house"), (game.Text("steps"), game.Text("room index"), game.Text("room name")));
         Assert.Equal("japan_doors_broken", Shown(game, 2));
         Assert.True(HasFlag(game, 2));
         int gold = game.Balance("gold"), price = (int)game.Get<IRoomService>().GetCurrentRoomNextStepPrice()!.FirstPriceValue;
@@ -26,11 +27,11 @@ public sealed class RoomBuildingTests
         game.Host.Run(3);
         Assert.True(System.Numerics.Vector3.Distance(camera, Camera.Active!.Transform.Position) > 1);
         Assert.Equal((2, gold - price), (game.Get<IRoomService>().SelectedRoomBuildStep, game.Balance("gold")));
-        Assert.Equal(("japan_doors_ready", "2/15"), (Shown(game, 2), game.Text("steps")));
+        Assert.Equal(("japan_doors_ready", $"2/{last}"), (Shown(game, 2), game.Text("steps")));
         Assert.False(HasFlag(game, 2));
         game.Host.Tap("close");
         game.Host.Run(2);
-        Assert.Equal("7%", game.Host.Element("go_build")!.Find("progress")!.Get<Label>()!.Text);
+        Assert.Equal($"{MathF.Round(100f / (last - 1))}%", game.Host.Element("go_build")!.Find("progress")!.Get<Label>()!.Text);
         Assert.Empty(game.Errors);
     }
 
@@ -100,7 +101,7 @@ public sealed class RoomBuildingTests
     [Fact]
     public void TheCameraStaysAtTheLastPieceAndGoesBackWithTheReward()
     {
-        using var game = Enter(step: 13, keys: 5);
+        using var game = Enter(step: ^3, keys: 5);
         var whole = SeenAt();
         game.Host.Tap("build");
         game.Host.Run(3);
@@ -166,13 +167,14 @@ public sealed class RoomBuildingTests
     [Fact]
     public void AFinishedRoomOpensTheNextUntilTheLastSaysThatThereIsNoneYet()
     {
-        using var game = Enter(step: 15);
+        using var game = Enter(step: ^1);
         game.Host.Tap("complete");
         game.Host.Run(4.5f);
         game.Host.Tap("next room");
         game.Host.Run(2);
         var rooms = game.Get<IRoomService>();
-        Assert.Equal((RoomIdEnum.indian, "Palace hall", "1/15"), (rooms.CurrentRoomId, game.Text("room name"), game.Text("steps")));
+        Assert.Equal((RoomIdEnum.indian, "Palace hall", $"1/{rooms.CurrentRoomMaxBuildStep}"),
+            (rooms.CurrentRoomId, game.Text("room name"), game.Text("steps")));
         Assert.Equal("indian_carpet_broken", Shown(game, 2));
 
         rooms.TryChangeRoomIndex(-1, null);
@@ -245,7 +247,8 @@ public sealed class RoomBuildingTests
         Assert.Empty(gaps);
     }
 
-    static RunningGame Enter(int step, int gold = 100000, int keys = 0, bool isByButton = false)
+    /// <param name="step">1 is the room as it is found, ^1 the finished room.</param>
+    static RunningGame Enter(Index step, int gold = 100000, int keys = 0, bool isByButton = false)
     {
         var game = new RunningGame();
         game.Host.Run(2.5f);
@@ -255,7 +258,9 @@ public sealed class RoomBuildingTests
             currencies.ChangeBalance(new(currency, 0, BalanceChangeTypeEnum.SetZero, "test"));
             currencies.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, "test"));
         }
-        if (step > 1) game.Get<IRoomService>().TryChangeRoomStep(step - 1);
+        var rooms = game.Get<IRoomService>();
+        int built = step.GetOffset(rooms.CurrentRoomMaxBuildStep + 1) - 1;
+        if (built > 0) rooms.TryChangeRoomStep(built);
         if (isByButton) game.Host.Tap("go_build");
         else RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
         game.Host.Run(1.5f);

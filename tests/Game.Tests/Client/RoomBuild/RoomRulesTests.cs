@@ -14,23 +14,22 @@ namespace Game.Tests.Client.RoomBuild;
 
 public sealed class RoomRulesTests
 {
-    /// <summary>They lie on the dice board.</summary>
-    const int KeysOfTheRoom = 11;
-
     /// <summary>By the buttons of the screen, as a player does it.</summary>
     [Fact]
     public void AWholeRoomIsBoughtStepByStepFinishedAndNeverLost()
     {
         var folder = new MemoryFolder();
+        int last;
         using (var game = Start(folder))
         {
             var rooms = game.Get<IRoomService>();
+            last = rooms.CurrentRoomMaxBuildStep;
             var begun = new List<string>();
             game.Get<IEventBus>().Subscribe<CommonGameEvents.LevelStartedEvent>(level => begun.Add(level.LevelInfo));
             game.Host.Tap("go_build");
             game.Host.Run(2);
             var prices = new List<(string?, long)>();
-            for (int step = 2; step <= 15; step++)
+            for (int step = 2; step <= last; step++)
             {
                 prices.Add((rooms.GetCurrentRoomNextStepPrice()!.FirstCurrency, rooms.GetCurrentRoomNextStepPrice()!.FirstPriceValue));
                 game.Host.Tap("build");
@@ -38,10 +37,11 @@ public sealed class RoomRulesTests
                 Assert.Equal(step, rooms.SelectedRoomBuildStep);
             }
             Assert.Single(begun);
-            Assert.Equal([("gold", 57), ("gold", 100), ("gold", 72)], prices.Take(3));
+            // They rise evenly from 50 to 160. Only the second piece has a price of its own.
+            Assert.Equal([("gold", 50 + 110 / last), ("gold", 100), ("gold", 50 + 330 / last)], prices.Take(3));
             Assert.Equal(("key", 1), prices[12]);
             Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));
-            Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
+            Assert.Equal(KeysOfTheRoom(game), KeysOnTheBoard(game));
 
             var (exp, dice) = (game.Balance(GameCurrencyConsts.EXP), game.Balance(GameCurrencyConsts.DICE));
             game.Host.Run(1);
@@ -57,18 +57,22 @@ public sealed class RoomRulesTests
         using (var game = Start(folder))
         {
             var saved = game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>();
-            Assert.Equal((15, RoomStateEnum.Done), (saved.Rooms[RoomIdEnum.japan].BuildStep, saved.Rooms[RoomIdEnum.japan].RoomState));
+            Assert.Equal((last, RoomStateEnum.Done), (saved.Rooms[RoomIdEnum.japan].BuildStep, saved.Rooms[RoomIdEnum.japan].RoomState));
             var older = new RoomProfileComponent(
-                new() { [RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.GetRewards } }, RoomIdEnum.japan);
+                new() { [RoomIdEnum.japan] = new(RoomIdEnum.japan, 1) { BuildStep = last, RoomState = RoomStateEnum.GetRewards } }, RoomIdEnum.japan);
             saved.Replace(older.Merge(new(older, saved, DataSourceEnum.Remote, DataSourceEnum.Local)));
 
-            Assert.Equal(KeysOfTheRoom, game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count);
+            Assert.Equal(KeysOfTheRoom(game), KeysOnTheBoard(game));
             int exp = game.Balance(GameCurrencyConsts.EXP);
             var rooms = game.Get<IRoomService>();
             rooms.TryCompleteRoom(null);
             game.Host.Run(0.5f);
-            Assert.Equal((15, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, game.Balance(GameCurrencyConsts.EXP)));
+            Assert.Equal((last, RoomStateEnum.Done, exp), (rooms.SelectedRoomBuildStep, rooms.CurrentRoomState, game.Balance(GameCurrencyConsts.EXP)));
         }
+
+        static int KeysOfTheRoom(RunningGame game) =>
+            game.Get<IRoomService>().CurrentRoomConfig!.Steps.Count(static step => step.Rewards is { Length: > 0 });
+        static int KeysOnTheBoard(RunningGame game) => game.Get<IProfileService>().GetProfileComponent<RingrollProfileComponent>().InnerItems.Count;
     }
 
     /// <summary>The first step is the room as it is found.</summary>
@@ -85,11 +89,11 @@ public sealed class RoomRulesTests
     {
         using var game = Start(setup: SlowPaymentMode.Setup);
         var rooms = game.Get<IRoomService>();
-        int gold = game.Balance(GameCurrencyConsts.GOLD);
+        int gold = game.Balance(GameCurrencyConsts.GOLD), price = (int)rooms.GetCurrentRoomNextStepPrice()!.FirstPriceValue;
         string? answer = null;
         rooms.RequestPurchaseNextBuildStep(new(() => answer = "built", _ => answer = "failed"));
         game.Host.Run(0.5f);
-        Assert.Equal(gold - 57, game.Balance(GameCurrencyConsts.GOLD));
+        Assert.Equal(gold - price, game.Balance(GameCurrencyConsts.GOLD));
 
         // Meanwhile the room is shown anew.
         rooms.StartAsync();
@@ -103,8 +107,8 @@ public sealed class RoomRulesTests
     [Theory]
     [InlineData("build", 1)]
     [InlineData("build", 13)]
-    [InlineData("complete", 15)]
-    public void ClosingTheGameSavesAPurchaseWithItsPriceOrNotAtAll(string button, int step)
+    [InlineData("complete", null)]
+    public void ClosingTheGameSavesAPurchaseWithItsPriceOrNotAtAll(string button, int? step)
     {
         var endings = new List<string>();
         for (int frames = 0; frames < 4; frames++)
@@ -113,9 +117,9 @@ public sealed class RoomRulesTests
             string before, left;
             using (var game = Start(folder))
             {
-                var room = game.Get<IRoomService>().CurrentRoomData;
-                room.BuildStep = step;
-                room.RoomState = step == 15 ? RoomStateEnum.GetRewards : RoomStateEnum.InProgress;
+                var rooms = game.Get<IRoomService>();
+                rooms.CurrentRoomData.BuildStep = step ?? rooms.CurrentRoomMaxBuildStep;
+                rooms.CurrentRoomData.RoomState = step is null ? RoomStateEnum.GetRewards : RoomStateEnum.InProgress;
                 game.Host.Tap("go_build");
                 game.Host.Run(2);
                 before = State(game);

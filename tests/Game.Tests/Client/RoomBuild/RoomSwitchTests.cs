@@ -306,16 +306,15 @@ public sealed class RoomSwitchTests
 
     /// <summary>One unreadable step leaves all rooms as they are built in: a room with a gap could never be finished.</summary>
     [Theory]
-    [InlineData("unblock", 1)]
-    [InlineData("demolish", 14)]
-    public void RoomsCanBeConfiguredFromOutside(string type, int steps)
+    [InlineData("unblock", true)]
+    [InlineData("demolish", false)]
+    public void RoomsCanBeConfiguredFromOutside(string type, bool isReadable)
     {
         var folder = new MemoryFolder();
         folder.WriteConfig("Rooms", $$$$"""{"roomPresets":{"japan":{"id":2,"viewName":"room_layout_japan","steps":[{"type":"{{{{type}}}}","step":2}]}}}""");
         using var game = new RunningGame(folder);
         var room = game.Get<IRoomService>().CurrentRoomConfig!;
-        Assert.Equal(steps, room.Steps.Length);
-        Assert.Equal(steps == 1 ? RoomStepTypeEnum.UNBLOCK : RoomStepTypeEnum.BUILD, room.Steps[0].StepType);
+        Assert.Equal((isReadable, isReadable ? RoomStepTypeEnum.UNBLOCK : RoomStepTypeEnum.BUILD), (room.Steps.Length == 1, room.Steps[0].StepType));
     }
 
     static RunningGame StartInFinishedRoom(IDataFolder? folder = null)
@@ -323,7 +322,7 @@ public sealed class RoomSwitchTests
         var game = new RunningGame(folder);
         game.Host.Run(1);
         game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.japan] =
-            new(RoomIdEnum.japan, 1) { BuildStep = 15, RoomState = RoomStateEnum.Done };
+            new(RoomIdEnum.japan, 1) { BuildStep = game.Get<IRoomService>().CurrentRoomMaxBuildStep, RoomState = RoomStateEnum.Done };
         game.Host.Tap("go_build");
         game.Host.Run(2);
         return game;

@@ -66,7 +66,8 @@ public sealed class CutscenePopup
 }
 
 /// <summary>
-/// Its pictures may take the machine a second. Until they are there one sees what was there before; the first comic comes when there is nothing yet.
+/// Making the pictures of a comic may take a second. Until then the popup is invisible, and the game stays in view. Only the first comic covers the
+/// screen at once: there is no game to be seen yet.
 /// </summary>
 sealed class ComesWithContent : CanvasGroup
 {

@@ -154,7 +154,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         // Without fading: while it did, one would see through everything in it.
         _steps.Insert(0, new(body.Transform, TweenLibAnimationTypeEnum.LocalScale_TargetToOne, 0.9f, Ease.OutBack, 0, 0.4f));
         if (captionKey != null) body.Holding(Caption(captionKey));
-        // A motion jumps to its beginning as soon as it is made. So the last come first, and all begin with the first that they do.
+        // A motion sets its first pose as soon as it is made. They are made from the last to the first, so that the pose of the first one stays.
         StoryStep[] steps = [.. _steps.OrderByDescending(static step => step.At)];
         return SceneObject.Ui("panel").With(new StorySlide { Steps = steps, Beginnings = _beginnings, Sounds = _sounds }).Holding(body);
     }
@@ -183,7 +183,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
 
     static SceneObject Stage(string name, float width) => SceneObject.Ui(name).With(new FitsPanel { Width = width * SceneWidth }).At(0.5f, 0, 0, 0, 0, 0);
 
-    /// <summary>What somebody does first decides how they begin, so it has the last word.</summary>
+    /// <summary>The poses are set from the last to the first, so that a figure begins in that of its first motion.</summary>
     StoryPanel Begin(Action<StoryActor> pose)
     {
         var actor = _last!;

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Has the driver begin with what it was given so far. Without a graphics card all other cores paint then, while this one still works on the next
-/// vertices; else they would wait for the end of the frame.
+/// Tells the driver to begin with what it has been given so far. Without a graphics card the other cores then paint while this one still prepares the
+/// next vertices. Otherwise they would wait for the end of the frame.
 /// </summary>
 sealed unsafe class GpuQueue
 {
@@ -13,7 +13,7 @@ sealed unsafe class GpuQueue
 
     public GpuQueue()
     {
-        // The library knows the function but hands on no call of it. Where it hides it too, frames only take longer.
+        // The library contains the function but offers no method for it. If it can't be found, frames only take longer.
         if (NativeLibrary.TryLoad("raylib", typeof(Rlgl).Assembly, null, out nint library)
             && NativeLibrary.TryGetExport(library, "glad_glFlush", out nint place))
             _flush = *(delegate* unmanaged<void>*)place;

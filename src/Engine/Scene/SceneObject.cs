@@ -34,7 +34,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>Its own switch and those of all its parents: whether it is drawn, hit and updated.</summary>
     public bool ActiveInTree { get; private set; }
 
-    /// <summary>Built by a template that has not been finished yet: nothing of it runs before all of it stands.</summary>
+    /// <summary>A template is still building the tree that it belongs to. Its components run only when the whole tree stands.</summary>
     internal bool IsUnborn { get; set; }
 
     public void SetActive(bool active)

@@ -89,7 +89,7 @@ public sealed class GoalPanel
         Pay.SetActive(isReached);
     }
 
-    /// <summary>It lies over customers: whoever goes on playing has read it.</summary>
+    /// <summary>The explanation covers customers, so a press anywhere else closes it.</summary>
     sealed class ClosesByAnyPress : Component
     {
         public required RectTransform Goal { get; init; }

@@ -36,7 +36,7 @@ sealed class BoardBar
         var merge = Way("go_merge2", ButtonShape.Screen, Palette.Merge, "merge", 190, "BOARD_MERGE", out var mergeMark,
             TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToMerge2,
             static (button, why) => new GoToMerge2NavBarButtonView { Button = button, NotAvailableButton = why });
-        // Items of the merge board go to its button, and never to a booster: the first target takes what no other one is meant for.
+        // Items that have no target of their own fly to the first one of this kind. It has to be this button, not a booster.
         var items = merge.Add(new FlyAttractorComponent { Type = FlyAttractorTypeEnum.inventory });
         items.CoinArrived.AddListener(_ => merge.Hop());
         var tasks = Tasks(out var tasksMark);
@@ -180,7 +180,7 @@ sealed class BoardBar
         return Placed(button.With(group, told, new StepsBack(told, way)));
     }
 
-    /// <summary>The place comes and goes with the screen; what else makes the button deaf stays its own.</summary>
+    /// <summary>Puts the button into a holder. The screen switches the holder on and off; the button keeps its own switch.</summary>
     static SceneObject Placed(SceneObject button)
     {
         var size = button.RectTransform!.SizeDelta;

@@ -37,7 +37,7 @@ public sealed class DialogPopup
         Put(_box, BoxFoot + BoxHeight / 2, BoxHeight, 44);
 
         Skip = StoryButtons.Skip();
-        // Deaf, it lets the pointer through: so it is new to a finger that still taps where a room was left.
+        // While it is off, the pointer goes through it. So it counts as new when it comes on, and ignores a finger that is still tapping there.
         Skip.Button().CanvasGroup = Skip.Add(new CanvasGroup());
         CanvasGroup shade = new(), all = new();
         var darkness = PopupWindow.Shade(Main, 0.45f).With(shade);

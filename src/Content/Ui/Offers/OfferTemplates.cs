@@ -7,7 +7,7 @@ namespace Content.Ui.Offers;
 /// <summary>Starter pack and piggy bank: their windows, and their buttons at the edge of the board.</summary>
 static class OfferTemplates
 {
-    /// <summary>The button that rolls the dice reaches so high, but for its rim. Whoever presses it once too often must buy nothing.</summary>
+    /// <summary>The upper edge of the roll button, without its rim. What is sold lies above, so that a tap too many on it buys nothing.</summary>
     public const float RollButton = 340;
 
     public static void Register(Catalogue catalogue)

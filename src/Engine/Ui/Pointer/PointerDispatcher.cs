@@ -69,7 +69,7 @@ sealed class PointerDispatcher
     void Press()
     {
         Forget();
-        // Who has moved on since the last press means what lies there, and who taps through a list means what moves up in it.
+        // A finger that has moved since its last press means what it presses now. In a list it also means the row that has moved up under it.
         bool isSamePlace = Vector2.Distance(_event.Position, _pressedAt) < UiPointer.DragThreshold;
         var list = _hoverHandler?.GetInParents<ScrollArea>();
         bool isKnown = _hoverHandler == _lastPressed || (list != null && list == _lastList);

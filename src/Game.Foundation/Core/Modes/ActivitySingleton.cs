@@ -146,7 +146,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
             FireScope(GameScopeChangeTypeEnum.AfterEnterCalled);
         }, () =>
         {
-            // Who has left meanwhile is elsewhere, whatever is still moving here.
+            // The player has left the mode before its entry animation ended.
             if (change != _lastChange) return;
             FireScope(GameScopeChangeTypeEnum.AfterEnterAnimationEnd);
             _enterAnimationCompleted.Invoke();

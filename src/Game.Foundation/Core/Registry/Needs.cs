@@ -6,7 +6,7 @@ namespace Core.Registry;
 /// <summary>What a feature asks of the registry while it is built.</summary>
 public static class Needs
 {
-    /// <summary>For what can't be missing: says who needs what when nothing gives it. Where absence is allowed, <see cref="IRegs.Resolve{T}"/> it.</summary>
+    /// <summary>If nobody has bound it, the error says who needs it. For what may be missing, use <see cref="IRegs.Resolve{T}"/>.</summary>
     public static T Need<T>(this IRegs regs, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         regs.Resolve<T>() ?? throw new InvalidOperationException(
             $"{Path.GetFileName(file)}:{line} needs {typeof(T).Name}, and nothing has bound it yet");

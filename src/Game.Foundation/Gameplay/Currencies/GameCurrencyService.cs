@@ -240,7 +240,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
 
     void FireBalanceTrigger() => _eventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.GameBalanceChanged));
 
-    /// <summary>Whoever bought may fail with what was bought; it is paid all the same, and the others must hear of it.</summary>
+    /// <summary>The buyer's callback may throw. The price is paid all the same, and the other listeners must hear of it.</summary>
     void Try(Action step)
     {
         try { step(); }

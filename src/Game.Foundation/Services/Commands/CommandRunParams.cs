@@ -3,7 +3,7 @@ namespace Services.Commands;
 /// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
 /// <param name="QueueIndex">The lane, from 0.</param>
 /// <param name="IsUnasked">It comes by itself, and waits <see cref="IGameCommandsService.IsPlayerBusy">while the player is busy</see>.</param>
-/// <param name="CanComeNow">Only for what can come later just as well. Until this says yes it waits, and it always lets pass what the player asks for.</param>
+/// <param name="CanComeNow">Only for what can just as well come later. It waits until this says yes; what the player asks for goes first.</param>
 public sealed record CommandRunParams(
     CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
     CommandOrderEnum Order = CommandOrderEnum.Default,

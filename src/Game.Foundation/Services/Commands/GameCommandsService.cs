@@ -69,7 +69,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
                 break;
             case CommandAddRuleEnum.SkipIfExists:
                 if (!ContainsCommand(command.CommandName)) break;
-                // What waits for its place comes at once when the player asks for it himself.
+                // The player asks for what is already waiting for its moment: now it comes at once.
                 if (!command.IsUnasked)
                     foreach (var same in AllCommands.Where(one => one.CommandName == command.CommandName)) same.Ask();
                 return false;

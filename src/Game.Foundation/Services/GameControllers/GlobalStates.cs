@@ -2,7 +2,7 @@ using Core.Patterns.StateMachines;
 
 namespace Services.GameControllers.GameStates.States.States;
 
-/// <summary>Nobody waits for what such a state starts when it is entered.</summary>
+/// <summary>Entering such a state starts something, but doesn't wait for its end.</summary>
 public abstract class BaseGlobalState : BaseStateImpl
 {
     protected override Task OnEnterStateAsync(StateChangeArgs? args)

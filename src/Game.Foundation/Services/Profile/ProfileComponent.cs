@@ -51,11 +51,11 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
         OnDataComponentChanged();
     }
 
-    /// <summary>Where something of this one could not be read, what the other copy has there.</summary>
+    /// <summary>This component; what could not be read in it is taken from the other copy.</summary>
     internal ProfileComponent MendedBy(ProfileComponent copy, IJsonParserService json)
     {
         if (Damaged is null || copy is UnreadProfileComponent) return this;
-        // As it was found: what the other one lacks as well must not pass for 0.
+        // If the other copy is damaged too, its text as it was read: a value that is missing there must not be taken for 0.
         string before = copy.Damaged?.ToString() ?? json.Serialize(copy);
         return json.TryDeserialize<ProfileComponent>(json.Serialize(new DamagedRecord(Damaged.ToString(), before)), out var mended) ? mended : this;
     }

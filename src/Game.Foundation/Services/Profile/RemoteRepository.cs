@@ -13,8 +13,8 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
     : IRepository<T> where T : BaseData, new()
 {
     /// <summary>
-    /// What this device last saved to the cloud, and the save before, which comes back when the last one is lost: tells whether another one has been
-    /// there since.
+    /// Fingerprints of this device's last two saves to the cloud. If the cloud holds one of them, no other device has saved there since. The older
+    /// one can come back when the last one is lost.
     /// </summary>
     const string LastSavedKey = "CLOUD_LAST_SAVED";
 

@@ -139,7 +139,7 @@ public sealed class IAPService : Service, IIAPService
         _purchaseRequests.Remove(id, out var request);
         var rewards = GetRewards(config);
         if (request?.Callback is { } callback) Try(callback.Success);
-        // Without a request it was paid for in an earlier run. What is owned for good was handed over then, or its owner sees to it.
+        // Without a request it was paid for in an earlier run. What is owned for good was handed over then, or is handed over by its feature.
         if (request?.IsUseDefaultRewardApplier ?? purchase.Definition.Type == StoreProductType.Consumable)
             Try(() => _rewardAppliers.GetValueOrDefault(id, _defaultRewardsApplier).ApplyRewards(rewards));
 

@@ -227,8 +227,8 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     }
 
     /// <summary>
-    /// A purchase that nobody here has waited for: the game ended before it heard of it. It is on record with this call, so the offer has to know now
-    /// that its goods wait.
+    /// A purchase from an earlier run, which ended before the game heard of it. With this call the purchase counts as delivered, so the offer has to
+    /// note now that its goods are still to be given.
     /// </summary>
     void OnDelivered(IAPPurchasedProductInfo purchase)
     {

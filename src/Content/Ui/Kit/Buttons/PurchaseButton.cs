@@ -5,7 +5,7 @@ namespace Content.Ui.Kit;
 
 public static class PurchaseButton
 {
-    /// <summary>For all that is paid, or for one button. It shakes its head at a tap that was hardly meant for it.</summary>
+    /// <summary>For one button with a price, or for a group of them. A button that sells nothing yet shakes its head when it is tapped.</summary>
     /// <param name="pause">In seconds; half of it is enough where no money is paid.</param>
     /// <param name="patience">In seconds, for what is pressed again and again: nobody may be kept from it for good.</param>
     public static SoldWithCare WithCare(float pause = 0.9f, float patience = float.PositiveInfinity)

@@ -3,8 +3,8 @@ using Core.UI.Elements;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Gives way while something else has the stage, and comes back when that has rested for a moment: one roll after the other is one absence.</summary>
-/// <param name="blockable">Tells when.</param>
+/// <summary>Slides away while something else needs the screen, and comes back a moment after that. Between two quick rolls it stays away.</summary>
+/// <param name="blockable">Blocked while something else needs the screen.</param>
 /// <param name="way">Towards the nearest edge.</param>
 public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Component
 {

@@ -18,7 +18,7 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
     /// <summary>How quickly the world comes to where it ought to be already.</summary>
     const float CatchUp = 20;
 
-    /// <summary>Seconds over which the pointer's speed is taken: one that rests before it lets go throws nothing.</summary>
+    /// <summary>Seconds at the end of a drag over which its speed is measured. If the pointer has stopped before, the world doesn't glide on.</summary>
     const float SpeedMemory = 0.05f;
 
     /// <summary>A spring that weakens to nothing with the last bit of the way would creep for ever.</summary>

@@ -15,7 +15,7 @@ public interface IFlyAttractor
     Transform? AttractorTransform { get; }
     void OnOneItemArrived(FlyItemArriveInfo info);
 
-    /// <summary>So much more is there already, but not to be seen before it flies here; so much less, below 0.</summary>
+    /// <summary>The player already has so much more, but the counter shows it only when it flies here. A number below 0 takes that back.</summary>
     void HoldBack(int delta);
 
     /// <summary>The counter steps back by what is about to arrive.</summary>

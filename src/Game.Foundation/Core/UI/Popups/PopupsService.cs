@@ -133,7 +133,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid, Action? refused) =>
         GetOrPrepare(popupId, new(container => Show(container, openParams, refused), _ => Refuse(openParams, refused)), uid);
 
-    /// <summary>It appears at once when its turn comes: the player could ask for something else while it is being prepared.</summary>
+    /// <summary>Prepares the popup now, so that it appears at once when its turn comes: the player could ask for something else in between.</summary>
     CommandRunParams PrepareUnasked(IPopupId popupId, CommandRunParams runParams, string? uid)
     {
         // While the game starts, some are asked for before they are registered.

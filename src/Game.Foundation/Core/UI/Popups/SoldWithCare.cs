@@ -4,10 +4,10 @@ using Core.UI.Buttons;
 namespace Core.UI.Popups;
 
 /// <summary>
-/// For what is paid: after a window came or went nothing is sold before the finger has paused. A tap that comes earlier was meant for what was there
-/// before, and who taps on and on buys nothing; but who has moved on to a price means it. Until then the goods are pale.
+/// For buttons with a price. After a window has opened or closed they are pale and sell nothing until the finger has paused: an earlier tap was meant
+/// for what was there before. Each tap prolongs the wait, except on a price to which the finger has moved meanwhile.
 /// </summary>
-/// <param name="patience">In seconds, as is <paramref name="pause"/>. Who has tapped on for so long means it too.</param>
+/// <param name="patience">In seconds, as is <paramref name="pause"/>. After this time they sell in any case.</param>
 public sealed class SoldWithCare(float pause, float patience) : CanvasGroup
 {
     const float Paleness = 0.5f, SecondsToBrighten = 0.15f;

@@ -3,7 +3,7 @@ using Gameplay.Rewards.Kinds;
 
 namespace Gameplay.Rewards.Applying;
 
-/// <summary>The counter of a reward that the player has already. It keeps quiet about it until the reward flies there.</summary>
+/// <summary>The counter of a reward that the player already has. It doesn't show the reward before that flies to it.</summary>
 public sealed class HeldBackCounter
 {
     readonly int _count;

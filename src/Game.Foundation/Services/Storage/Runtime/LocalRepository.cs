@@ -145,6 +145,6 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
         }
     }
 
-    /// <summary>Any JSON object reads as an empty value. Nothing found in a text that says more means that it is somebody else's.</summary>
+    /// <summary>Any JSON object can be read as an empty value. If the text holds more than that, it belongs to something else.</summary>
     bool IsForeign(T value, string text) => value.IsEmpty && _jsonParserService.Serialize(value) != text.Trim();
 }

@@ -37,7 +37,7 @@ public static class EarlierPlay
             ]),
     ];
 
-    /// <summary>Does nothing for a new player, and hardly anything for one who has been told everything in its turn.</summary>
+    /// <summary>Changes nothing for a new player, and hardly anything for one who has followed the story from its beginning.</summary>
     public static void PassKnownSteps(IProfileService profile)
     {
         var (story, deeds) = (profile.GetProfileComponent<ScenarioProfileComponent>(), profile.GetProfileComponent<RegistryProfileComponent>());

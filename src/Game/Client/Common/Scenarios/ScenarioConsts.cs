@@ -186,7 +186,7 @@ public static class ScenarioConsts
     static GameConditionConfig NotPassed(ScenarioStepIdEnum id) => new ProfileScenarioStepPassedConditionConfig(id.ToString(), mustBePassed: false);
     static GameConditionConfig RoomIs(RoomIdEnum room) => new RoomIdConditionConfig(room, CompareTypeEnum.EQUAL);
 
-    /// <summary>Who closed the window on the way begins the next run in that room: there the way has ended before he comes in.</summary>
+    /// <summary>The end of the way counts too: a player who closed the game on the way starts in that room, and misses the way's beginning.</summary>
     static GameConditionConfig WayTo(RoomIdEnum room) => new CombinedConditionConfig(
         [SwitchTo(room, RoomSwitchStepEnum.PreCheck), SwitchTo(room, RoomSwitchStepEnum.PostCheck)], CombineTypeEnum.OR);
 

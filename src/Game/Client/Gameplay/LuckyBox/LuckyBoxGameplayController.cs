@@ -99,7 +99,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
         else if (_openedBoxIndexes.Add(boxIndex)) Open(boxIndex);
     }
 
-    /// <summary>Nothing can be dragged here: a press on a box is a touch, and whoever stays there until he lets go means it, however long that takes.</summary>
+    /// <summary>Nothing can be dragged here. So a press that stays on one box opens it, however long it lasts.</summary>
     void OnInput(InputData input)
     {
         if (_container is null) return;

@@ -92,14 +92,14 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         }
     }
 
-    /// <summary>What the story tells on the way into a room, it tells only to those who have arrived in this mode.</summary>
+    /// <summary>Waits until this mode has been entered: before that the story doesn't tell what belongs to the way into the next room.</summary>
     async Task ChangeRoomAsync(int delta)
     {
-        // Pressed on the way, it was not meant for the room to which that leads.
+        // The room is already changing: a second press was not meant for the next one.
         if (_isChangingRoom) return;
         _isChangingRoom = true;
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
-        // And what it has to say here, it says before they leave.
+        // A talk that belongs to this room comes before the player leaves it.
         while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
         _isChangingRoom = IsVisible && RoomService.TryChangeRoomIndex(delta, () =>
         {

@@ -9,7 +9,7 @@ public sealed class M2CellView : SceneBehaviourEx
     static readonly Vector3 HiddenFrame = new(0, -0.123f, 0), HiddenBlock = new(0, -2.4f, 0), HiddenContent = new(0, -1.24f, 0);
     static readonly Vector3 SelectionOutOfSight = new(0, 100, 0);
 
-    /// <summary>So much of its way an item goes when it only shows it, above all others.</summary>
+    /// <summary>An item that only shows where it could go moves this share of the way there, so high above the others.</summary>
     const float ShownWay = 0.6f, WayHeight = 0.6f;
 
     Tween? _show, _hide, _contentAttention, _blockAttention, _way;

@@ -46,7 +46,7 @@ public sealed class HiddenPrize3DViewModel
             if (_model.IsVisibleAndReady && !_isAskedFor) LoadAsync().Forget();
             return;
         }
-        // The next wait has begun meanwhile; but who leaves the room does not take the prize along.
+        // A prize that is being opened stays in view, although the wait for the next one has begun. It goes when the player leaves the room.
         if (_isOpening && _model.IsInCurrentRoom) return;
         view.SetCoords(_model.ViewSlotCoords);
         view.SetVisible(_model.IsVisibleAndReady);

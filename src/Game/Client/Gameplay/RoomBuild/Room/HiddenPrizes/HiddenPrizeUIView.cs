@@ -68,7 +68,7 @@ public sealed class HiddenPrizeUIViewModel
         (_view, _roomService, _hiddenPrizeService) = (view, roomService, hiddenPrizeService);
         view.Clicked += hiddenPrizeService.TryToSearchReward;
         tickable.IntervalTick += _ => Update();
-        // Under the curtain: what the panel said of another room is gone before anybody reads it here.
+        // The curtain still covers the screen: nobody sees here what the panel has said about the room before.
         roomService.RoomIndexChangeEnded += _ => Update();
         Update();
     }

@@ -13,7 +13,7 @@ public sealed record ConditionedValuesConfig<T>(
     T RollbackValue,
     ConditionedValue<T>[] ConfigValues)
 {
-    public ConditionedValue<T>[] ConfigValues { get; init; } = ConfigValues ?? [];
+    public ConditionedValue<T>[] ConfigValues { get; init; } = [.. (ConfigValues ?? []).OfType<ConditionedValue<T>>()];
 }
 
 /// <summary>Configuration keys to choose from by conditions.</summary>
@@ -21,7 +21,7 @@ public sealed record ConditionedConfig(
     string RollbackConfigName,
     ConditionedValue<string>[] ConfigNames)
 {
-    public ConditionedValue<string>[] ConfigNames { get; init; } = ConfigNames ?? [];
+    public ConditionedValue<string>[] ConfigNames { get; init; } = [.. (ConfigNames ?? []).OfType<ConditionedValue<string>>()];
 }
 
 /// <summary>

@@ -114,6 +114,7 @@ public sealed class RollingTests : IDisposable
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceMultipliers", """{"defaultMaxIndex":2}""", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceRoll", """{"oneDiceRollNumberProbabilities":{}}""", SlotTypeEnum.Rent)]
+    [InlineData("Economy_DiceRoll", """{"rollBySlotProbsConfigs":{"configNames":[null]}}""", SlotTypeEnum.Rent)]
     [InlineData("RingrollField", """{"fieldPreset":{"gridX":11,"gridY":11}}""", SlotTypeEnum.Rent)]
     public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
     {

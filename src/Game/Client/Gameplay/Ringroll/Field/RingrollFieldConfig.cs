@@ -8,9 +8,10 @@ public sealed record RingrollFieldConfig : ICheckedConfig
 {
     public FieldPreset FieldPreset { get; init; } = new();
 
-    public string? Fault => FieldPreset is { GridX: > 2, GridY: > 2 } board && board.SlotsCount >= 2 * (board.GridX + board.GridY) - 4
-        ? null
-        : "has not a slot for each place of its ring";
+    public string? Fault =>
+        FieldPreset is { GridX: > 2, GridY: > 2 } board && board.SlotsCount >= 2 * (board.GridX + board.GridY) - 4 && !board.SlotConfigs.Contains(null)
+            ? null
+            : "lacks slots for its ring";
 
     /// <summary>All rooms share one board.</summary>
     public FieldPreset GetFieldPreset(RoomIdEnum roomId) => FieldPreset;

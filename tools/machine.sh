@@ -5,7 +5,7 @@ export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Where there is no home to write to, they keep their files here.
 [ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"
 
-# The build tools end by themselves at Ctrl+C, and the next step would begin.
+# At Ctrl+C only the build tools would end, and the script would go on with its next step.
 trap 'exit 130' INT
 
 say() { printf '%s\n' "$*" >&2; }
@@ -24,13 +24,13 @@ install() {
 }
 
 # Two builds at once in one folder get in each other's way: the second waits for the first.
-# A file is locked: a folder on a network drive can't be.
+# The lock is on a file, because a folder on a network drive can't be locked.
 one_at_a_time() {
     if command -v flock > /dev/null; then flock -o tools/machine.sh "$@"; else "$@"; fi
 }
 
 missing=()
-# Not every user has the folder of ldconfig in his path.
+# Not every user has the folder of ldconfig in the path.
 need_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1" || missing+=("${@:2}"); }
 
 need_dotnet() {
@@ -54,8 +54,8 @@ need_libraries() {
 # Without a display the game is drawn on a virtual one; its picture can still be saved.
 need_display() {
     [ "$(uname)" = Linux ] && [ -z "${DISPLAY:-}" ] && [ -z "${WAYLAND_DISPLAY:-}" ] || return 0
-    # It looks for a free number, and names it as soon as it can be drawn on. It ends with this script, however that ends, and not before:
-    # Ctrl+C reaches all that runs here, and a game without its screen can't save.
+    # Xvfb picks a free number, and prints it as soon as it is ready. It ends with this script, however that ends, but not before: Ctrl+C reaches
+    # everything that runs here, and a game whose screen has gone can't save.
     exec 3< <(exec setpriv --pdeathsig TERM setsid Xvfb -displayfd 1 -screen 0 1400x2000x24 -nolisten tcp -noreset 2> /dev/null)
     local number
     if read -r number <&3; then

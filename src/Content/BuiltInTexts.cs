@@ -14,7 +14,7 @@ public static class BuiltInTexts
               "appVersion": { "values": { "Desktop": "1.0.0" } }
             }
             """);
-        // Set to false, the whole start is logged, and F9 saves a picture of the screen.
+        // If this is false, the whole start is logged, and F9 saves a picture of the screen.
         Resources.Register(nameof(BuildConfig), static () => new BuildConfig(IsRelease: true));
         Resources.Register("build_info_android", static () => """{ "buildNumber": 1, "buildCode": 1 }""");
         Resources.Register("Currencies/all_currencies_list", static () => """

@@ -6,7 +6,7 @@ using Services.Storage.Runtime;
 
 namespace Content;
 
-/// <summary>What the program does once its window is open; whoever plays the game from outside does the same.</summary>
+/// <summary>What the program does once its window is open. Tests and benchmarks that play the whole game call it too.</summary>
 public static class GameStart
 {
     public static void Begin(EngineHost engine)

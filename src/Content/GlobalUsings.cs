@@ -1,2 +1,2 @@
-#pragma warning disable IDE0005 // What everybody may use need not be used by all.
+#pragma warning disable IDE0005 // A global using is not needed in every file.
 global using Engine;

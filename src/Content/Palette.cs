@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A button or plate colour in three tones: lit face, lower face, and the thick edge under it.</summary>
 public sealed record Tone(uint Light, uint Base, uint Edge)
 {
-    /// <summary>Around white writing on it.</summary>
+    /// <summary>The outline of white text on this colour.</summary>
     public uint Outline { get; init; } = Edge;
 }
 
@@ -44,7 +44,7 @@ public static class Palette
     /// <summary>Confetti.</summary>
     public static readonly Color[] Party = [Color.Of(0xF2638C), Color.Of(0xFFC231), Color.Of(0x5CC8F0), Color.Of(0x7BD95A), Color.Of(0xB98CF5)];
 
-    /// <summary>The same hue with more life: painted things need stronger colour than flat ones.</summary>
+    /// <summary>The same hue with more saturation: models need stronger colours than flat elements.</summary>
     public static uint Vivid(uint colour, float strength = 1.3f)
     {
         var c = Rgb(colour);

@@ -2,7 +2,7 @@ using Services.SpritesProvision;
 
 namespace Content;
 
-/// <summary>All sprites, for those who look one up by name.</summary>
+/// <summary>All sprites, to be looked up by name.</summary>
 public static class SpriteList
 {
     const string Key = "sprites/game_sprites_database";

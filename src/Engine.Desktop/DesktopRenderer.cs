@@ -26,10 +26,10 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _studio = new();
     }
 
-    /// <summary>Pixels of the world's picture for each of the screen. Chosen by the machine's speed unless somebody sets it.</summary>
+    /// <summary>Pixels of the world's picture per pixel of the screen, in each direction. Chosen by the machine's speed unless it is set.</summary>
     public float WorldScale { get => _world.Scale; set => _fixedScale = value; }
 
-    /// <summary>Vertices of all that stands still in the world and faces the viewer: what mostly costs time without a graphics card.</summary>
+    /// <summary>Vertices of all that stands still in the world and faces the viewer. Without a graphics card they take most of the time.</summary>
     public int StillVertices => _world.StillVertices;
 
     /// <summary>Saved pictures show the world around the game's area too, as the player sees it.</summary>
@@ -60,7 +60,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _window.Pace.EndFrame();
     }
 
-    /// <summary>Draws the last frame once more without a look at the game: what its triangles alone cost on this machine.</summary>
+    /// <summary>Draws the last frame once more without looking at the game, to measure what its triangles alone cost on this machine.</summary>
     public void Repeat(WorldView world)
     {
         Raylib.BeginDrawing();

@@ -1,4 +1,4 @@
-#pragma warning disable IDE0005 // What everybody may use need not be used by all.
+#pragma warning disable IDE0005 // Not every project that shares this file needs every namespace.
 global using Core.Common;
 global using Core.Events;
 global using Core.GameTime;
@@ -10,5 +10,5 @@ global using Core.ServiceFramework;
 global using Core.Startup;
 global using Engine;
 
-// The runtime has a type of the same name that nobody here means.
+// System.Threading has a type of the same name, which is never meant here.
 global using ExecutionContext = Core.Events.ExecutionContext;

@@ -2,7 +2,7 @@ using Content;
 using Engine;
 using Engine.Desktop;
 
-// Made by the guarded call below: there may be no place for it.
+// The folder may be missing: the guarded call below creates it, and can report a failure.
 string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 string data = Path.Combine(local, "Quorin");
 IDisposable? taken;
@@ -20,7 +20,8 @@ if (hold is null)
     return 1;
 }
 
-// At F12 the drawing library saves a picture in the folder where the game was started, over any file of that name.
+// On F12 the graphics library saves a screenshot in the current folder, over any file of that name. So it must not be the folder from which the
+// player started the game.
 Environment.CurrentDirectory = data;
 using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests;
 
-/// <summary>Has everything painted and keeps nothing but how much the triangles covered.</summary>
+/// <summary>Draws nothing, and only adds up how much the triangles cover.</summary>
 sealed class NoPainter : IUiPainter
 {
     public float Area { get; private set; }

@@ -20,7 +20,7 @@ public sealed class EverydayPlayer
     /// <summary>Seconds without any change after which the game must be stuck.</summary>
     const float LongestWait = 150;
 
-    /// <summary>As often as this a button may be pressed in one window.</summary>
+    /// <summary>How often one button may be pressed before the next window opens.</summary>
     const int MostPresses = 25;
 
     readonly RunningGame _game;
@@ -99,7 +99,7 @@ public sealed class EverydayPlayer
         return true;
     }
 
-    /// <summary>The prizes that nobody brings.</summary>
+    /// <summary>Fetches the prizes for which no window opens by itself.</summary>
     bool TakeWhatWaits()
     {
         if (Mode == GameplayStateEnum.Ringroll && HasTasksToTake && Press("OpenGameTasks")) return true;

@@ -40,20 +40,20 @@ public sealed class ImpatientPlayer
         {
             _changedAt = EngineTime.Now;
             bool isShown = _begun.TryGetValue(block.Id, out double begun);
-            // Who finds a way alone needs no lesson about it.
+            // A lesson about a way that the player has found alone is never shown.
             if (block is TutorialScenarioBlockConfig && (isShown || !ScenarioConsts.Ways.ContainsKey(block.Id)))
                 Lessons[block.Id] = isShown ? EngineTime.Now - begun : 0;
         };
     }
 
-    /// <summary>For how many seconds each was seen that is over.</summary>
+    /// <summary>The lessons that are over, and for how many seconds each was seen.</summary>
     public Dictionary<string, double> Lessons { get; } = [];
 
     static Vector2 Place => new(Screen.Width / 2f, 0.12f * Screen.Height);
 
     bool IsWindowOpen => _game.Get<IPopupsService>().VisiblePopupOrNull != null;
 
-    /// <summary>The king walks, or flies.</summary>
+    /// <summary>The token is walking or flying.</summary>
     bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling && !IsWindowOpen;
 
     bool IsBored => EngineTime.Now - _changedAt > Patience
@@ -74,7 +74,7 @@ public sealed class ImpatientPlayer
     void LookElsewhere()
     {
         _changedAt = EngineTime.Now;
-        // Behind a window that is closed the same place would open it again.
+        // After closing a window it looks elsewhere again: at the usual place it might only open the same one.
         _lookedAt = IsWindowOpen ? 0 : EngineTime.Now;
         var egg = _game.Host.Scene.Objects.FirstOrDefault(
             static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);

@@ -5,7 +5,6 @@ namespace Players;
 
 /// <summary>
 /// A game in which nothing opens by itself: no story, no daily bonus, no offer, no question. A new player is free on the board at once.
-/// Also names what the game does not have yet.
 /// </summary>
 public static class QuietStart
 {
@@ -35,7 +34,7 @@ public static class QuietStart
     public static void AnswerConsent(IDataFolder data) =>
         Write(data, "playerLocalData_QV.dat", """{"values":{"gdpr":1}}""");
 
-    /// <summary>From the next start on; all else opens as ever.</summary>
+    /// <summary>Leaves out the story from the next start on. Everything else opens as usual.</summary>
     public static void TellNoStory(IDataFolder data) =>
         Write(data.Folder("remoteconfig"), "ScenariosConfig.json", """{"commands":[],"dialog":[],"tutorial":[],"cutscene":[]}""");
 

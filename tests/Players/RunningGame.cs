@@ -41,7 +41,7 @@ public sealed class RunningGame : IDisposable
 
     public TestHost Host { get; }
 
-    /// <summary>What the log has of them, and what the game asked for by name and did not find.</summary>
+    /// <summary>The errors in the log, and the content that the game asked for by name and did not find.</summary>
     public IReadOnlyList<string> Errors => [.. _errors, .. MissingContent.All];
 
     public T Get<T>() => GlobalRegs.Regs.Need<T>();

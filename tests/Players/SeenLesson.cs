@@ -7,7 +7,7 @@ namespace Players;
 /// <summary>Looks at a lesson that points at something, and complains when that can't be seen in full.</summary>
 public static class SeenLesson
 {
-    /// <summary>Around the hand in its picture.</summary>
+    /// <summary>The outline of the hand, as shares of its picture.</summary>
     static readonly Vector2[] Hand =
         [new(0.17f, 0.98f), new(0.12f, 0.45f), new(0.25f, 0.26f), new(0.46f, 0.05f), new(0.89f, 0.24f), new(0.78f, 0.65f), new(0.62f, 0.69f), new(0.28f, 0.92f)];
 
@@ -30,7 +30,7 @@ public static class SeenLesson
 
         var target = host.Scene.Objects.Select(static thing => thing.Get<TutorialFocusTargetView>())
             .Last(view => view is { IsVisible: true } && (int)view.FocusTargetId == (int)lesson)!.GetTargetInfo().Target;
-        // Where more than the element itself is left bright.
+        // "whole" only marks what is left bright. What has to be seen is its parent.
         if (target.SceneObject.Name == "whole") target = target.Parent!;
         var pictures = new List<Image>();
         target.SceneObject.GetAllInChildren(pictures);

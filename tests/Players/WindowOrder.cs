@@ -9,7 +9,7 @@ namespace Players;
 /// <summary>Watches that what opens by itself comes one after the other, and never between a player and the roll that was just asked for.</summary>
 public sealed class WindowOrder
 {
-    /// <summary>What no button opens, or not always one.</summary>
+    /// <summary>Windows that open by themselves, at least sometimes.</summary>
     static readonly HashSet<string> SelfOpening = ["Cutscene", "DailyBonus", "Dialog", "Feedback", "ForceUpdate", "Offer_StarterPack", "tutorial"];
 
     readonly List<string> _open = [], _complaints = [];
@@ -17,7 +17,7 @@ public sealed class WindowOrder
     public WindowOrder(RunningGame game) => game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change =>
     {
         string window = change.ScopeName;
-        // The game's automaton has a way of its own to this one.
+        // The game's automaton opens this one in a way of its own.
         if (window == new PlayerLevelPopupId().PopupId) return;
         if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
         if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
@@ -26,7 +26,7 @@ public sealed class WindowOrder
         var waiting = commands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
         // A roll may wait for a challenge that was asked for before it, which has lessons of its own.
         bool isInChallenge = commands.Any(static command => command is { State: CommandStateEnum.Running, IsUnasked: false });
-        // Who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
+        // A player who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
         if (SelfOpening.Contains(window) && !isInChallenge && waiting.Any(static command => command is RollDiceGameCommand)
             && !waiting.Any(static command => command is ShowPopupGameCommand))
             _complaints.Add($"{window} opens before a roll");

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Playthrough;
 
 /// <summary>
-/// Moves the real pointer and presses its real buttons, through the X server: everything from there to the game is tried as a player uses it.
-/// Where there is no X server the game's own reading of the devices is as far out as one can reach.
+/// Moves the real pointer and presses its real buttons, through the X server, so that everything from there to the game is tested as a player
+/// uses it.
 /// </summary>
 sealed partial class Hand : IDisposable
 {

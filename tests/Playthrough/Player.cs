@@ -15,7 +15,8 @@ namespace Playthrough;
 
 /// <summary>One run of the game in its real window, and somebody who plays it. Pictures of what there is to see go into a folder that nobody commits.</summary>
 /// <remarks>
-/// It waits for what it sees, or for a time of the game's own, in which no frame is longer than a quarter of a second: the machine may be slow, or busy.
+/// It waits until it sees something, or for seconds of game time, in which no frame counts as longer than a quarter of a second: the machine may be
+/// slow or busy.
 /// </remarks>
 sealed class Player : IDisposable
 {
@@ -79,7 +80,7 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
-    /// <summary>For a button that may still be on its way, and is missed then.</summary>
+    /// <summary>Presses again until it is done: a button that is still moving can be missed.</summary>
     public void PressUntil(string name, Func<bool> isDone)
     {
         for (int press = 0; press < 10; press++)
@@ -147,7 +148,7 @@ sealed class Player : IDisposable
                 var lists = PlacesOfLists();
                 Frames(3);
                 complaints = SeenScreen.Complaints(_engine.Scene);
-                // Sent on half-way, a list would stay there in the next shape.
+                // A list that is still scrolling would stop half-way when the window changes its shape.
                 if (complaints.Count == 0 && lists.SequenceEqual(PlacesOfLists())) break;
             }
             if (complaints.Count == 0) continue;
@@ -193,7 +194,7 @@ sealed class Player : IDisposable
     /// <summary>Where to press the thing of this name; null while something covers it.</summary>
     Vector2? Find(string name) => Find(thing => thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Nothing, while a window closes: it would be pressed again.</summary>
+    /// <summary>Null while a window closes: its button would be pressed again.</summary>
     Vector2? Find(Func<SceneObject, bool> isMeant) =>
         _closing.Count > 0 ? null : _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel != null);
 

@@ -23,7 +23,7 @@ static class RealProgram
                 if (program.WaitForExit(Glance)) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
                 if (begin.Elapsed > Patience) throw new TimeoutException("It did not start.");
             }
-            // Not as Ctrl+C does: whoever is started in the background of a script is deaf to that.
+            // Not SIGINT, as from Ctrl+C: a program that a script has started in the background ignores it.
             using (var end = Process.Start("kill", ["-TERM", $"{program.Id}"])) end.WaitForExit();
             if (!program.WaitForExit(Patience)) throw new TimeoutException("It did not end.");
             if (program.ExitCode != 0) throw new InvalidOperationException($"It ended with {program.ExitCode}.");
@@ -36,7 +36,7 @@ static class RealProgram
         }
     }
 
-    /// <summary>The game notes that itself.</summary>
+    /// <summary>The game notes its start in its analytics log.</summary>
     static bool CanBePlayed(string saves)
     {
         try { return File.ReadAllText(Path.Combine(saves, "analytics.log")).Contains("StartGame", StringComparison.Ordinal); }

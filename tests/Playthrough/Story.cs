@@ -9,7 +9,7 @@ sealed class Story : IDisposable
     int _passed, _failed;
     volatile bool _isStopped;
 
-    /// <summary>A signal ends the game of the chapter, as it ends any. The next one must not begin another.</summary>
+    /// <summary>A signal ends the game that is running. After that the next chapter must not start another one.</summary>
     public Story() => _stops = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(
         stop => PosixSignalRegistration.Create(stop, signal => signal.Cancel = _isStopped = true))];
 

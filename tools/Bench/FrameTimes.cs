@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Bench;
 
-/// <summary>How long frames took, and how much they allocated. Of several rounds the calmest counts: other programs only ever add time.</summary>
+/// <summary>How long frames took, and how much they allocated. The fastest of several rounds counts: other programs can only add time.</summary>
 readonly record struct FrameTimes(double Median, double Slow, double Bytes)
 {
     const int Rounds = 5;

@@ -98,7 +98,7 @@ sealed class Month
         }
     }
 
-    /// <summary>What was left is still there. Dice may have come meanwhile.</summary>
+    /// <summary>Checks that nothing has got lost since the last sitting. Only dice may have been added meanwhile.</summary>
     void Compare(IGameCurrencyService currencies)
     {
         foreach (var (currency, amount) in _left ?? [])

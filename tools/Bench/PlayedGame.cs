@@ -17,7 +17,7 @@ sealed class PlayedGame : IDisposable
     readonly EngineHost _engine;
     readonly DesktopPlatform _platform;
 
-    /// <param name="isPaced">It draws as often and as finely as for a player; else as often as it can.</param>
+    /// <param name="isPaced">True to draw as often and as finely as for a player; false for as many frames as possible.</param>
     public PlayedGame(string folder, bool isPaced = false)
     {
         _platform = new("Quorin", folder);
@@ -48,7 +48,7 @@ sealed class PlayedGame : IDisposable
         if (!_engine.Frame()) throw new OperationCanceledException("The window was closed.");
     }
 
-    /// <summary>The same triangles without the game.</summary>
+    /// <summary>Draws the same triangles again without running the game.</summary>
     public void DrawTriangles() => _platform.Renderer.Repeat(_engine.World);
 
     public void Run(double seconds)

@@ -10,7 +10,7 @@ static class Soak
 {
     const double MegaByte = 1024 * 1024;
 
-    /// <param name="arguments">Hours of game time (10), a seed (1), and frames a second (60). With fewer, some take up to two seconds.</param>
+    /// <param name="arguments">Hours of game time (10), a seed (1), and frames a second (60). Below 60, some frames take up to two seconds.</param>
     public static int Run(string[] arguments)
     {
         double hours = arguments.Length > 0 ? double.Parse(arguments[0], CultureInfo.InvariantCulture) : 10;

@@ -33,7 +33,7 @@ static class Speed
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    /// <summary>Only the start. Some in turn with those of another build tell more than one.</summary>
+    /// <summary>Measures only the start. To compare two builds, run this several times for each, in turn.</summary>
     public static void MeasureStart()
     {
         string folder = Directory.CreateTempSubdirectory("quorin-bench").FullName;
@@ -56,7 +56,7 @@ static class Speed
         var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
         registry.SetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 3);
         registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
-        // Beginners are shown all the time what can be done.
+        // Without this the merge board would keep showing hints, as it does for beginners.
         registry.SetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 100);
         game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().CurrentLevelIndex = 15;
         var rents = game.Get<IRentService>();

@@ -45,7 +45,7 @@ static class ChallengeScenes
     });
 
     /// <summary>Nobody plays: the time runs out.</summary>
-    /// <param name="visits">Counts them; the first one waits for ever.</param>
+    /// <param name="visits">The counter of visits. It is raised, because only the first visit has no time limit.</param>
     public static void Late(RewardActionTypeEnum challenge, RegistryKeyEnum visits) => GameScene.Run(regs =>
     {
         regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>().ChangeInt(visits.ToString(), 1);

@@ -31,7 +31,7 @@ static class FeedbackScenes
             tooltips.ShowTooltip(new TextOnlyTooltipShowParams(text, TooltipTypeEnum.label, new(width * x, height * y, 0), size, 2));
     }, JustBefore);
 
-    /// <summary>The popup with the first of these.</summary>
+    /// <summary>The reward popup with so many examples.</summary>
     public static void Rewards(int count)
     {
         RewardEntity[] rewards =

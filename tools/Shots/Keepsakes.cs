@@ -14,7 +14,7 @@ static class Keepsakes
     /// <summary>Pixels of the README's picture.</summary>
     const int Width = 372, Height = 661, Gap = 24;
 
-    /// <summary>Nothing else is seen so large that the usual detail shows corners.</summary>
+    /// <summary>The icon is the only picture so large that the usual detail would show corners.</summary>
     const float IconDetail = Detail.Picture / 8;
 
     static readonly Raylib_cs.Color Paper = Raylib_cs.Color.White;
@@ -26,7 +26,7 @@ static class Keepsakes
         ("readme-board", static () =>
         {
             BoardHudScenes.Calm();
-            // The present hides where nobody sees it.
+            // With this seed the present hides where it can't be seen.
             RandomSource.Seed(3);
             RoomScene.FinishAll();
         }, 4),
@@ -70,7 +70,7 @@ static class Keepsakes
         Raylib.UnloadImage(taken);
     }
 
-    /// <summary>In a photograph the colours are as dark as they are transparent; files expect them in full.</summary>
+    /// <summary>Photographs have premultiplied colours; files need them without.</summary>
     static void Unveil(ref Image picture)
     {
         for (int y = 0; y < picture.Height; y++)

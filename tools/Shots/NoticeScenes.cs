@@ -33,7 +33,7 @@ static class NoticeScenes
         regs.Need<IEventBus>().Fire(new StartupFailedEvent("Ringroll"));
     }, 1);
 
-    /// <summary>As a version that can't be played any more meets it.</summary>
+    /// <summary>What a player sees whose version is too old to be played.</summary>
     public static void Update()
     {
         EngineHost.Current.Platform.Data.WriteConfig("ForceUpdate", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}""");
@@ -42,7 +42,7 @@ static class NoticeScenes
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 
-    /// <summary>Asks and answers for the player, up to the words.</summary>
+    /// <summary>Gives so many stars in the window that asks for an opinion, and then types these words.</summary>
     public static void Feedback(int stars, string? words = null) => GameScene.Run(regs =>
     {
         regs.Need<IFeedbackService>().ShowFeedbackPopup();

@@ -29,7 +29,7 @@ sealed class Photographer : IDisposable
     /// <summary>The pointer, for scenes that need one. The real one must not disturb a picture.</summary>
     public static ScriptedDevices Hand { get; private set; } = new();
 
-    /// <param name="sizes">Of the window: the first from the beginning, the others after all else.</param>
+    /// <param name="sizes">Of the window. The scene plays in the first one; the others are photographed at its end.</param>
     /// <param name="moments">Seconds of the scene at which a picture is taken, in their order.</param>
     /// <returns>The last picture's file.</returns>
     public string Take(string name, Action build, IReadOnlyList<Vector2Int> sizes, IReadOnlyList<float> moments)
@@ -73,7 +73,7 @@ sealed class Photographer : IDisposable
         }
     }
 
-    /// <summary>They take longer than most scenes, and stay in the window's memory.</summary>
+    /// <summary>Taking the sprites' pictures is slow, so they are kept for the scenes that follow.</summary>
     void TakeSprites(IReadOnlyList<SpriteModel> wanted)
     {
         var watch = Stopwatch.StartNew();

@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine;
 using Shots;
 
-// Draws scenes into PNG files: all that are named, or a list of what there is.
+// Draws the named scenes into PNG files. Without a name it lists all scenes.
 //   dotnet run --project tools/Shots -- game items         into pictures/game.png and pictures/items.png
 //   dotnet run --project tools/Shots -- settings           any popup, by its id
 //   dotnet run --project tools/Shots -- game 540x960       as large as the game's window at its start

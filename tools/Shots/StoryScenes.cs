@@ -21,7 +21,7 @@ namespace Shots;
 /// <summary>Cutscenes, dialogs and tutorials.</summary>
 static class StoryScenes
 {
-    /// <summary>Plays a whole one, as for somebody who goes on at once, and leaves the finished page.</summary>
+    /// <summary>Plays a whole cutscene, turning each page as soon as it is complete, and stays on the last one.</summary>
     public static void Cutscene(CutsceneIdEnum id) => GameScene.Run(regs =>
     {
         Ask(regs, GameCommandEnum.ShowCutscene, CommandParamEnum.CutsceneIdString, id.ToString());

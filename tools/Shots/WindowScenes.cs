@@ -31,7 +31,7 @@ static class WindowScenes
         });
     }
 
-    /// <summary>One is taken, one can be, one is not done yet.</summary>
+    /// <summary>One reward has been taken, one can be taken, and one task isn't done yet.</summary>
     public static void Tasks() => Tasks(static day =>
     {
         foreach (var (id, done) in new[] { ("ArriveAtSlotRent", 6), ("ArriveAtSlotGo", 2), ("ReachTowerLevel1", 1) })

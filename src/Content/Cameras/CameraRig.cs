@@ -3,12 +3,12 @@ using Core.Cameras.Motion;
 namespace Content.Cameras;
 
 /// <summary>
-/// The camera of the game world: moved on the outside, turned within, and drawn back along its view at the inside, so that it always looks at the
-/// place it was moved to.
+/// The camera of the game world, in nested joints: the outer ones move it, the next ones turn it, and the innermost draws it back along its view. So
+/// it always looks at the place to which it was moved.
 /// </summary>
 public static class CameraRig
 {
-    /// <summary>Degrees by which models, which face -z, turn to the viewer. He never walks around them.</summary>
+    /// <summary>Degrees by which models, which face -z, are turned to the camera. It always looks from the same side.</summary>
     public const float ToViewer = -45;
 
     public static void Register() => Resources.Register("Cameras/CameraSettings", static () =>
@@ -16,7 +16,7 @@ public static class CameraRig
 
     static SceneObject Build()
     {
-        // The nearest thing is as far away as the smallest zoom, the farthest the back of a room seen from its largest.
+        // Near enough for the smallest zoom, and far enough to show the back of a room at the largest.
         var camera = new Camera { Near = 2, Far = 400 };
         SceneObject move = new("move"), offset = new("offset"), turn = new("turn"), tilt = new("tilt"), zoom = new("zoom");
         return new SceneObject("camera").With(new CameraView

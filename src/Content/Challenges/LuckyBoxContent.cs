@@ -82,7 +82,7 @@ static class LuckyBoxContent
 
         float _left = Pause;
 
-        /// <summary>Then all of them rock, one after the other.</summary>
+        /// <summary>Set when time is nearly up: then eggs rock in quick succession.</summary>
         public bool IsUrgent { get; set; }
 
         protected override void OnUpdate(float delta)
@@ -96,7 +96,7 @@ static class LuckyBoxContent
         }
     }
 
-    /// <summary>More and more, until the shell gives way.</summary>
+    /// <summary>The egg trembles more and more until its shell breaks.</summary>
     static void Tremble(Transform shell, float seconds)
     {
         const int beats = 9;
@@ -104,7 +104,10 @@ static class LuckyBoxContent
         Sway(shell, seconds / beats, [.. Enumerable.Range(1, beats).Select(static i => i == beats ? 0 : (i % 2 * 2 - 1) * 2.5f * i)]);
     }
 
-    /// <summary>To one side and the other. Each swing knows where it begins: read back, a little to the left is nearly once around.</summary>
+    /// <summary>
+    /// Rocks the egg from side to side. Each swing is told where it begins: read back from the egg, -5 degrees would be 355, and it would spin once
+    /// around.
+    /// </summary>
     static void Sway(Transform egg, float seconds, params ReadOnlySpan<float> angles)
     {
         var swaying = new Sequence(egg);

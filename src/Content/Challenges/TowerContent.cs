@@ -43,7 +43,7 @@ static class TowerContent
         return new SceneObject("tower").With(view).Holding(board, slices, top.Holding(confetti), crumbs, light).Holding(corners);
     }
 
-    /// <summary>Lies in a joint that fits.</summary>
+    /// <summary>Shines between two slices that fit exactly.</summary>
     static SceneObject Light()
     {
         var light = new SceneObject("light").With(new ModelView { Model = Forms.Box(1, 1, 1, 0).Paint(0xFFD23C, 0, 0.9f).ToModel(), ShadowRadius = 0 });
@@ -51,8 +51,8 @@ static class TowerContent
         return light;
     }
 
-    /// <summary>Light wells out all around between two slices, and goes back in.</summary>
-    /// <param name="corner">Of the slice, at its foot.</param>
+    /// <summary>Lets the light come out on all sides between two slices, and go back in.</summary>
+    /// <param name="corner">One of the lower corners of the slice.</param>
     /// <param name="opposite">The corner farthest from that.</param>
     static void Shine(SceneObject light, Vector3 corner, Vector3 opposite)
     {
@@ -89,7 +89,7 @@ static class TowerContent
     {
         var look = new ModelView { GroundHeight = -Loaf.BoardHeight };
         var view = new TowerSliceView();
-        // Neat towers have many of one size.
+        // Slices are pooled. In a neat tower many have the same size, and can keep their model.
         Vector3 built = default;
         view.SizeChanged.AddListener(size =>
         {

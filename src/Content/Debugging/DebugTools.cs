@@ -7,10 +7,12 @@ using Services.Debugging.RuntimeDebugs;
 
 namespace Content.Debugging;
 
-/// <summary>The console for developers and what it switches on. Its words are not for players, and so stand here.</summary>
+/// <summary>
+/// The developers' console and the panels that it opens. Players don't see their texts, so these stand here and not in the text tables.
+/// </summary>
 static class DebugTools
 {
-    /// <summary>In front of everything, also of the loading picture.</summary>
+    /// <summary>In front of everything, even the loading picture.</summary>
     const int SortingOrder = 2000;
 
     static readonly ButtonShape Entry = new(0, 78, 28, 10, 36);

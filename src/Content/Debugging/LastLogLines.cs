@@ -3,12 +3,12 @@ using Content.Ui.Kit;
 
 namespace Content.Debugging;
 
-/// <summary>Shows the first line of what was logged last.</summary>
+/// <summary>Shows the latest log messages, only the first line of each.</summary>
 sealed class LastLogLines : Component
 {
     public const int Shown = 12, LineHeight = 32;
 
-    /// <summary>More letters could not be read.</summary>
+    /// <summary>Longer lines are cut, as they would not be legible.</summary>
     const int Longest = 80;
 
     readonly ConcurrentQueue<(ConsoleLevel Level, string Text)> _written = new();

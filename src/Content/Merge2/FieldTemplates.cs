@@ -8,10 +8,10 @@ namespace Content.Merge2;
 /// <summary>The cells of the merge board, and what blocks them.</summary>
 static class FieldTemplates
 {
-    /// <summary>From the surface of a cell to the middle of its item, which then seems to stand there for who looks down on it.</summary>
+    /// <summary>From the surface of a cell to the middle of its item. Seen from above, the item then seems to stand on the cell.</summary>
     const float ItemHeight = 0.45f;
 
-    /// <summary>Where a selected block bears its frame.</summary>
+    /// <summary>The height at which the frame around a selected crate or wall lies.</summary>
     const float CrateHeight = 0.31f, WallHeight = -0.22f;
 
     public static void Register(Catalogue catalogue)
@@ -85,7 +85,10 @@ static class FieldTemplates
         }
     }
 
-    /// <summary>Cells lie in two tones; what is locked up is smaller, and further in it is pale. A crate that goes leaves splinters.</summary>
+    /// <summary>
+    /// Open cells alternate between two tones. An item in a crate is smaller, and pale while its crate can't be broken yet. A crate that breaks
+    /// throws splinters.
+    /// </summary>
     sealed class CellLook(
         M2CellView view, CellModels models, ModelView ground, ModelView dish, ModelView mark, Transform lifted, Particles splinters) : Component
     {

@@ -16,7 +16,7 @@ static class ItemTemplates
             }
     }
 
-    /// <summary>Turned to be seen by whom its parent looks at.</summary>
+    /// <summary>Turned by 180 degrees, so that the picture faces the way its parent looks.</summary>
     public static SceneObject Picture(string sprite)
     {
         var picture = new SceneObject("picture").With(new WorldPicture { Sprite = EngineHost.Current.Sprites.Find(sprite) });

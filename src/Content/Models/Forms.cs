@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Content.Models;
 
-/// <summary>The makers: from these few forms everything in the game is built.</summary>
+/// <summary>The few basic forms from which everything in the game is built.</summary>
 public static class Forms
 {
     // ---- joining ---------------------------------------------------------------------------
@@ -234,7 +234,7 @@ public static class Forms
         return shape;
     }
 
-    /// <summary>A flat stripe in a bow, lying on the ground and seen from above only: patterns on rugs and floors. Degrees as for a torus.</summary>
+    /// <summary>A flat arc, lying on the ground and seen from above only: patterns on rugs and floors. Degrees as for a torus.</summary>
     public static Shape Stripe(float width, float ring, float from = 0, float to = 360)
     {
         int steps = (int)MathF.Ceiling(Detail.Around(ring) * (to - from) / 180);

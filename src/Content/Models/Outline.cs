@@ -116,7 +116,7 @@ public static class Outline
         return miters;
     }
 
-    /// <summary>Cuts ears until nothing is left; good for any outline that does not cross itself.</summary>
+    /// <summary>Ear clipping: works for any outline that does not cross itself.</summary>
     internal static List<(int A, int B, int C)> Triangulate(Vector2[] points)
     {
         var triangles = new List<(int, int, int)>(points.Length);

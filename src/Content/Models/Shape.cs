@@ -30,7 +30,7 @@ public sealed class Shape
     /// <summary>Placing and painting change a shape: take a copy to use it twice.</summary>
     public Shape Copy() => new Shape().Add(this);
 
-    /// <summary>The finished thing. Corners that several triangles have in common are kept once.</summary>
+    /// <summary>The finished model. Vertices that several triangles share are stored once.</summary>
     public Model ToModel()
     {
         var places = new Dictionary<ModelVertex, int>(_vertices.Count);
@@ -118,7 +118,7 @@ public sealed class Shape
         return this;
     }
 
-    /// <summary>A fade whose foot is the same colour, deeper by itself: it gives a thing weight.</summary>
+    /// <summary>A fade that starts with a darker tone of the same colour at the foot. It makes a thing look heavier.</summary>
     public Shape Weigh(uint colour, float gloss = 0.25f, float share = 0.3f) => Fade(Palette.Mix(colour, 0x50204A, share), colour, gloss);
 
     /// <summary>Paints by place: spots, checks, frosting that follows the form. Gloss and glow stay.</summary>

@@ -11,7 +11,7 @@ public static class SpriteCatalogue
 {
     const int Small = 128, Item = 160, Large = 256, Figure = 512;
 
-    /// <summary>Several names, parted by blanks, are one picture.</summary>
+    /// <summary>Several names, separated by spaces, share one picture.</summary>
     static readonly (string Names, Func<Shape> Make, int Pixels)[] Pictures =
     [
         // Currencies, also within texts

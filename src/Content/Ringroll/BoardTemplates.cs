@@ -42,7 +42,7 @@ static class BoardTemplates
 
     static SceneObject TableTop()
     {
-        // Its ground carries the tiles in the middle.
+        // The box is the floor on which the tiles in the middle lie.
         var shape = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(0x6A3A34));
         // A round shadow would lie over the tiles until the table counts as standing still.
         var view = new ModelView { Model = shape.ToModel(), ShadowRadius = 0 };

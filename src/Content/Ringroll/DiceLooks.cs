@@ -10,7 +10,7 @@ namespace Content.Ringroll;
 /// <summary>The dice, and the ways in which they come rolling in.</summary>
 static class DiceLooks
 {
-    /// <summary>Of the board's plane, on which they lie.</summary>
+    /// <summary>Height of the board's plane, on which the dice lie.</summary>
     const float Ground = -0.29f;
 
     static readonly Lazy<Model> Dot = new(static () => Forms.Ball(0.5f).Paint(0xFFF3E2).ToModel());
@@ -40,7 +40,7 @@ static class DiceLooks
         SceneObject offset = new("offset"), way = new("way"), figure = new("figure");
         Particles dust = Dust(5), trace = Dust(7);
         var left = new LeavesDust(figure.Transform, trace);
-        // Below the die wherever it bounces.
+        // Stays below the die, so that the dust appears where it bounces.
         var foot = new SceneObject("foot").With(dust);
         DiceThrow[] ways = [new(-900, 200, 1.4f), new(-1080, -240, -1.8f), new(-720, 320, 0.6f), new(-990, -130, -0.8f)];
         var animator = new Animator();

@@ -8,10 +8,10 @@ namespace Content.Ringroll;
 /// <param name="swerve">How far aside it starts.</param>
 sealed class DiceThrow(float tumble, float spin, float swerve)
 {
-    /// <summary>Shares of the time.</summary>
+    /// <summary>Moments, as shares of the whole time.</summary>
     public const float FirstBounce = 0.34f, SecondBounce = 0.6f, Landed = 0.76f;
 
-    /// <summary>Grown by then: it comes out of nowhere, but not at once.</summary>
+    /// <summary>The moment by which the die has grown to its full size, so that it does not appear suddenly.</summary>
     const float Grown = 0.14f;
 
     const float StartDistance = 7.5f, StartHeight = 4, HalfEdge = 0.32f;
@@ -19,7 +19,7 @@ sealed class DiceThrow(float tumble, float spin, float swerve)
     public void Show(float time, Transform die, Transform foot)
     {
         float left = MathF.Pow(Math.Clamp(1 - time / 0.86f, 0, 1), 1.7f);
-        // What it still rocks when it lies.
+        // The die still rocks a little after its landing.
         float rocking = time < Landed ? 0 : 8 * MathF.Sin((time - Landed) / (1 - Landed) * MathF.Tau) * (1 - time) / (1 - Landed);
         var turn = Angles.FromEuler(tumble * left + rocking, spin * left, 0);
         var place = new Vector3(swerve * left, 0, -StartDistance * left);
@@ -39,7 +39,7 @@ sealed class DiceThrow(float tumble, float spin, float swerve)
 
     static float Arc(float share) => 4 * share * (1 - share);
 
-    /// <summary>A tilted cube stands on an edge or a corner: so much higher lies its middle.</summary>
+    /// <summary>How much higher the middle of a cube lies when it is tilted onto an edge or a corner.</summary>
     static float Lift(Quaternion turn)
     {
         var down = Vector3.Abs(Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(turn)));

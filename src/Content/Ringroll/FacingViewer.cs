@@ -4,7 +4,7 @@ using Content.Cameras;
 
 namespace Content.Ringroll;
 
-/// <summary>Keeps the face of a figure in sight: it looks where it walks, but never farther away from the viewer than half aside.</summary>
+/// <summary>Keeps the face of a figure in sight: it looks where it walks, but never turns far away from the viewer.</summary>
 sealed class FacingViewer : Component
 {
     /// <summary>Degrees; models face -z.</summary>
@@ -21,7 +21,7 @@ sealed class FacingViewer : Component
         Transform.LocalRotation = Angles.FromEuler(0, _yaw - walk, 0);
     }
 
-    /// <summary>Of the figure's way over the board, whatever somersaults are turned on it.</summary>
+    /// <summary>The direction in which the figure moves over the board, not counting its somersaults.</summary>
     float Yaw()
     {
         if (SceneObject.GetInParents<ActorContainerView>(includeInactive: true) is not { } container) return 0;

@@ -28,7 +28,7 @@ sealed class FlightShadow(Transform flyer) : Component
 
     protected override void OnLateUpdate(float delta)
     {
-        // The board's ring lies around the middle of its parent, the figure's container moves on it.
+        // The figure's container moves around the board, below a parent whose origin is the middle of the board.
         float away = Math.Clamp(flyer.LocalPosition.Y / TokenLooks.OutOfSight, 0, 1);
         _mote.SetActive(away > 0.05f);
         if (!_mote.ActiveSelf)

@@ -11,7 +11,7 @@ using Gameplay.Rewards.Kinds;
 namespace Content.Ringroll;
 
 /// <summary>Lets a figure jump when its player is given something, and when it is tapped.</summary>
-/// <param name="body">What a finger finds, on the layer of the slots.</param>
+/// <param name="body">The area that can be tapped, on the layer of the slots.</param>
 sealed class JumpsForJoy(Animator figure, BoxCollider body) : Component
 {
     public const string State = "glad";

@@ -5,7 +5,7 @@ namespace Content.Ringroll;
 /// <summary>Marks with dust where a die lay before it was picked up.</summary>
 sealed class LeavesDust(Transform die, Particles dust) : Component
 {
-    /// <summary>Dice are put above this when nobody shall see them.</summary>
+    /// <summary>Dice that must not be seen are put above this height.</summary>
     const float OutOfSight = 50;
 
     Vector3 _place = new(0, OutOfSight, 0);

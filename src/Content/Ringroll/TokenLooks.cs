@@ -13,7 +13,7 @@ static class TokenLooks
 {
     const float Height = 1.2f;
 
-    /// <summary>Of what figures stand on, in the world.</summary>
+    /// <summary>Height of the slots on which the figures stand, in the world.</summary>
     public const float SlotHeight = -0.19f;
 
     /// <summary>High enough to be out of the picture at every zoom.</summary>
@@ -107,7 +107,7 @@ static class TokenLooks
         return new(width, height, width);
     }
 
-    /// <summary>While the figure is away, as on the merge board, nothing of it stays behind.</summary>
+    /// <summary>Hides the spot of light below the figure while the figure is away, for example on the merge board.</summary>
     sealed class LeavesNoSpot(SceneObject spot, Transform figures) : Component
     {
         protected override void OnLateUpdate(float delta)

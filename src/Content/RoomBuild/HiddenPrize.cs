@@ -7,10 +7,13 @@ using Features.Tutorials;
 
 namespace Content.RoomBuild;
 
-/// <summary>The present that hides in a finished room. It hops on its place, for whoever looks closely.</summary>
+/// <summary>The present that hides in a finished room. It hops in its place, so that an attentive player can find it.</summary>
 static class HiddenPrize
 {
-    /// <summary>On the way to the viewer, who sees no difference: the boxes by which furniture is tapped reach further than what is seen of it.</summary>
+    /// <summary>
+    /// The touch area is moved towards the camera, which makes no difference on the screen. In its real place, the touch areas of furniture could
+    /// cover it, as they are larger than what is seen.
+    /// </summary>
     static readonly Vector3 TouchPlace = Vector3.UnitY + 5 * new Vector3(0.5f, 0.7f, -0.5f);
 
     public static SceneObject Build()
@@ -23,7 +26,7 @@ static class HiddenPrize
         var (collider, burst, place) = (new BoxCollider { Center = TouchPlace, Size = new(2.4f, 2.6f, 2.4f) }, RoomEffects.Burst(), present.Transform);
         var party = new SceneObject("party").With(burst);
         party.Transform.LocalPosition = new(0, 1.4f, 0);
-        // Down, a jump with a wag, and a rest.
+        // The present crouches, jumps, lands and rests.
         var hop = new AnimationClip("hop", 2.4f).Looping()
             .Value(squash => place.LocalScale = Squashed(squash), 0, 0.16f, Ease.OutQuad, end: 0.08f)
             .Value(squash => place.LocalScale = Squashed(squash), 0.16f, -0.08f, Ease.OutQuad, 0.08f, 0.16f)

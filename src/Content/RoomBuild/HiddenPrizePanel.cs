@@ -3,7 +3,9 @@ using Content.Ui.Kit;
 
 namespace Content.RoomBuild;
 
-/// <summary>In a finished room a present hides now and then. A ring runs out until it is there, and then a button helps to find it.</summary>
+/// <summary>
+/// Now and then a present hides in a finished room. A ring shows the time until the next one is there; then a button helps to find it.
+/// </summary>
 static class HiddenPrizePanel
 {
     public const float Width = 216, Height = 232;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Content.RoomBuild;
 
 /// <summary>
-/// Joins a model with all that stands still once it has come to rest, draws it by itself while it moves, and leaves it out while it lies idle in
-/// its pool, far above the world.
+/// Adds a model to the mesh of all still models once it has come to rest, has it drawn separately while it moves, and hides it while it lies in its
+/// pool, far above the world.
 /// </summary>
 sealed class Resting(ModelView view) : Component
 {
@@ -13,8 +13,8 @@ sealed class Resting(ModelView view) : Component
     Matrix4x4 _place;
     float _restsFor;
 
-    /// <summary>All of this is about to move: leaving what stands still takes a moment.</summary>
-    /// <param name="seconds">In which it may also pause.</param>
+    /// <summary>To be called before all of this moves, as it takes a moment to leave the mesh of still models.</summary>
+    /// <param name="seconds">How long the parts may also pause without being added to that mesh again.</param>
     public static void WakeAll(SceneObject whole, float seconds = 0)
     {
         var parts = new List<Resting>();

@@ -29,7 +29,7 @@ static class RoomBuildScreen
         SceneObject stars = Visitors.Counter(GameCurrencyConsts.EXP, FlyAttractorTypeEnum.exp).At(0, 1, 500, -92, 210, 66),
             dice = Visitors.Counter(GameCurrencyConsts.DICE, FlyAttractorTypeEnum.dice).At(0, 1, 750, -92, 210, 66),
             mergeBoard = Visitors.MergeBoard().Put(0, 1, 690, -92);
-        // Beside the button that closes, in every window.
+        // The counters leave room for the close button in every window.
         var counters = SceneObject.Ui("counters").With(new NarrowsToFit { Margin = 90 }).Holding(gold, keys, stars, dice, mergeBoard).At(0, 1, 0, 0, 870, 160);
         counters.RectTransform!.Pivot = new(0, 1);
 
@@ -75,18 +75,18 @@ static class RoomBuildScreen
         };
         var controls = SceneObject.Ui("controls").Holding(level, counters, close, footer).Filling();
         var curtain = Curtain(view, controls);
-        // So that it comes in the first time too.
+        // They start hidden, so that they slide in the first time too.
         foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         var find = hiddenPrize.Find("find_prize")!;
-        // Known from the start: the button itself may not come before another room is shown.
+        // The whole screen is the target of the tutorial, because the button itself may appear only later, when another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)
             .Holding(controls, curtain).Filling()
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FindPrize, tap: find.Button().ExternalClick, place: find.Find("whole"));
     }
 
     /// <summary>
-    /// Takes every tap while one room is exchanged for another. It is to be seen only when there is no room: until then the old one stays, without its
-    /// controls, and a comic may come over it.
+    /// Blocks all taps while one room replaces another. It becomes visible only when the old room is removed. Until then the old room stays in view,
+    /// without its controls, and a comic may cover it.
     /// </summary>
     static SceneObject Curtain(RoomBuildActivityScreenView view, SceneObject controls)
     {
@@ -114,7 +114,7 @@ static class RoomBuildScreen
         return SceneObject.Ui("curtain").With(group, new Panel { Style = light, IsPointerTarget = true, GoesBeyondScreen = true }).Filling();
     }
 
-    /// <summary>It builds for gold, and unlocks for keys.</summary>
+    /// <summary>The button that builds the next piece for gold, or opens the next lock for keys.</summary>
     static SceneObject BuildButton(out RoomBuildPurchaseByStrategyButtonView view)
     {
         var shape = ButtonShape.Main with { Height = 196, TextSize = 72 };
@@ -130,7 +130,7 @@ static class RoomBuildScreen
         var buy = view = new() { Button = made.Button(), VisibilityComponent = new Popping() };
         buy.PriceInfoChanged.AddListener(amount.Text().SetText);
         buy.ShowWhetherEnough(price, tooDear);
-        // Where nothing is left to buy, nothing is too dear.
+        // When nothing is left to buy, there is no price that could be too high.
         buy.PriceInfoChanged.AddListener(text => tooDear.SetActive(tooDear.ActiveSelf && text is not ""));
         buy.PurchaseSuccess.AddListener(() => made.Hop(1.08f));
         buy.PurchaseFailed.AddListener(made.Refuse);
@@ -148,7 +148,7 @@ static class RoomBuildScreen
         }
     }
 
-    /// <summary>While the new piece comes, so that nothing is bought without being seen.</summary>
+    /// <summary>Holds the button down while the new piece appears, so that the player sees it before they buy the next one.</summary>
     static void StayDown(RoomBuildPurchaseByStrategyButtonView button)
     {
         const float seconds = 0.4f;
@@ -157,7 +157,7 @@ static class RoomBuildScreen
         Tweens.After(seconds, () => look.IsHeldDown = button.IsBusy = false, button);
     }
 
-    /// <summary>Where no way leads on, the button is grey and says why.</summary>
+    /// <summary>In the last room, the button is grey and a tap says why.</summary>
     static Action<bool> Lock(SceneObject next)
     {
         var (look, padlock) = (next.Get<ButtonLook>()!, Pictures.Of("lock").At(1, 1, -26, -16, 84, 84));

@@ -17,7 +17,7 @@ static class RoomEffects
         catalogue.AddTemplate("fx", Confetti, static () => new SceneObject(Confetti).With(Burst()), "fx");
     }
 
-    /// <summary>Out of one thing.</summary>
+    /// <summary>Bursts out of one thing.</summary>
     public static Particles Burst() => new()
     {
         Models = [Scrap()], Tints = Palette.Party,

@@ -12,7 +12,7 @@ namespace Content.RoomBuild;
 static class RoomItems
 {
     static readonly RoomItemStateChangeDescription
-        // Without a sound: that of building, at the same moment, begins with the crunch.
+        // Without a sound of its own: the sound of building, played at the same moment, begins with a crunch.
         Vanishes = new(RoomItemChangeEnum.Hide)
         {
             AnimationType = TweenLibAnimationTypeEnum.LocalScale_OneToZero, Duration = 0.25f, Ease = Ease.InBack, FxId = RoomEffects.Dust, FxSize = 1,
@@ -65,7 +65,7 @@ static class RoomItems
         // It grows out of its own foot, which for a picture is high on the wall.
         foot.Transform.LocalPosition = middle with { Y = min.Y };
         whole.Transform.LocalPosition = -foot.Transform.LocalPosition;
-        // Before the piece, or the wall behind it would swallow them.
+        // In front of the piece, or the wall behind it would hide the sparks.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
         touch.Clicked.AddListener(() => Resting.WakeAll(shown));
@@ -80,7 +80,7 @@ static class RoomItems
 
     static SceneObject Follower(Model model, bool flickers)
     {
-        // Grows out of its own middle, wherever that is on the piece.
+        // The part grows out of its own foot, wherever that is on the piece.
         var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
         var foot = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Y = model.Bounds.Min.Y };
         SceneObject part = new("part"), shown = new SceneObject("shown part").With(view, new Resting(view));

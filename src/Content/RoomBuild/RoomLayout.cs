@@ -35,7 +35,7 @@ static class RoomLayout
             LightRoot = light.Transform,
             CompleteRoomFx = confetti.Get<Particles>(),
         };
-        // Together, for joining and leaving what stands still is dear.
+        // All at once, because each change to the mesh of still models is expensive.
         view.CompleteAnimationStarted.AddListener(seconds =>
         {
             foreach (var step in steps) Resting.WakeAll(step, seconds);
@@ -65,7 +65,7 @@ static class RoomLayout
         return At($"step_{step}", piece.Place).With(container).Holding(item, focus).Holding(Around(piece, container));
     }
 
-    /// <summary>The flag tells whether the piece is built, also when the room is entered again.</summary>
+    /// <summary>Wear and decoration around a piece. The flag tells whether the piece is built, even when the room is entered again.</summary>
     static SceneObject[] Around(RoomPiece piece, RoomItemContainer container)
     {
         SceneObject[] decor = [.. piece.Decor.Select((part, i) => Part(part, () => !IsBroken(), FirstDecor + i * NextDecor))];

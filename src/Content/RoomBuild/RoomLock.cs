@@ -31,7 +31,7 @@ static class RoomLock
                 .Move(bow, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero))
             .State(new AnimationClip(nameof(LockAnimationNameEnum.UnlockIdle)).Scale(body.Transform, 0, 0))
             .State(Shaking(new(nameof(LockAnimationNameEnum.UnlockEnter)), shaken.Transform, 8, end: 0.16f)
-                // At once: it would count the keys for the next lock already.
+                // The tag disappears at once, as it would already count the keys for the next lock.
                 .Scale(tag.Transform, 0, 0)
                 .Do(0.16f, () => audio.PlaySound("lock_click"))
                 .Move(bow, Vector3.Zero, new(0, 0.45f, 0), Ease.OutBack, 0.16f, 0.26f).Turn(bow, Vector3.Zero, new(0, 50, 0), Ease.OutBack, 0.24f, 0.36f)
@@ -51,7 +51,7 @@ static class RoomLock
         };
         active.Holding(tag);
         var all = new SceneObject("lock");
-        // Of all locks the one is meant that can be opened next.
+        // The tutorial explains only the lock that can be opened next.
         var target = TutorialTargets.InWorld(all, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_FirstBlockEncouter, isToBeTapped: false);
         target.Enabled = false;
         view.ActiveStateEntered.AddListener(() => target.Enabled = true);
@@ -66,7 +66,7 @@ static class RoomLock
             .Turn(thing, right, Vector3.Zero, Ease.OutBack, end * 0.5f, end);
     }
 
-    /// <summary>"1/3" on a tag before the lock.</summary>
+    /// <summary>The tag in front of the lock with the count of keys, like "1/3".</summary>
     static SceneObject Counter()
     {
         var text = new WorldLabel { Size = 0.66f };

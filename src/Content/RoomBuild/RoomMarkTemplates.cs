@@ -5,7 +5,7 @@ using Content.Models.Rooms;
 
 namespace Content.RoomBuild;
 
-/// <summary>What tells where there is something to build.</summary>
+/// <summary>The marks that show where there is something to build.</summary>
 static class RoomMarkTemplates
 {
     const float AboveTheGround = 2.9f;

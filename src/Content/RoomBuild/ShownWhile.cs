@@ -3,7 +3,7 @@ using Content.Ui.Kit;
 namespace Content.RoomBuild;
 
 /// <summary>Lets a part pop up when it is wanted, and shrink away when it no longer is.</summary>
-/// <param name="isWanted">Null as long as nobody knows.</param>
+/// <param name="isWanted">Returns null while that is not known yet.</param>
 /// <param name="delay">Seconds that it waits for others to come first.</param>
 sealed class ShownWhile(Popping part, Func<bool?> isWanted, float delay = 0) : Component
 {

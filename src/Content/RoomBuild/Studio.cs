@@ -20,7 +20,7 @@ static class Studio
     static RoomDesign DesignAt(float offset) =>
         RoomDesigns.All.MinBy(design => Strips.TryGetOffset(design.Name, out var strip) ? MathF.Abs(strip.X - offset) : 1)!;
 
-    /// <summary>Paints behind the lights of rooms; others bring their own.</summary>
+    /// <summary>Sets the background of lights that belong to rooms. Other lights have their own.</summary>
     sealed class Backdrop : Component
     {
         RoomDesign? _design;

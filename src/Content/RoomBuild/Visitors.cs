@@ -4,7 +4,7 @@ using Gameplay.Rewards.Kinds;
 
 namespace Content.RoomBuild;
 
-/// <summary>Marks of other places that come to take what is won in a room for them, and leave again.</summary>
+/// <summary>Counters of other screens. They appear in a room to receive a reward that belongs there, and disappear again.</summary>
 static class Visitors
 {
     /// <summary>A counter of the board.</summary>
@@ -14,7 +14,7 @@ static class Visitors
         return counter.Visits(counter.Get<FlyAttractorComponent>()!);
     }
 
-    /// <summary>Takes the sweets.</summary>
+    /// <summary>The mark of the merge board, which receives the sweets.</summary>
     public static SceneObject MergeBoard()
     {
         const float size = 124;
@@ -26,7 +26,7 @@ static class Visitors
             .Visits(target);
     }
 
-    /// <param name="target">What it comes for flies there.</param>
+    /// <param name="target">Where the rewards fly.</param>
     static SceneObject Visits(this SceneObject visitor, FlyAttractorComponent target)
     {
         const float stay = 1.4f;

@@ -26,13 +26,17 @@ public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, F
 {
     public SoundRecipe(string key, float seconds, Loudness loudness, Func<Wave> make) : this(key, seconds, loudness, _ => make()) { }
 
-    /// <summary>It has no note that could be out of tune, so that its pitch may vary: what sounds the same each time soon sounds like a machine.</summary>
+    /// <summary>
+    /// A noise has no note that could be out of tune. So its pitch varies a little, because the same sound each time would soon seem mechanical.
+    /// </summary>
     public bool IsNoise { get; init; }
 
-    /// <summary>Of notes each is a step of the scale above the last, and quick repetitions climb them. Those of noises are drawn by chance.</summary>
+    /// <summary>
+    /// For notes, each variant is one step higher on the scale, and quick repetitions climb them. For noises, a variant is chosen at random.
+    /// </summary>
     public int Variants { get; init; } = 1;
 
-    /// <summary>How long the next one may take to sound one step higher.</summary>
+    /// <summary>A repetition within this time sounds one step higher.</summary>
     public float ClimbPause { get; init; } = AudioPreset.UsualClimbPause;
 
     /// <inheritdoc cref="AudioPreset.LeastPause"/>

@@ -17,11 +17,11 @@ public sealed class CutscenePopup
     {
         Content = SceneObject.Ui("content").Filling();
         Skip = StoryButtons.Skip();
-        // What is full becomes the hint to go on.
+        // When the bar is full, the button to go on takes its place.
         Progress = Bar.Make("progress", 330, 34, Palette.Merge).Put(0.5f, 0, 0, 66);
         _progress = Progress.Get<Bar>()!;
         Next = StoryButtons.Next(300, _goOn, _leave).Put(0.5f, 0, 0, 80);
-        // The page below takes the press, wherever it comes: a button that has just come up would not listen yet.
+        // The page below takes all presses and makes the button move with them: a button that has just appeared would still ignore them.
         Next.Get<ButtonLook>()!.Edge.IsPointerTarget = false;
         Main.PointerDownEvent.AddListener(Next.Button().PointerDownEvent.Invoke);
         Main.PointerUpEvent.AddListener(Next.Button().PointerUpEvent.Invoke);
@@ -42,7 +42,7 @@ public sealed class CutscenePopup
     /// <summary>Where the story is put.</summary>
     public SceneObject Content { get; }
 
-    /// <summary>Goes on, wherever the finger comes down.</summary>
+    /// <summary>A tap anywhere on the page goes on with the story.</summary>
     public ButtonEx Main { get; } = new();
 
     public SceneObject Skip { get; }
@@ -56,7 +56,7 @@ public sealed class CutscenePopup
         Progress.SetActive(left > 0);
     }
 
-    /// <param name="isLast">Nothing comes after what has just been told.</param>
+    /// <param name="isLast">The story ends here.</param>
     public void ShowNext(bool isLast)
     {
         _goOn.SetActive(!isLast);
@@ -79,7 +79,7 @@ sealed class ComesWithContent : CanvasGroup
 
     protected override void OnUpdate(float delta)
     {
-        // The frame in which they were taken counts as a short one.
+        // The frame in which the pictures were taken was long, but counts as a short one.
         if (Content.GetInChildren<CutsceneView>() != null) Alpha = Math.Min(1, Alpha + Math.Min(delta, Length / 2) / Length);
     }
 }

@@ -8,7 +8,7 @@ using Features.Dialogs;
 
 namespace Content.Story;
 
-/// <summary>Everybody who speaks in the game, and all that is told without words. Nothing of it is made before it is shown.</summary>
+/// <summary>The dialogs, comics and tutorials of the game. Each of them is built only when it is shown.</summary>
 public static class StoryContent
 {
     static readonly (CutsceneIdEnum Id, Func<SceneObject> Build)[] Cutscenes =
@@ -68,7 +68,7 @@ public static class StoryContent
         return cutscene.Element.With(view, new AnimatorProxy());
     }
 
-    /// <summary>Gives a page that fills up its player.</summary>
+    /// <summary>Adds the player that shows the panels of the page one after the other.</summary>
     static SceneObject Play(SceneObject page)
     {
         var slides = new List<StorySlide>();

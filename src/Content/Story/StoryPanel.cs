@@ -10,7 +10,7 @@ namespace Content.Story;
 /// </summary>
 /// <param name="captionKey">Null where the picture says it all.</param>
 /// <param name="backdrop">What fills the frame.</param>
-/// <param name="width">Its share of a row: of 0.5, two stand side by side, and their scenes are 500 wide.</param>
+/// <param name="width">Its share of a row. With 0.5, two panels stand side by side, and their scenes are 500 wide.</param>
 /// <param name="height">Its share of the page, beside the others.</param>
 public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float width = 1, float height = 1)
 {
@@ -25,7 +25,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     internal float Width => width;
     internal float Height => height;
 
-    /// <summary>A figure or a thing, by its middle. What it does is told by the calls that follow.</summary>
+    /// <summary>Adds a figure or a thing, placed by its middle. The calls that follow say what it does.</summary>
     public StoryPanel Show(string picture, float x, float y, float size, bool isBehind = false) =>
         Show(SceneObject.Ui(picture).With(new Image { Sprite = StoryPictures.Of(picture, size) }).At(0, 0, size, size), x, y, isBehind);
 
@@ -36,7 +36,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         return this;
     }
 
-    /// <summary>A room or a piece of it that shakes and falls into disrepair: there is only one thing that does this.</summary>
+    /// <summary>Adds a room or a piece of it that the loud note shakes and breaks. The first one in a panel also plays the note.</summary>
     public StoryPanel ShowBreaking(string picture, float x, float y, float size, float at)
     {
         if (_sounds.Count == 0) _sounds.Add((at, "loud_note"));
@@ -59,7 +59,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         return this;
     }
 
-    /// <summary>Moves a little by itself, as all that lives.</summary>
+    /// <summary>Moves a little by itself, like everything that is alive.</summary>
     public StoryPanel Alive()
     {
         _last!.Grown.SceneObject.Find(_last.Name)!.Add(new Breathing());
@@ -82,11 +82,11 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     public StoryPanel Fades(float at, float length = 0.6f) => Begin(static actor => actor.Group.Alpha = 0)
         .Step(_last!.Grown, TweenLibAnimationTypeEnum.AlphaZeroToTarget, 1, Ease.InOutQuad, at, length);
 
-    /// <summary>The opposite: what was there from the beginning goes.</summary>
+    /// <summary>The opposite: something that was visible from the beginning fades out.</summary>
     public StoryPanel Clears(float at, float length = 0.6f) => Begin(static actor => actor.Group.Alpha = 1)
         .Step(_last!.Grown, TweenLibAnimationTypeEnum.AlphaTargetToZero, 1, Ease.InOutQuad, at, length);
 
-    /// <summary>Comes up from below; behind the frame it is not seen before.</summary>
+    /// <summary>Comes up from below. If it is behind the frame, it can't be seen before.</summary>
     public StoryPanel Rises(float at, float length = 0.7f) => Begin(static actor => actor.Moved.LocalPosition = new(0, -SceneHeight, 0))
         .Step(_last!.Moved, TweenLibAnimationTypeEnum.MoveY_UpToZero, SceneHeight, Ease.OutCubic, at, length);
 
@@ -94,7 +94,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     public StoryPanel Glides(float at, float length, bool fromRight = false) => Enters(at, fromRight ? Far : -Far, 0)
         .Step(_last!.Moved, fromRight ? TweenLibAnimationTypeEnum.MoveLocalX_ToZero : TweenLibAnimationTypeEnum.MoveLeftToZero, Far, Ease.OutSine, at, length);
 
-    /// <summary>Comes in a straight line from so far beside and above its place.</summary>
+    /// <summary>Comes in a straight line from a point beside and above its place.</summary>
     public StoryPanel Slides(float at, float length, float x, float y) => Begin(actor =>
         {
             actor.Moved.LocalPosition = new(x, 0, 0);
@@ -103,7 +103,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         .Step(_last!.Moved, TweenLibAnimationTypeEnum.MoveLocalX_ToZero, x, Ease.InQuad, at, length)
         .Step(_last.Hopped, TweenLibAnimationTypeEnum.MoveLocalY_ToZero, y, Ease.InQuad, at, length);
 
-    /// <summary>Goes to the left or the right; behind the frame it is not seen any more.</summary>
+    /// <summary>Goes to the left or the right. If it is behind the frame, it can't be seen afterwards.</summary>
     public StoryPanel Leaves(float at, float length, bool toRight = false) => Begin(static actor => actor.Moved.LocalPosition = default)
         .Step(_last!.Moved, TweenLibAnimationTypeEnum.MoveLocalX_FromZero, toRight ? Far : -Far, Ease.InSine, at, length);
 
@@ -114,7 +114,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         return Glides(at, hops * hop, fromRight).Jumps(at, hops, 44, hop);
     }
 
-    /// <summary>Waits unseen beside or above its place: in front of the frame, it would hang over the other panels.</summary>
+    /// <summary>Waits beside or above its place, invisible until it moves: in front of the frame, it would cover other panels.</summary>
     StoryPanel Enters(float at, float x, float y) => Begin(actor =>
     {
         actor.Moved.LocalPosition = new(x, y, 0);
@@ -145,13 +145,13 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
     }
 
     /// <summary>A framed picture that waits, switched off, until its turn.</summary>
-    /// <param name="usualHeight">On a screen of the usual shape. A panel that is higher there than others has a higher scene.</param>
+    /// <param name="usualHeight">The height on a screen of the usual shape. A panel that is higher there than others has a higher scene.</param>
     internal SceneObject Make(float usualHeight)
     {
         foreach (var stage in (SceneObject[])[_behind, _front]) stage.Get<FitsPanel>()!.Height = MathF.Max(SceneHeight, usualHeight);
         var body = SceneObject.Ui("body").Filling();
         body.Holding(SceneObject.Ui("scene").With(new ClipArea()).Filling().Holding(backdrop.Filling(), _behind), Frame(), _front);
-        // Without fading: while it did, one would see through everything in it.
+        // The panel grows but does not fade in, as everything in it would be transparent meanwhile.
         _steps.Insert(0, new(body.Transform, TweenLibAnimationTypeEnum.LocalScale_TargetToOne, 0.9f, Ease.OutBack, 0, 0.4f));
         if (captionKey != null) body.Holding(Caption(captionKey));
         // A motion sets its first pose as soon as it is made. They are made from the last to the first, so that the pose of the first one stays.
@@ -197,7 +197,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         return this;
     }
 
-    /// <summary>Somebody on the page: one joint for each way to move, so that several can go on at once.</summary>
+    /// <summary>A figure or a thing in the picture. It has one joint for each kind of motion, so that several can run at once.</summary>
     sealed class StoryActor
     {
         public StoryActor(SceneObject element, float x, float y)

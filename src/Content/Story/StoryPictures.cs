@@ -12,12 +12,12 @@ using Content.Models.Story;
 namespace Content.Story;
 
 /// <summary>
-/// Pictures that only a story shows. They are photographed when it begins, not while the game starts: most players have seen most of them.
-/// Besides the names below, every sprite of the catalogue can be shown.
+/// Pictures that only a story shows. They are photographed when the story begins, not while the game starts: most players have already seen most of
+/// the stories. Besides the names below, every sprite of the catalogue can be shown.
 /// </summary>
 static class StoryPictures
 {
-    /// <summary>Seen a little from the side, things have more body, and the king looks where he goes.</summary>
+    /// <summary>Degrees by which things are turned to the side, so that they look more solid, and the king looks where he goes.</summary>
     const float Aside = 26;
 
     static readonly List<SpriteModel> Waiting = [];
@@ -40,7 +40,7 @@ static class StoryPictures
         return order.Sprite;
     }
 
-    /// <summary>Takes all that were asked for, their models made side by side.</summary>
+    /// <summary>Photographs all pictures that were asked for. Their models are made in parallel.</summary>
     public static void Take()
     {
         EngineHost.Current.Platform.Renderer.TakePictures(Waiting);

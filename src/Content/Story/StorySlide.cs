@@ -3,7 +3,7 @@ using Features.Cutscenes;
 
 namespace Content.Story;
 
-/// <summary>What a slide player needs: what it switches on, and what moves in it. Whoever it switches on begins at their places before the motion.</summary>
+/// <summary>A slide with its motions and sounds. When it is switched on, everything in it takes its first pose.</summary>
 public sealed class StorySlide : Component
 {
     float _time;
@@ -25,7 +25,7 @@ public sealed class StorySlide : Component
 
     protected override void OnUpdate(float delta)
     {
-        // Who goes on early has seen enough, and hears no more of it.
+        // The player has gone on early, so the remaining sounds are left out.
         if (SceneObject.Get<CutsceneSlideView>() is { IsPlayedToEnd: true }) return;
         float before = _time;
         _time += delta;

@@ -1,6 +1,6 @@
 namespace Content.Ui;
 
-/// <summary>Takes parts of the loading picture away while a window stands in front of them: it would cut them in half.</summary>
+/// <summary>Hides parts of the loading picture that a window in front of them would cut in half.</summary>
 /// <param name="parts">By their names.</param>
 sealed class ClearsLoadingPicture(params string[] parts) : Component
 {

@@ -17,7 +17,7 @@ public static class LoadingPicture
     /// <summary>Its parts.</summary>
     internal const string Name = "name", Hero = "hero", Progress = "progress";
 
-    /// <summary>All that it shows. They are photographed first.</summary>
+    /// <summary>All sprites that it shows. They are photographed first.</summary>
     public static IReadOnlyList<string> Sprites { get; } = [Dice, King];
 
     public static Template Template { get; } = new("loading_picture", Build);
@@ -29,7 +29,7 @@ public static class LoadingPicture
         SubscriptionToken end = default;
         end = EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(_ =>
         {
-            // Every comic asks for it anew.
+            // The event comes again with each comic, but only the first one matters.
             EventBus.Instance.Unsubscribe(end);
             Open();
         });
@@ -37,7 +37,7 @@ public static class LoadingPicture
             .Holding(hero, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }
 
-    /// <summary>The game waits for nothing, but its picture takes a moment to part.</summary>
+    /// <summary>The game goes on at once, while a copy of the loading picture fades out over it.</summary>
     static void Open()
     {
         const float seconds = 0.4f;

@@ -1,9 +1,11 @@
 namespace Content.Ui;
 
-/// <summary>Photographs all sprites while the loading picture stands: a few in each frame, so that it keeps moving. It goes when all are taken.</summary>
+/// <summary>
+/// Photographs all sprites while the loading picture stands: a few in each frame, so that it keeps moving. It destroys itself when all are taken.
+/// </summary>
 public sealed class SpritePhotography : Component
 {
-    /// <summary>Seconds of each frame: while the game is put together, and when it only waits for this.</summary>
+    /// <summary>Seconds spent on this in each frame: while the game is loading, and when everything else is ready.</summary>
     const double Share = 0.03, LastShare = 0.2;
 
     const string Name = "sprite_photography";
@@ -38,7 +40,7 @@ public sealed class SpritePhotography : Component
         if (EngineHost.Current.Sprites.All.FirstOrDefault(model => model.Sprite.Name == name) is { Sprite.Texture: null } model) Take(model);
     }
 
-    /// <summary>Everything else is ready. False as long as some are missing.</summary>
+    /// <summary>To be called in each frame when everything else is ready. Returns false as long as some sprites are missing.</summary>
     public static bool TakeMore()
     {
         EngineHost.Current.Scene.Find(Name)?.Get<SpritePhotography>()!.TakeFor(LastShare);
@@ -47,7 +49,7 @@ public sealed class SpritePhotography : Component
 
     protected override void OnUpdate(float delta)
     {
-        // The other cores begin after the first picture: it would come later for them.
+        // The other cores begin only after the first frame, as their work would delay the loading picture.
         if (_isPictureShown) TakeFor(Share);
         _isPictureShown = true;
     }
@@ -63,7 +65,7 @@ public sealed class SpritePhotography : Component
     protected override void OnDestroyed()
     {
         _made.Dispose();
-        // Hundreds of models are waste now, and nobody sees this moment: the memory goes back to the system.
+        // Hundreds of models are garbage now. A slow collection is not noticed at this moment, and gives the memory back to the system.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 

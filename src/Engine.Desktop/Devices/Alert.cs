@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Says what has to be known where the game has no window to say it in.</summary>
+/// <summary>Tells the player of an error when the game has no window to show it in.</summary>
 public static partial class Alert
 {
     const uint ErrorPicture = 0x10;
@@ -10,7 +10,7 @@ public static partial class Alert
     public static void Show(string text)
     {
         EngineConsole.Error(text);
-        // Only there a program with a window has no console.
+        // On Windows a program with a window has no console.
         if (OperatingSystem.IsWindows()) _ = MessageBoxW(0, text, AppDomain.CurrentDomain.FriendlyName, ErrorPicture);
     }
 

@@ -19,7 +19,9 @@ public sealed class DesktopDevices : IDevices, IDisposable
     readonly bool[] _clicked = new bool[Buttons.Length];
     readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
 
-    /// <summary>Pressed since the library has looked. Only its next look tells where the pointer was, and perhaps that the button is still down.</summary>
+    /// <summary>
+    /// Presses that the library hasn't reported. They wait for its next poll: it may still do so, and only then is the pointer's place known.
+    /// </summary>
     readonly bool[] _unseen = new bool[Buttons.Length];
     int _unseenNotches;
     readonly List<char> _typed = [];
@@ -49,7 +51,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
         _wheel = 0;
     }
 
-    /// <summary>Has the library look at the devices once more before the next frame. What it saw last time it forgets.</summary>
+    /// <summary>Polls the devices once more before the next frame. The library forgets what it saw before, so that is collected first.</summary>
     internal void Listen()
     {
         Collect();
@@ -58,7 +60,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
 
     public void Dispose() => _quickClicks?.Dispose();
 
-    /// <summary>To be called once for each look: some things would count twice.</summary>
+    /// <summary>To be called exactly once for each poll: otherwise some input is lost or counts twice.</summary>
     void Collect()
     {
         CollectMouse();
@@ -80,7 +82,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
         Array.Clear(_unseen);
         _unseenNotches = _quickClicks?.Read(_unseen) ?? 0;
         for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
-        // The library's own word counts only for a wheel of which nobody else has heard.
+        // The library's own count is used only where the quick clicks have seen no notches.
         if (isOurs) _wheel += notches != 0 || _unseenNotches != 0 ? notches : Raylib.GetMouseWheelMove();
     }
 }

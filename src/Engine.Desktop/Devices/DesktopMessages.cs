@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Only Linux has one place that every desktop shares.</summary>
+/// <summary>Notifications work on Linux only, where all desktops share one service for them.</summary>
 sealed class DesktopMessages(string program, DesktopWindow window) : IMessages, IDisposable
 {
-    /// <summary>Who hasn't answered by then never will.</summary>
+    /// <summary>A service that hasn't answered after this time never will.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
 
     MessageBus? _bus;
@@ -13,7 +13,7 @@ sealed class DesktopMessages(string program, DesktopWindow window) : IMessages, 
         if (!OperatingSystem.IsLinux()) return false;
         try
         {
-            // Not before the first message: most sessions have none to show, and the library takes its time to load.
+            // Made with the first message, not before: most sessions have none to show, and the library takes its time to load.
             var bus = _bus ??= new(program, () => MainLoop.Post(window.ComeToFront));
             await Task.Run(() => bus.ShowAsync(title, body)).WaitAsync(Patience);
             return true;

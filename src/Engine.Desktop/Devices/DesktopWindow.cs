@@ -10,7 +10,7 @@ public sealed class DesktopWindow : IWindow
     const int FirstWidth = 540, FirstHeight = 960;
     const float ShareOfMonitor = 0.85f;
 
-    /// <summary>Milliseconds for which Windows lets a program finish, once it has told it of the end.</summary>
+    /// <summary>Milliseconds that the game gets to finish when Windows ends it.</summary>
     const int Respite = 4000;
 
     readonly PosixSignalRegistration[] _endsOfSession;
@@ -30,7 +30,7 @@ public sealed class DesktopWindow : IWindow
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         try { StartFailure.Watch(); }
         catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
-        // Without AlwaysRunWindow the library stops inside its event polling while minimised, and nobody would learn of the pause.
+        // Without AlwaysRunWindow the library stops inside its event polling while minimised, and the game would never be told that it is paused.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
@@ -41,7 +41,7 @@ public sealed class DesktopWindow : IWindow
         var (place, size) = FirstPlace();
         Raylib.SetWindowSize(size.X, size.Y);
         Raylib.SetWindowPosition(place.X, place.Y);
-        // The picture that follows a change of size is still drawn for the old one: nobody shall see it.
+        // The first frame after a change of size is still drawn for the old size, so it is drawn before the window is shown.
         Raylib.BeginDrawing();
         Raylib.EndDrawing();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -56,7 +56,7 @@ public sealed class DesktopWindow : IWindow
         if (OperatingSystem.IsWindows()) _isClosed.Wait(Respite);
     }
 
-    /// <summary>In the middle of the monitor, as large to the eye on a dense one as on any other.</summary>
+    /// <summary>In the middle of the monitor, and larger in pixels on a dense one, so that it looks as large as on any other.</summary>
     static (Vector2Int Place, Vector2Int Size) FirstPlace()
     {
         int monitor = Raylib.GetCurrentMonitor(), monitorHeight = Raylib.GetMonitorHeight(monitor);
@@ -70,7 +70,7 @@ public sealed class DesktopWindow : IWindow
         return (new(left, top), new(width, height));
     }
 
-    /// <summary>In pixels of the picture. On fine screens macOS measures windows, and the way of the pointer, in points of several pixels.</summary>
+    /// <summary>In real pixels. On dense screens macOS measures windows, and the pointer's place, in points of several pixels.</summary>
     public Vector2Int Size => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
     /// <summary>The pixel under the pointer, from the bottom left.</summary>
@@ -88,7 +88,7 @@ public sealed class DesktopWindow : IWindow
     public bool IsMinimised => Raylib.IsWindowMinimized();
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
 
-    /// <summary>Keeps what the library would forget when it looks at the devices again.</summary>
+    /// <summary>Keeps a request to close, which the library forgets when it polls the devices again.</summary>
     internal void Remember() => _asksToEnd |= Raylib.WindowShouldClose();
 
     public int FrameLimit { set => Pace.Limit = value; }

@@ -2,16 +2,16 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>Keeps the frames apart. Drivers ignore their own limit for hidden windows.</summary>
+/// <summary>Limits the frames a second. The drivers' own limit doesn't work for hidden windows.</summary>
 public sealed class FramePace
 {
-    /// <summary>Sleeping may take so much longer than asked for; the rest is spent yielding.</summary>
+    /// <summary>Seconds by which a sleep may take longer than asked for. That much of the wait is spent yielding instead.</summary>
     const double SleepSlack = 0.0015;
 
-    /// <summary>So long it sleeps at a time.</summary>
+    /// <summary>Seconds that it sleeps at a time.</summary>
     const double Nap = 0.003;
 
-    /// <summary>Nobody feels a wait that is no longer than this.</summary>
+    /// <summary>Seconds: the player doesn't feel a shorter wait.</summary>
     const double Noticeable = 0.04;
 
     readonly Stopwatch _clock = Stopwatch.StartNew();
@@ -20,10 +20,10 @@ public sealed class FramePace
     /// <summary>Frames a second at most; 0 is no limit.</summary>
     public int Limit { get; set; }
 
-    /// <summary>Told every few milliseconds while nothing is to do but wait for the next frame.</summary>
+    /// <summary>Raised every few milliseconds during the wait for the next frame.</summary>
     public event Action? Waiting;
 
-    /// <summary>Ends a wait that would be felt: the player has touched something.</summary>
+    /// <summary>Called when the player has touched something: ends the wait for the next frame if it is long enough to be felt.</summary>
     public void Wake()
     {
         if (1.0 / Limit > Noticeable) _due = 0;
@@ -33,7 +33,7 @@ public sealed class FramePace
     {
         if (Limit <= 0) return;
         double now = _clock.Elapsed.TotalSeconds;
-        // One that came late does not make the next ones hurry.
+        // After a late frame the next ones don't come faster to make up for it.
         _due = Math.Max(_due + 1.0 / Limit, now);
         for (double left = _due - now - SleepSlack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - SleepSlack)
         {

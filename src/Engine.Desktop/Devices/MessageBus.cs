@@ -4,13 +4,13 @@ using Tmds.DBus.Protocol;
 namespace Engine.Desktop;
 
 /// <summary>The desktops' common service for messages, "org.freedesktop.Notifications".</summary>
-/// <param name="program">Who sends them, as the player reads it.</param>
+/// <param name="program">The sender's name, as the player reads it.</param>
 /// <param name="clicked">Called on any thread.</param>
 sealed class MessageBus(string program, Action clicked) : IDisposable
 {
     const string Service = "org.freedesktop.Notifications", Path = "/org/freedesktop/Notifications";
 
-    /// <summary>The name of a click on the whole message, and its label, which nobody sees.</summary>
+    /// <summary>The action of a click on the whole message, and its label, which is never shown.</summary>
     static readonly string[] Actions = ["default", ""];
 
     readonly DBusConnection _connection = new(DBusAddress.Session ?? throw new PlatformNotSupportedException("There is no message bus."));
@@ -29,7 +29,7 @@ sealed class MessageBus(string program, Action clicked) : IDisposable
         var clicks = new MatchRule { Type = MessageType.Signal, Interface = Service, Path = Path, Member = "ActionInvoked" };
         await _connection.AddMatchAsync(clicks, static (signal, _) => signal.GetBodyReader().ReadUInt32(), click =>
         {
-            // Everybody hears of every click.
+            // The service reports the clicks on every program's messages.
             if (click.HasValue && _shown.TryRemove(click.Value, out _)) clicked();
         }, emitOnCapturedContext: false, ObserverFlags.None);
     }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Hears of every press and every notch of the wheel on X11. The library only knows what is down at the moment in which it looks, and the last notch:
-/// a click that is over by then, as in a slow frame, never was.
+/// Notices every press and every notch of the wheel on X11. The library only sees which buttons are down at the moment of its poll, and the last
+/// notch: in a slow frame it misses a click that is over by then.
 /// </summary>
 sealed unsafe partial class QuickClicks : IDisposable
 {
@@ -14,7 +14,7 @@ sealed unsafe partial class QuickClicks : IDisposable
     /// <summary>Bytes of the largest event.</summary>
     const int EventLength = 192;
 
-    // Where in an event, and in the data that belong to it, the wanted numbers lie.
+    // The offsets of the needed numbers in an event, and in its data.
     const int TypeAt = 0, ExtensionAt = 32, KindAt = 36, DataAt = 48, ButtonAt = 56;
 
     readonly nint _display;
@@ -22,7 +22,7 @@ sealed unsafe partial class QuickClicks : IDisposable
 
     QuickClicks(nint display, int extension) => (_display, _extension) = (display, extension);
 
-    /// <summary>Null where there is no X server to ask; then the library's own word has to do.</summary>
+    /// <summary>Null where there is no X server; then the library's own readings have to do.</summary>
     public static QuickClicks? TryOpen()
     {
         if (!OperatingSystem.IsLinux()) return null;

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Without a display, or with an old OpenGL, opening the window kills the process before any exception arrives. The library's own log
-/// line comes first: it is told in plain words, and the program ends by itself.
+/// Without a display, or with an old OpenGL, opening the window kills the process before any exception arrives. But the library logs the reason
+/// first: this class waits for that line, explains it in plain words, and ends the program.
 /// </summary>
 static unsafe class StartFailure
 {

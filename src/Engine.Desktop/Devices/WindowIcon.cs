@@ -8,7 +8,7 @@ static unsafe class WindowIcon
     /// <param name="file">An .ico file whose pictures are PNG: the system chooses the size that fits.</param>
     public static void Show(Stream file)
     {
-        // There only programs have icons.
+        // On macOS programs have icons, windows have none.
         if (OperatingSystem.IsMacOS()) return;
         var reader = new BinaryReader(file);
         file.Position = 4;

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Triangles in the memory of the graphics card, in as many parts as indices of 16 bits ask for. Vertices that no triangle uses stay out.
+/// Triangles in the memory of the graphics card, split into parts that 16-bit indices can address. Vertices that no triangle uses are left out.
 /// </summary>
 sealed unsafe class GpuMesh : IDisposable
 {

@@ -36,8 +36,8 @@ sealed unsafe class GpuTarget : IDisposable
     public uint Colour { get; }
     public uint Depth { get; }
 
-    /// <summary>Makes a new one where there is none of this size; true when it did.</summary>
-    /// <param name="isScaled">Else each of its pixels becomes one of another picture, and a processor need not mix four for it.</param>
+    /// <summary>Makes a new target, and returns true, unless there already is one of this size.</summary>
+    /// <param name="isScaled">False if each pixel becomes exactly one of another picture: reading it takes less time then.</param>
     public static bool Fit(ref GpuTarget? target, int width, int height, bool isScaled = true)
     {
         if (target is { } fits && fits.Width == width && fits.Height == height) return false;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Plays clips on the machine's sound device. Without one the game is silent, and nothing is worked out.</summary>
+/// <summary>Plays clips on the machine's sound device. Without one the game is silent, and no clip's samples are computed.</summary>
 sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
 {
     /// <summary>Longer clips are fed piece by piece, as music is.</summary>

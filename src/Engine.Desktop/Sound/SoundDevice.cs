@@ -5,21 +5,21 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The machine's sound device. Only a thread of its own opens, feeds and closes it: a sound server that has gone or hangs never answers, and nobody
-/// else shall wait for it. While the game loads, the thread also keeps music from stumbling.
+/// The machine's sound device. It has its own thread that opens, feeds and closes it: a sound server that has gone or hangs never answers, and
+/// the game must not wait for it. The thread also keeps music from stuttering while the game loads.
 /// </summary>
 sealed unsafe class SoundDevice : IDisposable
 {
-    /// <summary>Milliseconds between two looks for a device, and between two at whether a stream wants its next piece.</summary>
+    /// <summary>Milliseconds between two searches for a device, and between two checks whether a stream needs its next piece.</summary>
     const int SearchPause = 3000, FeedingPause = 100;
 
-    /// <summary>So often no stream wants anything before the device counts as lost.</summary>
+    /// <summary>After so many checks in a row at which no stream needed anything, the device counts as lost.</summary>
     const int MostIdleRounds = 30;
 
-    /// <summary>Steps between silence and full volume, and the milliseconds of each: at once it would click.</summary>
+    /// <summary>Steps between silence and full volume, and the milliseconds of each: a sudden change would click.</summary>
     const int FullVolume = 10, StepPause = 10;
 
-    /// <summary>Milliseconds that the end of the game waits for it.</summary>
+    /// <summary>Milliseconds that the closing game waits for the thread.</summary>
     const int Patience = 1000;
 
     readonly Action _beforeClosing;
@@ -51,7 +51,7 @@ sealed unsafe class SoundDevice : IDisposable
         lock (_streams) _streams.Add(stream);
     }
 
-    /// <summary>Afterwards nobody feeds it any more.</summary>
+    /// <summary>After this call the thread no longer feeds the stream.</summary>
     public void Remove(StreamVoice stream)
     {
         lock (_streams) _streams.Remove(stream);
@@ -101,7 +101,7 @@ sealed unsafe class SoundDevice : IDisposable
             foreach (var stream in _streams) isIdle &= !stream.Feed();
         }
         _idleRounds = isIdle ? _idleRounds + 1 : 0;
-        // The library has one device for the whole process, and can't even close it now.
+        // The library has one device for the whole process and can't close one that hangs, so it can't open another.
         if (_idleRounds == MostIdleRounds) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
     }
 

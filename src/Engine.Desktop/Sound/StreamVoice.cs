@@ -42,7 +42,7 @@ sealed unsafe class StreamVoice : Voice
         return isWanted;
     }
 
-    /// <summary>With the first empty piece the last notes may still be on their way.</summary>
+    /// <summary>When the first empty piece is handed over, the last notes may still have to be played.</summary>
     protected override bool IsSounding => _emptyPieces < 3;
 
     protected override void SetVolume(float volume) => Raylib.SetAudioStreamVolume(_stream, volume);

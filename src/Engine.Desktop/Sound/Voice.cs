@@ -5,13 +5,13 @@ namespace Engine.Desktop;
 /// <summary>One sound on its way through the library.</summary>
 abstract class Voice : IVoice
 {
-    /// <summary>Taken from what is told to stop, in each frame: broken off between two samples it would click.</summary>
+    /// <summary>A stopped sound gets quieter by this share in each frame: cut off at once it would click.</summary>
     const float FadingStep = 0.1f;
 
     float _volume = 1, _rest = 1;
     bool _isLeaving;
 
-    /// <summary>Nothing may be asked of the library any more.</summary>
+    /// <summary>It has been released, so the library must not be called for it any more.</summary>
     protected bool IsOver { get; private set; }
 
     public bool IsPlaying => !IsOver && IsSounding;

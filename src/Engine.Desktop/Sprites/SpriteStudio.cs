@@ -70,7 +70,7 @@ sealed class SpriteStudio : IDisposable
             Take(order, model);
     }
 
-    /// <summary>To be called in every frame: once no more pictures are taken, the film is in the way.</summary>
+    /// <summary>Called in every frame: frees the film once no more pictures are taken.</summary>
     public void TidyUp()
     {
         if (!_isAtWork) DropFilm();

@@ -19,7 +19,7 @@ sealed unsafe class GlyphAtlas
         fixed (byte* data = empty) Texture = Rlgl.LoadTexture(data, Width, Height, PixelFormat.UncompressedGrayscale, 1);
         GpuTarget.Smooth(Texture);
 
-        // All that English and numbers need, at once on all cores; accents come when a text has them.
+        // The letters of English texts are made now, on all cores. Others, such as accented ones, are made when a text first needs them.
         char[] common = [.. Enumerable.Range(33, 94).Select(code => (char)code), '×', '…', '–', '•'];
         var made = new (LetterMask? Mask, (byte[], int, int) Field)[common.Length];
         Parallel.For(0, common.Length, i =>

@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// A letter as a distance field, with its hard corners made round: the ink is eaten back and swollen again. Half of the range lies inside.
+/// A letter as a distance field. Its hard corners are rounded: the ink is made thinner and then thicker again. Half of the range lies inside.
 /// </summary>
 static class GlyphField
 {

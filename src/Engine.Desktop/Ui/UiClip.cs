@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>Cuts polygons to a rectangle. Done on the processor it costs no pixel, and works for turned things too.</summary>
+/// <summary>Cuts polygons to a rectangle. On the processor this costs no time per pixel, and it also works for turned things.</summary>
 static class UiClip
 {
-    /// <summary>Of what is left of a quad, and more.</summary>
+    /// <summary>Enough for whatever is left of a quad.</summary>
     public const int MaxVertices = 12;
 
     public static bool HasAll(Rect clip, ReadOnlySpan<UiVertex> polygon)
@@ -15,7 +15,7 @@ static class UiClip
         return true;
     }
 
-    /// <summary>What is left lies in one of the two rooms, each for <see cref="MaxVertices"/>.</summary>
+    /// <summary>The result lies in one of the two buffers, each of which has to hold <see cref="MaxVertices"/>.</summary>
     public static ReadOnlySpan<UiVertex> Cut(Rect clip, ReadOnlySpan<UiVertex> polygon, Span<UiVertex> from, Span<UiVertex> to)
     {
         polygon.CopyTo(from);

@@ -10,7 +10,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
     float _alpha = 1, _pixelsPerUnit = 1;
     Rect? _clip;
 
-    // The picture that others leave free: its texture, its place in it, and the way from the screen to there.
+    // The mask: its texture, its place in the texture, and the transform from the screen to there.
     uint _mask;
     Rect _maskPlace;
     Matrix3x2 _toMask;
@@ -45,7 +45,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
         {
             const float reach = 26;
             var shadow = Pack(Engine.Color.Of(0x331230, style.Shadow * tint.A));
-            // A plate that lets nothing through covers all of it but its edge.
+            // An opaque plate covers its shadow except at the edge, so only that part is drawn.
             bool isCovered = style.Ring <= 0 && (top & bottom & (style.RimWidth > 0 ? rim : top)) >> 24 == 255;
             Vector2 drop = new(0, style.ShadowDrop), covered = isCovered ? Vector2.Max(half - new Vector2(0.3f * radius + 2 * soft), default) : default;
             Frame(
@@ -57,7 +57,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
                 UiKind.Ring, middle, half, soft, hole: default, new(half.X, style.Ring, style.Sweep, 0), new(_pixelsPerUnit, 0), top, bottom, rim);
         else
         {
-            // Further in than rim and corners reach there is only the run from one colour to the other.
+            // Inside the rim and the corners there is only a gradient, which a simpler shader can draw.
             var plain = style.Gloss > 0
                 ? default
                 : Vector2.Max(half - new Vector2(style.RimWidth + 0.3f * MathF.Max(radius - style.RimWidth, 0) + 2 * soft), default);
@@ -202,10 +202,10 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
     }
 
     /// <summary>
-    /// A form around a middle; the shader gets places from there. A part of it that needs no such care is left out: on large plates most of the time would
-    /// go there. False when that is too small to be worth it.
+    /// Draws a form whose shader needs each pixel's place relative to the middle. It leaves out a hole in which something simpler will do: on large
+    /// plates that saves most of the time. False when the hole is too small to be worth it, and was filled as well.
     /// </summary>
-    /// <param name="hole">This part, in places from the middle.</param>
+    /// <param name="hole">Relative to the middle.</param>
     bool Frame(UiKind kind, Vector2 middle, Vector2 half, float margin, Rect hole, Vector4 form, Vector2 more, uint first, uint second, uint third)
     {
         const float worthWhile = 60;

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>One program for each kind of thing: in software that beats one program for all.</summary>
+/// <summary>One program for each kind of element: without a graphics card that is faster than one program for all.</summary>
 static class UiShaders
 {
     const string Vertex = """
@@ -16,7 +16,7 @@ static class UiShaders
         }
         """;
 
-    /// <summary>Places within a mask run evenly over the picture, colours of triangles from corner to corner.</summary>
+    /// <summary>Besides <c>u</c>, only the place in a mask and the colour of triangles change from pixel to pixel.</summary>
     public static string VertexFor(string pixel) =>
         pixel == Masked ? Vertex.Replace("flat out vec2 extra", "out vec2 extra")
         : pixel == Plain ? Vertex.Replace("flat out vec4 first", "out vec4 first")

@@ -20,7 +20,7 @@ struct UiVertex
     public Vector2 More;
     public uint First, Second, Third;
 
-    /// <summary>On the way to another corner of the same thing.</summary>
+    /// <summary>A vertex between this one and another corner of the same element.</summary>
     public readonly UiVertex Towards(in UiVertex other, float share) => this with
     {
         Place = Vector2.Lerp(Place, other.Place, share),

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The part of the window in which something moves before the kept picture, at double size: laid back over itself its edges are as smooth as those of
-/// all that rests.
+/// The part of the window in which something moves in front of the kept picture. It is drawn at double size and scaled down again, so that its
+/// edges are as smooth as those of everything that rests.
 /// </summary>
 sealed class CloseUp : IDisposable
 {
@@ -13,7 +13,7 @@ sealed class CloseUp : IDisposable
     /// <summary>More than this share of the window would cost too much.</summary>
     const float Largest = 0.1f;
 
-    /// <summary>It grows and shrinks in steps, for each size needs a picture of its own.</summary>
+    /// <summary>Its size changes in steps of so many pixels, because each size needs a new picture.</summary>
     const int Step = 32;
 
     GpuTarget? _picture;
@@ -37,7 +37,7 @@ sealed class CloseUp : IDisposable
 
     public uint Colour => _picture!.Colour;
 
-    /// <summary>Looks for the models and their shadows and has them drawn here; false when there is nothing to see, or too much.</summary>
+    /// <summary>Begins to draw into the part that holds the models and their shadows; false when there is nothing to see, or too much.</summary>
     public bool TryBegin(List<ModelView> models, in Matrix4x4 toScreen, Vector3 light, Vector2 window)
     {
         _window = window;
@@ -75,7 +75,7 @@ sealed class CloseUp : IDisposable
         {
             Vector3 place = new((corner & 1) == 0 ? low.X : high.X, (corner & 2) == 0 ? low.Y : high.Y, (corner & 4) == 0 ? low.Z : high.Z);
             var at = Vector4.Transform(place, toScreen);
-            // Beside the viewer there is no telling.
+            // A corner behind the viewer has no place in the window, so the model may cover all of it.
             if (at.W <= 0) return (Vector2.Zero, _window);
             var pixel = (new Vector2(at.X, at.Y) / at.W + Vector2.One) / 2 * _window;
             (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));

@@ -10,8 +10,8 @@ namespace Engine.Desktop;
 static unsafe class ContactShade
 {
     const int Size = 512;
-    // The floor of the rooms: what lies deeper counts as in a hollow and is shaded all over.
-    // What rises above the ceiling shades the ground no more than what reaches it.
+    // The floor of the rooms: anything below it counts as a hollow and is shaded all over.
+    // Anything above the ceiling shades the ground as if it ended there.
     public const float Floor = -1.35f, Ceiling = 2.5f;
 
     /// <summary>Of a scene without anything in it.</summary>

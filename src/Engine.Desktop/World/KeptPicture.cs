@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class KeptPicture(FullScreen screen) : IDisposable
 {
-    /// <summary>In pixels. The first one stays in its place, for the depth is taken from it.</summary>
+    /// <summary>In pixels. The first layer isn't shifted, because the depth is taken from it.</summary>
     static readonly Vector2[] Shifts = [Vector2.Zero, new(0.125f, 0.375f), new(-0.375f, 0.125f), new(-0.125f, -0.375f), new(0.375f, -0.125f)];
 
     readonly GpuProgram _mix = new(FullScreen.Vertex, WorldShaders.MixPixel);
@@ -19,11 +19,11 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
 
     public bool IsFinished => _layers == Shifts.Length;
 
-    /// <summary>It no longer shows what there is.</summary>
+    /// <summary>Called when the picture no longer shows what there is.</summary>
     public void Forget() => _layers = 0;
 
-    /// <summary>Has the next layer drawn: whatever follows goes there.</summary>
-    /// <returns>What moves the layer in its place, after the projection.</returns>
+    /// <summary>Begins the next layer: everything is drawn into it until <see cref="EndLayer"/>.</summary>
+    /// <returns>The layer's shift, to be applied after the projection.</returns>
     public Matrix4x4 BeginLayer(int width, int height)
     {
         if (GpuTarget.Fit(ref _picture, width, height, isScaled: false)) _layers = 0;
@@ -52,7 +52,7 @@ sealed class KeptPicture(FullScreen screen) : IDisposable
         screen.Draw();
     }
 
-    /// <summary>So that what is drawn afterwards can go behind its things.</summary>
+    /// <summary>Restores the depth too, so that what is drawn afterwards can go behind things in the picture.</summary>
     /// <param name="part">Left, bottom, width, height as shares of it.</param>
     /// <param name="standIn">Shown instead until its own edges are smooth.</param>
     public void ShowWithDepth(Vector4 part, GpuTarget? standIn)

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Chooses how finely the world is drawn while the camera moves: as finely as this machine can bear. Above the screen's own pixels edges get smooth. Below
-/// them time is saved, but only in large windows: in small ones the vertices cost more than the pixels. It looks at the slow ones among the frames that draw
-/// everything.
+/// Chooses the resolution of the world while the camera moves, as high as this machine can bear. Above that of the screen, edges get smooth. Below
+/// it time is saved, but only in large windows: in small ones the vertices cost more than the pixels. It judges by the slower ones among the frames
+/// that draw everything.
 /// </summary>
 sealed class RenderScale
 {
@@ -11,7 +11,7 @@ sealed class RenderScale
     const double TooLong = 0.025, TooLongForSmoothEdges = 0.015, Comfortable = 0.0135;
     const float LargeWindow = 1_000_000;
 
-    /// <summary>Of a frame's time, what grows with the pixels.</summary>
+    /// <summary>The share of a frame's time that grows with the number of pixels.</summary>
     const float ShareOfPixels = 0.6f;
 
     static readonly float[] Steps = [0.7f, 1, 1.25f, 1.5f, 2];
@@ -39,7 +39,7 @@ sealed class RenderScale
         else if (_step < Steps.Length - 1 && MayTryMore(slow, pixels)) _step++;
     }
 
-    /// <summary>Back to the screen's own pixels now and then in any case, for the machine may have been busy.</summary>
+    /// <summary>Now and then it goes back to the screen's own resolution in any case, because the machine may only have been busy.</summary>
     bool MayTryMore(double slow, float pixels)
     {
         float growth = Steps[_step + 1] / Steps[_step];

@@ -56,7 +56,7 @@ sealed class RestingThings
             rest.Since = _frame;
             rest.IsKept = false;
         }
-        // Newcomers are taken up together now and then: each time the kept picture is drawn anew.
+        // Things that have come to rest are taken up together, because each time the kept picture has to be drawn anew.
         else if (!rest.IsKept && _frame - rest.Since >= RestingAfter && _frame % RestingAfter == 0) rest.IsKept = changed = true;
         return rest.IsKept;
     }

@@ -8,7 +8,7 @@ sealed class RoundShadows
 {
     const int MaxVertices = 6 * 512;
 
-    /// <summary>What waits out of sight, high above, throws a shadow paler than this: none.</summary>
+    /// <summary>A shadow paler than this isn't drawn: that of a thing that waits high above the picture, for example.</summary>
     const float Palest = 0.03f;
 
     readonly GpuProgram _program = new(WorldShaders.DiscVertex, WorldShaders.DiscPixel);

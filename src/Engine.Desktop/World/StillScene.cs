@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// All that stands still, joined into one mesh, with the shade it throws. It is put together on a worker: until that is done the picture keeps
-/// the scene before, and newcomers are drawn by themselves.
+/// All that stands still, joined into one mesh, with the shade it throws. A worker thread builds it: until that is done, the previous mesh is shown,
+/// and new things are drawn by themselves.
 /// </summary>
 sealed class StillScene : IDisposable
 {
@@ -36,7 +36,7 @@ sealed class StillScene : IDisposable
         {
             (_version, _light) = (world.StillVersion, light);
             Begin(world, light, toEye);
-            // A new place has nothing to show in its stead: the light of the old one would lie on it.
+            // A new room can't be shown in the light and shadows of the old one, so this waits for the worker.
             if (_building != null && _beingJoined.Count(_joined.Contains) * 2 <= _beingJoined.Length)
             {
                 ((IAsyncResult)_building).AsyncWaitHandle.WaitOne();
@@ -97,7 +97,7 @@ sealed class Build
     public required StillVertex[] Vertices { get; init; }
     public required int[] Triangles { get; init; }
 
-    /// <summary>Only what can ever face the viewer, nearest first: hidden pixels are then not worked out at all.</summary>
+    /// <summary>Only what can ever face the viewer, nearest first, so that the colours of hidden pixels are never computed.</summary>
     public required int[] Seen { get; init; }
 
     /// <summary>Of these, what flickers.</summary>

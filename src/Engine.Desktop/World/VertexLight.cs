@@ -39,7 +39,7 @@ readonly struct VertexLight(WorldLight light, Vector3 toEye)
         return new(place, Pack(n * 0.5f + new Vector3(0.5f)) & 0xFFFFFF | flickering, Encode(shaded), Encode(sunny));
     }
 
-    /// <summary>Roots keep the dark tones apart within 8 bits.</summary>
+    /// <summary>Stored as square roots, so that dark tones stay distinct within 8 bits.</summary>
     static uint Encode(Vector3 light) => Pack(Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, new(3)) / 3));
 
     static uint Pack(Vector3 share)

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Draws the world. While the camera or what had rested moves, all of it is drawn anew, as finely as the machine can bear. Once it has come to rest a
-/// picture is kept, and a frame only costs what really moves.
+/// Draws the world. While the camera or something that had rested moves, everything is drawn anew, at a resolution that the machine can bear.
+/// Afterwards a picture of all that rests is kept, and each frame draws only what moves.
 /// </summary>
 sealed class WorldPainter : IDisposable
 {
@@ -39,8 +39,8 @@ sealed class WorldPainter : IDisposable
     public WorldPainter(GlyphAtlas glyphs, MovingMeshes meshes) => (_text, _meshes, _kept) = (new(glyphs), meshes, new(_screen));
 
     /// <summary>
-    /// Pixels across for each of the screen while the world is drawn anew. Below 1 time is saved, above 1 edges are smooth. The kept picture does not
-    /// depend on it.
+    /// Pixels of the world's picture per pixel of the screen, in each direction, while everything is drawn anew. Below 1 this saves time, above 1
+    /// edges are smooth. The kept picture does not depend on it.
     /// </summary>
     public float Scale { get; set; } = 1;
 
@@ -121,7 +121,7 @@ sealed class WorldPainter : IDisposable
         if (_calm == CalmAfter) _isScaledKept = Scale > 1;
         if (_calm == CalmAfter && _isScaledKept)
         {
-            // Edges that were smooth in motion shall not be rough for a moment now.
+            // Edges that were smooth in motion must not get rough for a moment now.
             BeginScaled(sight);
             DrawResting(sight);
         }
@@ -134,7 +134,7 @@ sealed class WorldPainter : IDisposable
         bool isClose = _closeUp.TryBegin(_things.Moving.Models, sight.ToScreen, sight.Light.Direction, sight.Size);
         if (isClose) DrawBefore(world, sight with { ToScreen = sight.ToScreen * _closeUp.Zoom }, _closeUp.Share);
         BeginWindow(sight.Size);
-        // Depth is half the price of the picture: only what moves outside the close-up needs it.
+        // Restoring the depth is half of the work, and only what moves outside the close-up needs it.
         if (_things.Moving.Count > (isClose ? _things.Moving.Models.Count : 0) || HasParticles(world) || _still.Lamps != null)
             DrawBefore(world, sight, new(0, 0, 1, 1));
         else
@@ -145,7 +145,7 @@ sealed class WorldPainter : IDisposable
         if (isClose) ShowCloseUp();
     }
 
-    /// <summary>What moves, before a part of the kept picture.</summary>
+    /// <summary>Draws what moves in front of a part of the kept picture.</summary>
     void DrawBefore(WorldView world, in Sight sight, Vector4 part)
     {
         BeginOpaque();
@@ -177,7 +177,7 @@ sealed class WorldPainter : IDisposable
         Rlgl.DisableColorBlend();
     }
 
-    /// <summary>What stands in front comes first, the backdrop last: hidden pixels are then not worked out at all.</summary>
+    /// <summary>What stands in front comes first, the backdrop last, so that the colours of hidden pixels are never computed.</summary>
     void DrawResting(in Sight sight)
     {
         Rlgl.EnableDepthTest();

@@ -88,8 +88,8 @@ static class WorldShaders
         """);
 
     /// <summary>
-    /// What lamps and flames have more or less of their light at this moment: laid over the finished picture it costs next to nothing. Brighter means some of
-    /// their own colour again, darker a little less of all that is there.
+    /// The flicker of lamps and flames. It is laid over the finished picture, which costs next to nothing: to get brighter they add some of their own
+    /// colour again, to get darker they take away a little of all that is there.
     /// </summary>
     public const string FlickerVertex = """
         #version 330

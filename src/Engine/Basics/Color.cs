@@ -8,7 +8,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1), Clear = new(0, 0, 0, 0);
 
-    /// <summary>From a number written as on paper: <c>Color.Of(0xFFB03B)</c>.</summary>
+    /// <summary>From a number in the usual notation: <c>Color.Of(0xFFB03B)</c>.</summary>
     public static Color Of(uint rgb, float alpha = 1) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
     /// <summary>Reads "#rrggbb" or "#rrggbbaa".</summary>

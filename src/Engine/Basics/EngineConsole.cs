@@ -5,7 +5,7 @@ public enum ConsoleLevel { Info, Warning, Error }
 /// <summary>Where log lines leave the program. What the engine itself has to say goes here too.</summary>
 public static class EngineConsole
 {
-    /// <summary>Also told to whoever listens: the log file, tests that allow no error.</summary>
+    /// <summary>Raised for every line, for the log file and for tests that allow no error.</summary>
     public static event Action<ConsoleLevel, string>? Written;
 
     public static void Info(string text) => Write(ConsoleLevel.Info, text);

@@ -1,4 +1,4 @@
-#pragma warning disable RS0030 // The one place that makes the generator which all others are told to use.
+#pragma warning disable RS0030 // The only place that may create a generator: all others use this class.
 using System.Numerics;
 
 namespace Engine;
@@ -8,7 +8,7 @@ public static class RandomSource
 {
     static Random _random = new();
 
-    /// <summary>For the few who need the framework's own type, to shuffle for example. Don't keep it: a new seed replaces it.</summary>
+    /// <summary>For methods that need the framework's own type, to shuffle for example. Don't keep it: a new seed replaces it.</summary>
     public static Random Current => _random;
 
     public static void Seed(int seed) => _random = new(seed);

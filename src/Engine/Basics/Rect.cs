@@ -16,7 +16,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.X < MaxX && point.Y >= Y && point.Y < MaxY;
 
-    /// <summary>What lies in both.</summary>
+    /// <summary>The part that both rectangles cover.</summary>
     public Rect Cut(Rect other)
     {
         Vector2 min = Vector2.Max(Min, other.Min), max = Vector2.Min(Max, other.Max);

@@ -25,14 +25,14 @@ public sealed class Catalogue
 
     public ContentEntry? Find(string key) => _entries.FirstOrDefault(entry => entry.Key.Equals(key, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Loads it the first time it is asked for. What can't be loaded throws, each time.</summary>
+    /// <summary>Loads the asset on the first call and keeps it. An asset that can't be loaded throws on every call.</summary>
     public object Load(ContentEntry entry)
     {
         if (!_loaded.TryGetValue(entry, out object? asset)) _loaded[entry] = asset = entry.Load();
         return asset;
     }
 
-    /// <summary>Forgets a loaded asset: who asks for it next gets a new one. False when it is none of the catalogue's.</summary>
+    /// <summary>Forgets a loaded asset, so that the next request loads it anew. False when it doesn't come from this catalogue.</summary>
     public bool Release(object asset)
     {
         foreach (var (entry, loaded) in _loaded)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Pictures, sounds, texts and templates that were asked for by name and are not there. The tests' games fail on them.</summary>
+/// <summary>Pictures, sounds, texts and templates that were asked for by name and don't exist. Tests that play the game fail on them.</summary>
 public static class MissingContent
 {
     static readonly HashSet<string> Noted = [];
@@ -9,7 +9,7 @@ public static class MissingContent
 
     public static IReadOnlyCollection<string> All => Noted;
 
-    /// <summary>True the first time: once is enough to say it.</summary>
+    /// <summary>True the first time, so that each is reported only once.</summary>
     public static bool Note(string kind, string name) => Noted.Add(Line(kind, name));
 
     public static void Report(string kind, string name)

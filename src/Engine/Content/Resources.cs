@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What is built into the program, by path and at once: settings, root canvases, lists.</summary>
+/// <summary>Content that is built into the program and can be loaded without waiting, by path: settings, root canvases, lists.</summary>
 public static class Resources
 {
     static readonly Dictionary<string, Func<object>> Known = new(StringComparer.OrdinalIgnoreCase);

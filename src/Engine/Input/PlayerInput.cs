@@ -9,7 +9,7 @@ public sealed class PlayerInput
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
 
-    /// <summary>Not heard of yet.</summary>
+    /// <summary>Clicks that the game has not been told of yet.</summary>
     readonly bool[] _clicked = new bool[3];
 
     readonly List<Touch> _touches = [];
@@ -44,7 +44,7 @@ public sealed class PlayerInput
 
     public bool WasReleased(int button = 0) => !_down[button] && _was[button];
 
-    /// <summary>Lets go of every button: whoever holds something in the world hears of a release. None is felt again before its next real press.</summary>
+    /// <summary>Releases every button, so that nothing stays held or dragged. A button that is still down counts again from its next press.</summary>
     internal void Cancel() => Array.Clear(_down);
 
     internal void Sample()
@@ -62,12 +62,12 @@ public sealed class PlayerInput
         for (int i = 0; i < _down.Length; i++)
         {
             bool wasHeld = _held[i];
-            // A click may be over, and the next one begun, before anybody has looked: in between the button is seen up.
+            // A click may be over, and the next one begun, between two frames. Then the button is shown as released for one frame in between.
             _clicked[i] |= _state.Clicked[i];
             _held[i] = _clicked[i] ? !wasHeld : _state.Buttons[i];
             _clicked[i] &= wasHeld;
             _was[i] = _down[i];
-            // What has begun goes on wherever the pointer goes.
+            // A press that has begun lasts until its release, even if the pointer leaves the area.
             _down[i] = _held[i] && (_was[i] || (!wasHeld && IsFelt()));
         }
         _touches.Clear();
@@ -75,7 +75,7 @@ public sealed class PlayerInput
         if (WasPressed()) _isHeldInside = inside;
         Pointer = _isHeldInside && (_down[0] || _was[0]) ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
 
-        // Beside the area the world goes on, but only what fills the window can be pressed.
+        // The world is also seen beside the area, but only what fills the window can be pressed there.
         bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) != null;
     }
 }

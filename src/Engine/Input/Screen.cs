@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The area of the window in which the game is played, in pixels from its own bottom left. It is as high as the window and at most 3:4 wide;
-/// on both sides of it the world goes on, without anything to read or to press but for what fills the window.
+/// The area of the window in which the game is played, in pixels from its own bottom left. It is as high as the window and at most 3:4 wide.
+/// On both sides of it the world is still seen, but there is nothing to read, and only what fills the whole window can be pressed.
 /// </summary>
 public static class Screen
 {
@@ -14,7 +14,7 @@ public static class Screen
     public static int Height => Area.Y2 - Area.Y1;
     public static Vector2 Size => new(Width, Height);
 
-    /// <summary>Dots per inch. It is a phone game in a window, so the answer makes the area as large as a phone.</summary>
+    /// <summary>Dots per inch, as if the area were the 6-inch screen of a phone: the game is laid out for one.</summary>
     public static float Dpi => MathF.Sqrt((float)Width * Width + (float)Height * Height) / 6;
 
     /// <summary>The window is minimised: what needs the player's eyes has to wait.</summary>
@@ -39,7 +39,7 @@ public static class Screen
     /// <summary>Where the area ends within the window; null where it fills all of it.</summary>
     internal static Rect? Edge => Window.Size == Size ? null : SafeArea;
 
-    /// <summary>A side that lies on the screen's edge goes on to the window's.</summary>
+    /// <summary>Extends a rectangle to the window's edge on each side where it touches the edge of the area.</summary>
     internal static Rect ReachWindow(Rect own)
     {
         Rect edge = SafeArea, window = Window;

@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class EngineHost : IDisposable
 {
-    /// <summary>After such a gap (a sleeping laptop) the game is told that it lost and regained focus, so that all that catches up does.</summary>
+    /// <summary>After such a gap (a laptop that slept) the game is told that it lost and regained the focus, so that it catches up.</summary>
     static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
-    /// <summary>Frames a second: nobody looks at a window without focus closely, hardly at one that is left alone, and not at all at a minimised one.</summary>
+    /// <summary>Frames a second while nobody looks closely: without the focus, when the game is left alone, or minimised.</summary>
     const int UnfocusedRate = 30, LeftAloneRate = 10, MinimisedRate = 10;
 
     static EngineHost? _current;
@@ -46,7 +46,7 @@ public sealed class EngineHost : IDisposable
     public PlayerInput Input { get; }
     public bool HasQuit { get; private set; }
 
-    /// <summary>Frames a second while the window has the focus; 0 is no limit, as while loading and measuring.</summary>
+    /// <summary>Frames a second while the window has the focus; 0 is no limit.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
     internal FrameClock Time { get; }
@@ -87,7 +87,7 @@ public sealed class EngineHost : IDisposable
         return !HasQuit;
     }
 
-    /// <summary>Ends the game as its close button does: everybody is told, and one more turn is given to what they asked for.</summary>
+    /// <summary>Ends the game as the close button does: all components are told, and what they start in response gets one last update.</summary>
     public void Quit()
     {
         if (HasQuit) return;
@@ -102,7 +102,7 @@ public sealed class EngineHost : IDisposable
     void TellWindowEvents()
     {
         bool paused = Platform.Window.IsMinimised, focused = Platform.Window.IsFocused && !paused;
-        // By the date: on most systems the clock of the frames sleeps with the machine.
+        // Measured by the date: on most systems the frames' clock stops while the machine sleeps.
         var now = Clock.UtcNow;
         if (now - _lastFrameAt > SleepGap && _focused && focused) TellFocus(false);
         _lastFrameAt = now;

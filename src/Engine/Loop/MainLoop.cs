@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Waiting without blocking: everything awaited here goes on on the main thread.</summary>
+/// <summary>Waits without blocking. Code that awaits these tasks continues on the main thread.</summary>
 public static class MainLoop
 {
     /// <summary>Goes on at the beginning of the next frame.</summary>
@@ -12,13 +12,13 @@ public static class MainLoop
     /// <summary>Goes on after so many scaled seconds; 0 or less, at once.</summary>
     public static Task Seconds(float seconds) => seconds <= 0 ? Task.CompletedTask : EngineHost.Current.Waits.Seconds(seconds);
 
-    /// <summary>Has the main thread run this in its next turn. The only call that any thread may make, also one that is late and finds the game over.</summary>
+    /// <summary>Runs the action on the main thread, in its next turn. Any thread may call this. After the game's end nothing happens.</summary>
     public static void Post(Action action) => EngineHost.CurrentOrNull?.Context.Post(static a => ((Action)a!)(), action);
 
     /// <summary>For a task that nobody awaits: its error lands in the log instead of nowhere.</summary>
     public static void Forget(this Task task) => _ = WatchAsync(task);
 
-    // No "async void": a test would wait for its end.
+    // Not "async void": a test framework would wait for it to end.
     static async Task WatchAsync(Task task)
     {
         try { await task; }

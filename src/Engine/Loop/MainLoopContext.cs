@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Brings what tasks have to go on with back to the main thread, in order.</summary>
+/// <summary>Runs the continuations of awaited tasks on the main thread, in order.</summary>
 sealed class MainLoopContext : SynchronizationContext
 {
-    /// <summary>A chain of tasks that never ends must not stop the picture.</summary>
+    /// <summary>Seconds, after which the rest waits for the next turn: an endless chain of tasks must not freeze the picture.</summary>
     const double LongestTurn = 0.008;
 
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _waiting = new();

@@ -1,4 +1,4 @@
-#pragma warning disable RS0030 // The one place that asks the device.
+#pragma warning disable RS0030 // The only place that may ask the device for the time.
 using System.Diagnostics;
 
 namespace Engine;

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// Steps spread over frames. A step may yield: null, the next frame; <see cref="Wait"/>, a time or the end of the frame;
-/// another routine, enumerator or task, until that one has ended.
+/// Steps spread over frames. A step may yield null to wait for the next frame, a <see cref="Wait"/> for a time or the end of the frame,
+/// or another routine, enumerator or task to wait until that has ended.
 /// </summary>
 public sealed class Routine
 {
@@ -30,7 +30,7 @@ public sealed class Routine
     {
         if (!IsRunning) return;
         IsRunning = false;
-        // One that stops itself is still inside its own step: that step ends by itself.
+        // A routine that stops itself is still inside its own step, which disposes of it afterwards.
         if (!_stepping) Dispose();
     }
 

@@ -39,7 +39,7 @@ public sealed class Routines
 
     internal void Step()
     {
-        // One started in this frame has had its step; it goes on in the next.
+        // A routine that was started in this frame has had its step already.
         for (int i = 0, count = _running.Count; i < count; i++)
             if (_running[i] is { IsRunning: true, WaitsForEndOfFrame: false } routine && routine.LastFrame != _time.Frame) routine.Step();
         _running.RemoveAll(static r => !r.IsRunning);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Notices that the game has been left to itself: nobody touches anything, and the camera has nowhere to go.</summary>
 sealed class Watchfulness(IClock clock)
 {
-    /// <summary>Longer than anything that is to be watched with the hands off.</summary>
+    /// <summary>Seconds: longer than anything in the game that the player watches without touching it.</summary>
     const double Patience = 45;
 
     double _lastEvent = clock.Seconds;

@@ -68,11 +68,11 @@ public sealed class AnimationClip(string name, float length = 1)
         return this;
     }
 
-    /// <summary>Shows the moment <paramref name="to"/>; what was to be done since <paramref name="from"/> (below 0: since the very start) is done.</summary>
+    /// <summary>Shows the moment <paramref name="to"/> and calls the actions after <paramref name="from"/> (below 0: also those at 0).</summary>
     internal void Show(float from, float to)
     {
         foreach (var track in _tracks)
-            // A later track of the same value must not be covered by one that has not begun.
+            // A track that has not begun must not overwrite an earlier one of the same value.
             if (to >= track.Start || track.Start == 0) track.Set(track.At(to));
         foreach (var (time, action) in _calls)
             if (time > from && time <= to) action();

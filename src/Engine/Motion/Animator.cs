@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Plays named clips, one at a time on each layer. A state that ends is left once and its pose stays; a loop is never left.
-/// A state that does not exist is ignored, so a template may leave out what it does not show.
+/// Plays named clips, one at a time on each layer. When a clip ends, its state is exited and the pose stays; a loop never ends by itself.
+/// Playing a state that doesn't exist does nothing, so a template may leave out what it doesn't show.
 /// </summary>
 public sealed class Animator : Component, IMoving
 {
@@ -13,7 +13,7 @@ public sealed class Animator : Component, IMoving
     readonly Dictionary<string, Action<bool>> _switches = [];
     readonly List<AnimationClip> _clips = [];
 
-    // Not plain events: a listener that throws must not keep the next one waiting for its state's end.
+    // Not plain events: after a listener that throws, the next one must still hear that its state has ended.
     readonly EngineEvent<int, string> _entered = new(), _exited = new(), _updated = new();
 
     /// <summary>With layer and name of the state.</summary>
@@ -22,7 +22,7 @@ public sealed class Animator : Component, IMoving
     /// <inheritdoc cref="StateEntered"/>
     public event Action<int, string> StateExited { add => _exited.AddListener(value); remove => _exited.RemoveListener(value); }
 
-    /// <summary>In each frame in which it has moved on. With layer and name of the state.</summary>
+    /// <summary>Raised in every frame in which a state advances, with its layer and name.</summary>
     public event Action<int, string> StateUpdated { add => _updated.AddListener(value); remove => _updated.RemoveListener(value); }
 
     /// <summary>Of the whole animator; 0 holds it.</summary>
@@ -36,7 +36,7 @@ public sealed class Animator : Component, IMoving
 
     public bool IsInitialized => Created;
 
-    /// <summary>Adds a state to a layer. The first state named as default plays from the start.</summary>
+    /// <summary>Adds a state to a layer. The layer's default state plays from the start.</summary>
     public Animator State(AnimationClip clip, int layer = 0, bool isDefault = false)
     {
         while (_layers.Count <= layer) _layers.Add(new());
@@ -75,7 +75,7 @@ public sealed class Animator : Component, IMoving
         return true;
     }
 
-    /// <summary>Plays a state that comes in gently: over this share of its length the present pose gives way to its own.</summary>
+    /// <summary>Plays a state and blends into it from the present pose, over this share of its length.</summary>
     public bool CrossFade(string name, float share, int layer = 0)
     {
         if (!HasState(name, layer)) return false;
@@ -101,7 +101,7 @@ public sealed class Animator : Component, IMoving
         return this;
     }
 
-    /// <summary>Pulls a trigger; an unknown one is ignored.</summary>
+    /// <summary>Pulls a trigger. If there is none of this name, plays the state of this name, if that exists.</summary>
     public void SetTrigger(string name)
     {
         if (_triggers.TryGetValue(name, out var action)) action();

@@ -28,12 +28,12 @@ public static class Easing
         ? ease
         : throw new ArgumentException($"There is no ease \"{name}\".");
 
-    /// <summary>The share of the way after a share of the time. Back and elastic ones leave 0 to 1 on the way.</summary>
+    /// <summary>The share of the way that is done after a share of the time. Back and elastic ones go beyond 0 and 1 in between.</summary>
     public static float At(Ease ease, float t)
     {
         t = Math.Clamp(t, 0, 1);
         if (ease == Ease.Linear) return t;
-        // Behind Linear, families stand in threes: in, out, in and out.
+        // After Linear, the enum lists each family as three values: in, out, in and out.
         int family = ((int)ease - 1) / 3;
         return (((int)ease - 1) % 3) switch
         {

@@ -10,7 +10,7 @@ sealed class Motions
 
     public void Add(IMoving moving) => _moving.Add(moving);
 
-    /// <summary>Leaves a gap: it may happen in the middle of the walk below, and nobody may miss his turn by it.</summary>
+    /// <summary>Leaves a gap, because this may be called while <see cref="Advance"/> walks through the list: it must skip nobody.</summary>
     public void Remove(IMoving moving)
     {
         int place = _moving.IndexOf(moving);
@@ -33,7 +33,7 @@ sealed class Motions
     }
 }
 
-/// <summary>What begins in a frame shows its first state in that one, and goes on in the next.</summary>
+/// <summary>Shows its first state in the frame in which it begins, and advances from the next one.</summary>
 interface IMoving
 {
     bool IsMoving { get; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tweens, pauses and calls on one time line. The sequence's ease bends the time of the whole; without one it runs evenly.</summary>
+/// <summary>Tweens, pauses and calls on one time line. An ease set on the sequence applies to the whole; without one it runs evenly.</summary>
 public sealed class Sequence : Tween
 {
     readonly List<Entry> _entries = [];
@@ -12,7 +12,7 @@ public sealed class Sequence : Tween
     public override float Length => _length;
     private protected override Ease DefaultEase => Ease.Linear;
 
-    /// <summary>Plays behind all that is there.</summary>
+    /// <summary>Plays after everything that was added so far.</summary>
     public Sequence Append(Tween tween) => Insert(_length, tween);
 
     /// <summary>Plays together with what was appended last.</summary>
@@ -55,7 +55,7 @@ public sealed class Sequence : Tween
     {
         if (to >= from)
         {
-            // A run that begins anew does all its calls again, those at its very start included.
+            // A run that starts over repeats all its calls, including those at its very start.
             if (from < _doneUntil) _doneUntil = from == 0 ? -1 : from;
             float done = _doneUntil;
             _doneUntil = to;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A motion that plays by itself: made by the calls of <see cref="Tweens"/>, or a <see cref="Sequence"/> of several. It starts in the frame
-/// in which it is made and advances from the next one. When its target is destroyed it ends without a word.
+/// in which it is made and advances from the next one. When its target is destroyed it ends without calling anybody.
 /// </summary>
 public abstract class Tween
 {
@@ -32,7 +32,7 @@ public abstract class Tween
     /// <summary>Seconds of one run.</summary>
     public abstract float Length { get; }
 
-    /// <summary>Not killed, and not over unless it is kept. One whose target was destroyed is over.</summary>
+    /// <summary>False once it was killed, its target was destroyed, or it is over and not kept.</summary>
     public bool IsActive { get => field && Target is not EngineObject { IsDestroyed: true }; private set; } = true;
 
     public bool IsPlaying { get => field && IsActive; private set; } = true;
@@ -43,7 +43,7 @@ public abstract class Tween
 
     double TotalLength => _loops < 0 ? double.PositiveInfinity : (double)Length * _loops;
 
-    // ---- what it is like -------------------------------------------------------------------
+    // ---- settings --------------------------------------------------------------------------
 
     internal void UseEase(Ease ease) => _ease = ease;
     internal void UseDelay(float seconds) => _delay = _delayLeft = MathF.Max(0, seconds);
@@ -82,7 +82,7 @@ public abstract class Tween
         Play();
     }
 
-    /// <summary>From the start again, also when it was over (if it is kept).</summary>
+    /// <summary>Plays from the start again, even when it was over (if it is kept).</summary>
     public void Restart(bool withDelay = true)
     {
         Rewind();
@@ -102,7 +102,7 @@ public abstract class Tween
         (IsComplete, IsPlaying) = (false, false);
     }
 
-    /// <summary>Jumps to the end and does what was to follow. An endless one just stops.</summary>
+    /// <summary>Jumps to the end and completes there. An endless one just stops.</summary>
     public void Complete()
     {
         if (!IsActive || IsComplete) return;
@@ -139,7 +139,7 @@ public abstract class Tween
         if (_backwards ? _time <= 0 : _time >= TotalLength) Finish();
     }
 
-    /// <summary>Moved by its sequence. Its own callbacks are told when it arrives, each time anew.</summary>
+    /// <summary>Called by its sequence. OnComplete is called each time it arrives at its end.</summary>
     internal void MoveAsPart(float time)
     {
         bool arrives = time >= TotalLength && (!_started || _time < TotalLength || TotalLength == 0);
@@ -154,7 +154,7 @@ public abstract class Tween
         IsPlaying = false;
         IsComplete = true;
         Call(_onComplete);
-        // What followed may have started it again.
+        // The callback may have started it again.
         if (IsPlaying || _keep || !IsActive) return;
         IsActive = false;
         Call(_onKill);
@@ -215,7 +215,7 @@ public abstract class Tween
     /// <summary>Reads where the target stands, just before the first change.</summary>
     private protected abstract void Begin();
 
-    /// <summary>It was put back to its start.</summary>
+    /// <summary>Called when the tween is put back to its start.</summary>
     private protected virtual void BeginAnew() { }
 
     /// <summary>Shows the moment <paramref name="to"/> of one run, coming from another moment of it.</summary>

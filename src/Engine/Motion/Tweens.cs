@@ -31,7 +31,7 @@ public static class Tweens
 
     public static ValueTween<Vector3> ScaleTo(this Transform target, float scale, float seconds) => target.ScaleTo(new Vector3(scale), seconds);
 
-    /// <summary>The shortest way to a turn.</summary>
+    /// <summary>Turns to this rotation the shortest way.</summary>
     public static ValueTween<Quaternion> TurnTo(this Transform target, Quaternion rotation, float seconds) =>
         new(target, seconds, () => target.LocalRotation, value => target.LocalRotation = value, rotation, Quaternion.Slerp);
 
@@ -39,7 +39,7 @@ public static class Tweens
     public static ValueTween<Vector3> SpinTo(this Transform target, Vector3 degrees, float seconds) =>
         new(target, seconds, () => target.LocalEuler, value => target.LocalEuler = value, degrees, Vector3.Lerp);
 
-    /// <summary>A jump in the world: an even way with parabolas on top. A negative height dips.</summary>
+    /// <summary>Moves straight to a point of the world, with a parabola on top for each jump. A negative height dips.</summary>
     public static ValueTween<float> JumpTo(this Transform target, Vector3 position, float height, int jumps, float seconds)
     {
         Vector3? start = null;
@@ -51,7 +51,7 @@ public static class Tweens
         }, 1, Mix);
     }
 
-    /// <summary>Strikes the scale and lets it swing back to where it was, also when it is struck again meanwhile.</summary>
+    /// <summary>Swings the scale, which ends where it was before, even if several punches overlap.</summary>
     public static ValueTween<float> PunchScale(this Transform target, Vector3 amount, float seconds, int swings = 10)
     {
         float shown = 0;
@@ -72,13 +72,13 @@ public static class Tweens
     public static ValueTween<float> Value(float from, float to, float seconds, Action<float> set, EngineObject? owner = null) =>
         new ValueTween<float>(owner, seconds, () => from, set, to, Mix).From(from);
 
-    /// <summary>Does something later; ends with its owner.</summary>
+    /// <summary>Calls the action later, unless the owner is destroyed before that.</summary>
     public static Sequence After(float seconds, Action action, EngineObject? owner = null) =>
         new Sequence(owner).AppendInterval(seconds).AppendCallback(action);
 
     static float Mix(float from, float to, float share) => from + (to - from) * share;
 
-    // ---- what they are like ----------------------------------------------------------------
+    // ---- settings --------------------------------------------------------------------------
 
     public static T SetEase<T>(this T tween, Ease ease) where T : Tween
     {
@@ -92,7 +92,7 @@ public static class Tweens
         return tween;
     }
 
-    /// <summary>So many runs, -1 for ever; with yoyo every second one runs back.</summary>
+    /// <summary>Plays the tween this many times, or for ever with -1. With yoyo every second run goes backwards.</summary>
     public static T SetLoops<T>(this T tween, int count, bool yoyo = false) where T : Tween
     {
         tween.UseLoops(count, yoyo);
@@ -137,7 +137,7 @@ public static class Tweens
         return tween;
     }
 
-    /// <summary>Told when it will never move again, complete or not; not when its target was destroyed.</summary>
+    /// <summary>Called when it has ended for good, complete or not, but not when its target was destroyed.</summary>
     public static T OnKill<T>(this T tween, Action action) where T : Tween
     {
         tween.WhenKilled(action);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Leads one value from where it is to where it shall be.</summary>
+/// <summary>Moves one value from where it is to its end value.</summary>
 public sealed class ValueTween<T> : Tween
 {
     readonly Func<T> _get;

@@ -5,7 +5,7 @@ public sealed class DiskFolder : IDataFolder
 {
     const string Previous = ".previous", Unfinished = ".new";
 
-    /// <summary>Makes the folder if it is not there. Where none can be made it is an empty one, and each write says why.</summary>
+    /// <summary>Creates the folder if it is missing. If that fails, the folder reads as empty, and each write throws the reason.</summary>
     public DiskFolder(string path)
     {
         Path = System.IO.Path.GetFullPath(path);
@@ -35,7 +35,7 @@ public sealed class DiskFolder : IDataFolder
 
     public byte[]? Read(string name) => Patiently(() =>
     {
-        // Asked whether it exists, the system says no as well when it can't tell.
+        // File.Exists also returns false when the system can't tell, so the file is just opened.
         try { return File.ReadAllBytes(Find(name)); }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
     });
@@ -89,20 +89,20 @@ public sealed class DiskFolder : IDataFolder
             try { return action(); }
             catch (Exception e) when (tries < 10 && e is (IOException or UnauthorizedAccessException))
             {
-#pragma warning disable RS0030 // No frame may come between: the game may be ending, or a caller wait for its save.
+#pragma warning disable RS0030 // This can't wait for a frame: the game may be ending, or the caller needs its save now.
                 Thread.Sleep(20);
 #pragma warning restore RS0030
             }
     }
 
-    /// <summary>Not every system keeps others from moving a file that somebody works on.</summary>
+    /// <summary>Not every system prevents moving a file that another program has open.</summary>
     static void ThrowIfTaken(string file)
     {
         try { File.OpenRead(file).Dispose(); }
         catch (Exception e) when (e is UnauthorizedAccessException || e is IOException error && !IsTaken(error)) { }
     }
 
-    /// <summary>The file's path. Where the file itself is gone, the copy before it has taken its place.</summary>
+    /// <summary>The file's path. If the file is missing, the copy before it is put in its place.</summary>
     string Find(string name)
     {
         string file = Of(name);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The player's files, by plain names such as "local_profile.dat". A write is whole or not there at all; the copy before it is kept.
+/// The player's files, by plain names such as "local_profile.dat". A write is done completely or not at all; the copy before it is kept.
 /// </summary>
 public interface IDataFolder
 {
@@ -10,7 +10,7 @@ public interface IDataFolder
 
     bool Exists(string name);
 
-    /// <summary>Writing takes no time that would be worth a thread.</summary>
+    /// <summary>Writing is so quick that it needs no worker thread.</summary>
     bool IsInstant { get; }
 
     /// <summary>The file's bytes, or null when there is none. Throws when there is one that can't be read now.</summary>
@@ -19,11 +19,11 @@ public interface IDataFolder
     /// <summary>The bytes before the last write, or null.</summary>
     byte[]? ReadPrevious(string name);
 
-    /// <summary>Writes beside, flushes to the disk, then puts in place in one step. Any thread may call it.</summary>
+    /// <summary>Writes to a second file, flushes it to the disk, then replaces the old file in one step. Any thread may call this.</summary>
     void Write(string name, ReadOnlySpan<byte> bytes);
 
     /// <summary>
-    /// Puts a damaged file out of the way, under a name that nothing overwrites. The copy before it takes its place. Throws when somebody else has it.
+    /// Renames a damaged file so that nothing overwrites it. The copy before it takes its place. Throws when another program has the file open.
     /// </summary>
     void SetAside(string name);
 

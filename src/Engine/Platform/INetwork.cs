@@ -2,6 +2,6 @@ namespace Engine;
 
 public interface INetwork
 {
-    /// <summary>Whether there is any way out of this machine. Known beforehand, so it may be read every frame.</summary>
+    /// <summary>Whether this machine has a connection at all. The value is cached, so it may be read in every frame.</summary>
     bool IsReachable { get; }
 }

@@ -5,7 +5,7 @@ public interface IRenderer
     /// <summary>Draws the world through the active camera and the canvases over it, and shows the picture.</summary>
     void Draw(WorldView world, IReadOnlyList<Canvas> canvases);
 
-    /// <summary>Lets the time of a frame pass without a new picture: nobody would see it.</summary>
+    /// <summary>Waits as long as a frame takes, but draws nothing: nobody would see it.</summary>
     void Skip();
 
     /// <summary>Takes photographs of models for the interface; a sprite can be drawn as soon as its photograph is taken.</summary>

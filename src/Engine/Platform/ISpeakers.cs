@@ -2,14 +2,14 @@ namespace Engine;
 
 public interface ISpeakers
 {
-    /// <summary>Has a clip worked out in the background. Those asked for first are ready first.</summary>
+    /// <summary>Computes a clip's samples in the background. Clips get ready in the order of these calls.</summary>
     void Prepare(SoundClip clip);
 
-    /// <summary>Starts a clip and answers its voice; null where there is no sound, or while the clip is not ready.</summary>
+    /// <summary>Starts a clip and returns its voice; null where there is no sound, or while the clip is not ready.</summary>
     IVoice? Play(SoundClip clip, float volume, float pitch, bool loop);
 
-    /// <summary>Once a frame, for what has to be fed.</summary>
-    /// <param name="isHeard">False silences everything; it all goes on meanwhile.</param>
+    /// <summary>Called once a frame, to fade out and release sounds.</summary>
+    /// <param name="isHeard">False mutes everything, but all sounds go on playing.</param>
     void Update(bool isHeard);
 }
 

@@ -55,7 +55,7 @@ public sealed class ScriptedDevices : IDevices
 
 public sealed class SilentRenderer : IRenderer
 {
-    /// <summary>How many there would have been.</summary>
+    /// <summary>How many frames a real renderer would have drawn.</summary>
     public int Pictures { get; private set; }
 
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) => Pictures++;
@@ -98,7 +98,7 @@ public sealed class RecordedMessages : IMessages
 {
     public List<(string Title, string Body)> Shown { get; } = [];
 
-    /// <summary>Whether this machine has a place for them.</summary>
+    /// <summary>False for a machine whose system has no notifications.</summary>
     public bool IsAvailable { get; set; } = true;
 
     public Task<bool> ShowAsync(string title, string body)

@@ -27,7 +27,7 @@ public static class Angles
         }
     }
 
-    /// <summary>The turn that takes +z to the direction with +y as near to up as it can be. No direction, no turn.</summary>
+    /// <summary>The rotation that turns +z to this direction, with +y as near to up as possible. False when the direction has no length.</summary>
     public static bool TryLook(Vector3 forward, Vector3 up, out Quaternion rotation)
     {
         rotation = Quaternion.Identity;

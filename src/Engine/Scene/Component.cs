@@ -46,7 +46,7 @@ public abstract class Component : EngineObject
     protected virtual void OnStart() { }
     protected virtual void OnUpdate(float delta) { }
 
-    /// <summary>Fifty times a second of game time, before the updates of a frame: as often as the frame was long, or not at all.</summary>
+    /// <summary>Called fifty times per second of game time, before the updates of a frame: several times after a long frame, or not at all.</summary>
     protected virtual void OnFixedUpdate() { }
     protected virtual void OnLateUpdate(float delta) { }
     protected virtual void OnDisabled() { }

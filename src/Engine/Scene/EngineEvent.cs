@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Raised by the game's logic, connected by the template that shows it: the border between logic and looks.
+/// Mostly raised by the game's logic for the template that shows it, so that the logic needn't know its looks.
 /// Without a listener nothing happens. A listener that throws is logged, and the next one runs.
 /// </summary>
 public class EngineEvent

@@ -17,7 +17,7 @@ public sealed class RectTransform : Transform
     public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
     public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
 
-    /// <summary>The pivot, measured from its own share of the way between the anchors.</summary>
+    /// <summary>The pivot's offset from the anchors. Where they lie apart, it counts from the point between them that matches the pivot.</summary>
     public Vector2 AnchoredPosition { get => _anchored; set => Set(ref _anchored, value); }
 
     /// <summary>How much larger than the space between the anchors; the size itself while the anchors lie together.</summary>
@@ -137,7 +137,7 @@ public sealed class RectTransform : Transform
 
     private protected override void SettleLayouts() => EngineHost.Current.Ui.SettleLayouts();
 
-    /// <summary>Set by a canvas: the engine alone says where it is, whoever moves it.</summary>
+    /// <summary>Set by a canvas: this rectangle always covers the screen, whatever else is set here.</summary>
     internal bool CoversScreen { get; set; }
 
     private protected override void Settle()

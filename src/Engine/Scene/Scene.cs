@@ -33,8 +33,8 @@ public sealed class Scene
     }
 
     /// <summary>
-    /// Runs a template: no component of it is created before the whole tree stands; then all are, parents first,
-    /// before the caller gets the object. Of one that fails nothing remains.
+    /// Runs a template. Its components are created only when the whole tree stands, parents first, before the caller gets the object.
+    /// If the template fails, nothing of it remains.
     /// </summary>
     public SceneObject Build(Func<SceneObject> template)
     {

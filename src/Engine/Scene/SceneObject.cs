@@ -111,14 +111,14 @@ public sealed class SceneObject : EngineObject
 
     // ---- building --------------------------------------------------------------------------
 
-    /// <summary>Adds components and answers the object itself, for templates written as one expression.</summary>
+    /// <summary>Adds components and returns the object itself, for templates written as one expression.</summary>
     public SceneObject With(params ReadOnlySpan<Component> components)
     {
         foreach (var component in components) Add(component);
         return this;
     }
 
-    /// <summary>Takes these objects as children, in this order, and answers the object itself.</summary>
+    /// <summary>Takes these objects as children, in this order, and returns the object itself.</summary>
     public SceneObject Holding(params ReadOnlySpan<SceneObject?> children)
     {
         foreach (var child in children) child?.Transform.SetParent(Transform);

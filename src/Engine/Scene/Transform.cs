@@ -22,7 +22,7 @@ public class Transform : EngineObject
     /// <summary>In sibling order: on a canvas later ones are drawn in front, and layouts follow it.</summary>
     public IReadOnlyList<Transform> Children => _children;
 
-    /// <summary>Counts up whenever the place in the world has changed, so that drawing can keep what it worked out.</summary>
+    /// <summary>Increases whenever the place in the world has changed, so that the renderer can cache its results.</summary>
     public int Version { get; private set; }
 
     // ---- relative to the parent ------------------------------------------------------------
@@ -98,7 +98,7 @@ public class Transform : EngineObject
         set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
-    /// <summary>The scales of this and all parents multiplied: exact as long as nothing between is turned and stretched at once.</summary>
+    /// <summary>The scales of this and all parents multiplied. Exact unless something rotated lies below something stretched unevenly.</summary>
     public Vector3 WorldScale => Parent is null ? _localScale : Parent.WorldScale * _localScale;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -107,7 +107,7 @@ public class Transform : EngineObject
 
     public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, ToWorld);
 
-    /// <summary>A world point seen from here. While this is scaled to nothing there is no answer; then only the offset counts.</summary>
+    /// <summary>A world point in local coordinates. While this is scaled to 0 there are none; then it is the offset in the world.</summary>
     public Vector3 ToLocalPoint(Vector3 world) =>
         Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(world, toLocal) : world - Position;
 
@@ -178,7 +178,7 @@ public class Transform : EngineObject
 
     // ---- changes ---------------------------------------------------------------------------
 
-    /// <summary>Whoever is marked has everything below it marked too, so a marked one can be passed over.</summary>
+    /// <summary>Stops at a transform that is marked already, because everything below it is marked too.</summary>
     internal void MarkChanged()
     {
         if (_dirty) return;
@@ -187,7 +187,7 @@ public class Transform : EngineObject
         foreach (var child in _children) child.MarkChanged();
     }
 
-    /// <summary>Nobody may see a place that a layout is about to change.</summary>
+    /// <summary>Applies pending layouts first, so that nobody reads a place that is about to change.</summary>
     private protected virtual void SettleLayouts() { }
 
     /// <summary>Last chance to work out the local place before it is used.</summary>

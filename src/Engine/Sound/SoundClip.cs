@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A sound by name. What it sounds like is worked out when it is first asked for, which may take a while: speakers have it done on a worker thread.
+/// A sound by name. Its samples are computed when they are first asked for, which may take a while: speakers have it done on a worker thread.
 /// </summary>
 public sealed class SoundClip
 {
@@ -10,7 +10,7 @@ public sealed class SoundClip
 
     readonly Lazy<short[]> _samples;
 
-    /// <param name="name">What it is asked for by.</param>
+    /// <param name="name">The name under which it is found.</param>
     /// <param name="length">Seconds.</param>
     /// <param name="render">Works out the samples, on any thread.</param>
     /// <param name="channels">2 for left and right in turn.</param>

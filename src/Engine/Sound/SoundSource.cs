@@ -10,7 +10,7 @@ public sealed class SoundSource : Component
 
     static SoundSource() => TestReset.Register(static () => IsListening = true);
 
-    /// <summary>Switched off, nobody hears anything, and no volume is touched.</summary>
+    /// <summary>False mutes everything without changing any volume.</summary>
     public static bool IsListening { get; set; } = true;
 
     public SoundClip? Clip { get; set; }
@@ -64,7 +64,7 @@ public sealed class SoundSource : Component
         _voice = null;
     }
 
-    /// <summary>What ends by itself rings out beside what comes next: broken off it would click.</summary>
+    /// <summary>A clip that ends by itself is left to play to its end beside the next one: cutting it off would click.</summary>
     void Leave()
     {
         if (!_isEndless) _voice = null;

@@ -25,10 +25,10 @@ public sealed class TestHost : IDisposable
     public EngineHost Engine { get; }
     public Scene Scene => Engine.Scene;
 
-    /// <summary>Seconds from one frame to the next, until it is set to those of a slow machine.</summary>
+    /// <summary>Seconds from one frame to the next. Set it higher to play on a slow machine.</summary>
     public float Pace { get; set; } = FrameTime;
 
-    /// <summary>The share of frames that take up to two seconds instead, as where another program holds the machine up.</summary>
+    /// <summary>The share of frames that take up to two seconds instead, as when another program keeps the machine busy.</summary>
     public float Hitches { get; set; }
 
     public void Frame() => Frame(Hitches > 0 && RandomSource.Float() < Hitches ? RandomSource.Float(Pace, LongestHitch) : Pace);
@@ -79,7 +79,7 @@ public sealed class TestHost : IDisposable
 
     /// <summary>
     /// Presses the element of this name as a player would: in its middle, by the pointer. Fails when it is not there or something lies over it.
-    /// Of several it is the one that can be touched.
+    /// If several elements have this name, it takes the first one that can be touched.
     /// </summary>
     public void Tap(string name)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What lives in static fields would leak from one test into the next: whoever has such a field says here how to empty it.</summary>
+/// <summary>Static fields would carry their values from one test into the next, so their classes register here how to reset them.</summary>
 public static class TestReset
 {
     static readonly List<Action> Resets = [];

@@ -30,7 +30,7 @@ public sealed class Canvas : Component
     {
         get
         {
-            // What is higher still gives more room and changes no sizes.
+            // The height beyond 21:9 gives the layout more room but changes no sizes.
             float a = Reference.X / Screen.Width, b = Reference.Y / MathF.Min(Screen.Height, Screen.Width / Narrowest);
             return a + (b - a) * Match;
         }
@@ -77,7 +77,7 @@ public sealed class Canvas : Component
         for (int i = 0; i < place.Children.Count; i++) Paint(place.Children[i], painter, alpha, clip);
     }
 
-    /// <summary>The screen has another size.</summary>
+    /// <summary>Called when the screen has changed its size.</summary>
     internal void FitScreen()
     {
         RectTransform!.MarkChanged();

@@ -27,7 +27,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>
     public float Seen { get; init; } = Half;
 
-    /// <summary>It shows another part, whoever moved it: with the new <see cref="Position"/>.</summary>
+    /// <summary>Raised when the content has moved, for whatever reason, with the new <see cref="Position"/>.</summary>
     public EngineEvent<Vector2> Moved { get; } = new();
 
     /// <summary>0 shows the start (left, top), 1 the end.</summary>
@@ -59,7 +59,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     {
         if (!Content.Exists()) return;
         var way = Allowed(pointer.Delta * Canvas.UnitsPerPixel);
-        // Beyond the end it gives way only a little.
+        // Past its end the content follows the pointer only a little.
         if (Beyond() != Vector2.Zero) way *= 0.35f;
         Content.AnchoredPosition += way;
         _draggedIn = EngineTime.Frame;
@@ -81,14 +81,14 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         _wanted = found.Select(HalfSeen).FirstOrDefault(static thing => thing != null);
     }
 
-    /// <summary>Who hears a press on this element: the list that does not show it yet, or the element.</summary>
+    /// <summary>The object that gets a press on this element: its list while too little of it is in view, or else the element.</summary>
     internal static SceneObject Shown(SceneObject element) =>
         element.GetInParents<ScrollArea>() is { } list && list.HalfSeen(element) != null ? list.SceneObject : element;
 
     protected override void OnLateUpdate(float delta)
     {
         if (!_held) Glide(EngineTime.UnscaledDelta);
-        // Held still before it is let go, it is not thrown.
+        // If the pointer stops before it lets go, the list isn't thrown.
         else if (_draggedIn != EngineTime.Frame) _speed /= 2;
         var position = Position;
         if (position == _lastPosition) return;
@@ -118,7 +118,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
 
     void Rest() => (_speed, _wanted) = (Vector2.Zero, null);
 
-    /// <summary>What of the content is pressed with this element, if too little of it is in view.</summary>
+    /// <summary>The thing in the list to which this element belongs, if too little of it is in view to be pressed; otherwise null.</summary>
     SceneObject? HalfSeen(SceneObject element)
     {
         if (!Content.Exists() || !element.Transform.IsWithin(Content)) return null;

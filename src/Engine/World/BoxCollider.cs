@@ -8,7 +8,7 @@ public sealed class BoxCollider : Component
     public Vector3 Center { get; set; }
     public Vector3 Size { get; set; } = Vector3.One;
 
-    /// <summary>Only asked for by casts that leave triggers out.</summary>
+    /// <summary>Casts can leave triggers out.</summary>
     public bool IsTrigger { get; set; } = true;
 
     /// <summary>How far along the ray it is hit.</summary>

@@ -62,7 +62,7 @@ public sealed class Camera : Component
         return new((clip.X / w + 1) / 2 * Screen.Width, (clip.Y / w + 1) / 2 * Screen.Height, depth);
     }
 
-    /// <summary>The point of the world under a pixel, so far along the view (not along the ray) as z says.</summary>
+    /// <summary>The point of the world under a pixel. Its depth z is measured along the view, not along the ray.</summary>
     public Vector3 ScreenToWorld(Vector3 pixelAndDepth)
     {
         var ray = ScreenRay(new(pixelAndDepth.X, pixelAndDepth.Y));

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Lets its object fall, turning, until it lies flat on the ground. For what is on its way out of the picture: bodies don't meet each other.
+/// Lets its object fall, turning, until it lies flat on the ground. Bodies don't collide, so it is meant for things that leave the picture.
 /// </summary>
 public sealed class FallingBody : Component
 {
@@ -21,7 +21,7 @@ public sealed class FallingBody : Component
     /// <summary>Degrees a second about x, y and z.</summary>
     public Vector3 Spin { get; set; }
 
-    /// <summary>Where the object's own place comes to rest.</summary>
+    /// <summary>The height at which the object comes to rest.</summary>
     public float GroundHeight { get; set; } = float.NegativeInfinity;
 
     protected override void OnUpdate(float delta)

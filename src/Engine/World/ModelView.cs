@@ -33,8 +33,8 @@ public sealed class ModelView : Component
     }
 
     /// <summary>
-    /// Stands still: joined with all others that do, and throws the sun's long shadow. Moving it later is allowed but dear.
-    /// Others are drawn one by one with a round shadow below them.
+    /// For models that don't move: they are joined into one mesh and throw the sun's long shadow. To move one, switch this off first; that is
+    /// expensive. All others are drawn one by one, with a round shadow below them.
     /// </summary>
     public bool IsStill
     {
@@ -47,7 +47,7 @@ public sealed class ModelView : Component
         }
     }
 
-    /// <summary>What glows in it is a lamp or a flame, and flickers a little as long as it stands still. To be set before it is shown.</summary>
+    /// <summary>Its glowing parts are lamps or flames, which flicker a little. Works only together with <see cref="IsStill"/>.</summary>
     public bool Flickers { get; init; }
 
     /// <summary>Radius of the round shadow under a thing that moves; 0 for none, null for one that fits the model.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 public static class Rays
 {
     /// <summary>
-    /// Fills the buffer with what the ray meets, nearest first, and answers how many. When there are more than fit, the farthest are left out.
+    /// Fills the buffer with what the ray meets, nearest first, and returns how many. When there are more than fit, the farthest are left out.
     /// </summary>
     public static int Cast(Ray ray, RayHit[] buffer, float maxDistance = 4000, int layerMask = Layers.All, bool triggers = true)
     {

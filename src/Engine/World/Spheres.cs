@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What a ball touches where it lies, or on its way. Buffers are filled as by <see cref="Rays"/>.</summary>
 public static class Spheres
 {
-    /// <summary>Answers how many of the colliders that the ball touches have found room.</summary>
+    /// <summary>Fills the buffer with colliders that the ball touches, and returns how many. What doesn't fit is left out.</summary>
     public static int Overlap(Vector3 center, float radius, BoxCollider[] buffer, int layerMask = Layers.All)
     {
         int count = 0;
@@ -27,7 +27,7 @@ public static class Spheres
         return count;
     }
 
-    /// <summary>The way to a box first grows shorter, then longer: the place where it is shortest is found first, then the touch before it.</summary>
+    /// <summary>The gap to a box first shrinks, then grows: this finds the smallest gap, and then the first touch before it.</summary>
     static float? FindTouch(Ray ray, float radius, BoxCollider collider, float maxDistance)
     {
         const int Steps = 48;

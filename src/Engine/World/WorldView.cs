@@ -18,6 +18,6 @@ public sealed class WorldView
     public IReadOnlyList<WorldPicture> Pictures => PictureList;
     public IReadOnlyList<Particles> Particles => ParticleList;
 
-    /// <summary>Counts up when something that stands still comes, goes or changes, so that what was joined and shaded must be made anew.</summary>
+    /// <summary>Increases when something that stands still comes, goes or changes: then the joined mesh and its shading must be made anew.</summary>
     public int StillVersion { get; internal set; }
 }

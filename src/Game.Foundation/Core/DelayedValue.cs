@@ -3,7 +3,7 @@ using Core.Coroutines;
 
 namespace Core;
 
-/// <summary>A shown value that runs after the actual one, for bars that fill.</summary>
+/// <summary>A shown value that follows the actual one with a delay, for example in a progress bar.</summary>
 public abstract class DelayedValue<T>(T currentValue, ICoroutineService coroutineService) where T : struct
 {
     T _currentValue = currentValue, _actualValue = currentValue;
@@ -24,16 +24,14 @@ public abstract class DelayedValue<T>(T currentValue, ICoroutineService coroutin
     }
 
     /// <param name="newValue">Where the shown value has to go.</param>
-    /// <param name="isImmediate">Shows it at once and tells nobody.</param>
+    /// <param name="isImmediate">Shows it at once, without raising an event.</param>
     public void SetActualValue(T newValue, bool isImmediate = false)
     {
         _actualValue = newValue;
         if (isImmediate) Actualize(0);
     }
 
-    /// <summary>
-    /// Moves the shown value, from where it stands, to the actual one of this moment. Without a duration it is there at once, and nobody is told.
-    /// </summary>
+    /// <summary>Animates the shown value from where it is to the actual one. Without a duration it jumps there, and no event is raised.</summary>
     public void Actualize(float duration)
     {
         coroutineService.StopCoroutine(_coroutine);
@@ -54,6 +52,6 @@ public abstract class DelayedValue<T>(T currentValue, ICoroutineService coroutin
         ActualizationCompleted?.Invoke();
     }
 
-    /// <summary>The step may be a little more than 1 in the frame that passes it.</summary>
+    /// <summary>The step can exceed 1 a little; the last call passes exactly 1.</summary>
     protected abstract T UpdateDelayedValue(T startValue, T targetValue, float step);
 }

@@ -26,7 +26,7 @@ public static class LinqExtensions
     public static string AsString(this Vector2 coords) => $"{coords.X}:{coords.Y}";
     public static string AsString(this Vector3 coords) => $"{coords.X}:{coords.Y}:{coords.Z}";
 
-    /// <summary>Size and centre of the face that looks along z.</summary>
+    /// <summary>Size and centre, as seen along the z axis.</summary>
     public static string AsString(this BoundsEx bounds) =>
         $"[{bounds.MaxX - bounds.MinX}:{bounds.MaxY - bounds.MinY}|{bounds.Center.X}:{bounds.Center.Y}]";
 
@@ -41,7 +41,7 @@ public static class LinqExtensions
     /// <inheritdoc cref="Distinct{T, TKey}"/>
     public static IEnumerable<T> DistinctBy<T, TKey>(IEnumerable<T> items, Func<T, TKey> property) => Enumerable.DistinctBy(items, property);
 
-    /// <summary>An index outside the sequence is an invalid operation; in a list, the list's own error.</summary>
+    /// <summary>For an index outside the sequence it throws an <see cref="InvalidOperationException"/>; a list throws its own exception.</summary>
     public static T ElementAtFast<T>(this IEnumerable<T> collection, int index)
     {
         if (collection is IList<T> list) return list[index];
@@ -51,7 +51,7 @@ public static class LinqExtensions
         throw new InvalidOperationException("Index out of bounds");
     }
 
-    /// <summary>Any one element, or the default when there is none.</summary>
+    /// <summary>A random element, or the default if there is none.</summary>
     public static T? Random<T>(this IEnumerable<T>? input)
     {
         var items = input as IReadOnlyList<T> ?? [.. input ?? []];

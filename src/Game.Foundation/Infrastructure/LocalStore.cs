@@ -10,7 +10,7 @@ public interface IStoreLibrary
     AppStoreEnum Store { get; }
     bool NeedsInternet { get; }
 
-    /// <summary>Paid for, and not handed over yet.</summary>
+    /// <summary>Raised for a purchase that is paid for, but whose goods the player doesn't have yet.</summary>
     event Action<StoreProduct>? PurchaseDelivered;
 
     event Action<StoreProduct, StorePurchaseFailure>? PurchaseFailed;
@@ -18,12 +18,12 @@ public interface IStoreLibrary
     /// <summary>Somebody else has to agree first; the purchase is delivered or fails later.</summary>
     event Action<StoreProduct>? PurchaseDeferred;
 
-    /// <summary>The products that can be sold. Fails when the store does not come up.</summary>
+    /// <summary>The products that can be sold. Fails when the store doesn't start.</summary>
     Task<IReadOnlyList<StoreProduct>> InitializeAsync(IReadOnlyList<StoreProductDefinition> definitions);
 
     void InitiatePurchase(StoreProduct product);
 
-    /// <summary>The goods are safe with the player.</summary>
+    /// <summary>Call it when the player's goods are saved. After that the purchase isn't delivered again.</summary>
     void ConfirmPurchase(StoreProduct purchase);
 
     /// <summary>Delivers again what was bought for good, on platforms where the player has to ask for that.</summary>
@@ -36,15 +36,15 @@ public enum StoreProductType { Consumable, NonConsumable, Subscription }
 public enum AppStoreEnum { NotSpecified, GooglePlay, AppleAppStore, Fake }
 
 /// <summary>What the game tells a store about a product.</summary>
-/// <param name="Id">The game's own.</param>
-/// <param name="StoreSpecificId">Under which this store knows it.</param>
+/// <param name="Id">The game's own id.</param>
+/// <param name="StoreSpecificId">The id in this store.</param>
 public sealed record StoreProductDefinition(string Id, string StoreSpecificId, StoreProductType Type, bool IsEnabled = true);
 
 /// <summary>What the store tells about a product it sells.</summary>
 public sealed record StoreProductMetadata(decimal LocalizedPrice, string IsoCurrencyCode);
 
 /// <summary>A product as the store sells it; with a transaction, one that somebody has paid for.</summary>
-/// <param name="Receipt">The store's proof of payment. Belongs into no log.</param>
+/// <param name="Receipt">The store's proof of payment. Never log it.</param>
 public sealed record StoreProduct(
     StoreProductDefinition Definition, StoreProductMetadata? Metadata, bool IsAvailableToPurchase = true, string? TransactionId = null, string? Receipt = null)
 {
@@ -111,7 +111,7 @@ public sealed class LocalStore(IFileIOService files, IJsonParserService json, Fu
         if (Unconfirmed.RemoveAll(known => known.TransactionId == purchase.TransactionId) > 0) Write();
     }
 
-    /// <summary>Nothing here is sold for good.</summary>
+    /// <summary>There is nothing to restore: this store forgets a purchase when it is confirmed.</summary>
     public void RestoreTransactions(Action<bool> answered) => answered(true);
 
     /// <summary>In the next frame: by then the game knows its products.</summary>
@@ -119,7 +119,7 @@ public sealed class LocalStore(IFileIOService files, IJsonParserService json, Fu
     {
         await MainLoop.NextFrame();
         foreach (var purchase in Unconfirmed.ToArray())
-            // One that is no longer sold waits for the day on which it is again.
+            // A purchase of a product that is no longer sold stays in the file, in case the product comes back.
             if (_products.Find(product => product.Definition.Id == purchase.ProductId) is { } product) Deliver(purchase, product);
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Plovrick.DebugSystem;
 
 /// <summary>
-/// A menu for developers: a bar along the top edge, lists below it, and windows. Whoever has something to show registers it by a path:
+/// A menu for developers: a bar along the top edge, lists below it, and windows. Features register their entries by a path:
 /// <c>RegisterAction("Board/Roll", Roll)</c>.
 /// </summary>
 public sealed class DebugUISystem : GuiSurface
@@ -22,13 +22,13 @@ public sealed class DebugUISystem : GuiSurface
 
     public enum PathType { Window, Action }
 
-    /// <summary>The menu that woke last.</summary>
+    /// <summary>The menu that was created last.</summary>
     public static DebugUISystem? Instance { get; private set; }
 
     public List<MenuItem> Menus { get; } = [];
     public List<MenuItem> Windows { get; } = [];
 
-    /// <summary>Whose list is open; -1 for none.</summary>
+    /// <summary>Index of the menu whose list is open; -1 for none.</summary>
     public int ActiveMenu { get; private set; } = -1;
 
     static Vector2 BarButton => Screen.Size * new Vector2(BarWidth, BarHeight);
@@ -40,7 +40,7 @@ public sealed class DebugUISystem : GuiSurface
     public static void RegisterWindow(string path, Vector2 defaultSize, Action onDrawWindow) => OnceAwake(menu =>
     {
         menu.Register(path, PathType.Window, onDrawWindow);
-        // Also of a window as large as the screen, all has to be in reach.
+        // A window that asks for the whole screen must not cover the bar, nor reach beyond the edges.
         var size = Vector2.Min(defaultSize, new(Screen.Width - 20, Screen.Height - 50 - BarButton.Y));
         foreach (var item in menu.AllItems)
             if (item.Path == path) item.Rect = new(new(10, Screen.Height - 50 - size.Y), size);
@@ -48,7 +48,7 @@ public sealed class DebugUISystem : GuiSurface
 
     public static void RegisterPath(string path, PathType pathType, Action action) => OnceAwake(menu => menu.Register(path, pathType, action));
 
-    /// <summary>Removes what the first two segments of a path name; of a path of one segment, the entry in the bar.</summary>
+    /// <summary>Removes the entry named by the first two segments of the path. A path of one segment removes a whole menu from the bar.</summary>
     public static void DeRegisterAction(string path) => OnceAwake(menu =>
     {
         string[] names = path.Split('/');
@@ -58,7 +58,7 @@ public sealed class DebugUISystem : GuiSurface
         else if (first.MenuItems.Find(item => item.Name == names[1]) is { } second) first.MenuItems.Remove(second);
     });
 
-    /// <summary>What is registered before there is a menu waits for it.</summary>
+    /// <summary>Changes that are made before the menu exists are applied when it is created.</summary>
     static void OnceAwake(Action<DebugUISystem> change)
     {
         if (Instance.Exists()) change(Instance);

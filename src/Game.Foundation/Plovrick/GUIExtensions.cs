@@ -20,7 +20,7 @@ public static class GUIExtensions
     }
 
     /// <summary>A list of buttons on a panel.</summary>
-    /// <param name="subArrows">Which of them lead on.</param>
+    /// <param name="subArrows">Which of them open another list.</param>
     /// <returns>The place of the panel.</returns>
     public static Rect Dropdown(int id, Vector2 rectXY, Vector2 size, string[] texts, bool[] subArrows, Action<int> onSelect, GuiStyle buttonStyle)
     {

@@ -10,7 +10,7 @@ public sealed class MenuItem(string name, DebugUISystem.MenuType menuType, Actio
     public string Name => name;
     public string Path { get; } = parent is null ? name : $"{parent.Path}/{name}";
 
-    /// <summary>No other entry has it.</summary>
+    /// <summary>Unique among all entries.</summary>
     public int Index { get; } = _count++;
 
     public int Depth { get; } = parent is null ? 0 : parent.Depth + 1;

@@ -1,6 +1,6 @@
 namespace Services.ATT;
 
-/// <summary>READY once the player's answer to "may this app track you?" is known. Whatever traces players waits for it.</summary>
+/// <summary>READY once the player's answer to "may this app track you?" is known. Services that track players wait for it.</summary>
 public interface IATTService : IService;
 
 /// <param name="authorization">Null where the system asks nothing, as on every desktop: there is nothing to wait for.</param>
@@ -12,7 +12,7 @@ public sealed class ATTService(
 
     readonly ILogsService _logsService = logsService;
 
-    /// <summary>Once it is set, the question is answered for good.</summary>
+    /// <summary>Setting it, to either value, records for good that the question was answered.</summary>
     public bool IsATTBeenShown
     {
         get => authorization is null || Preferences.GetInt(ShownKey) == 1;
@@ -44,7 +44,7 @@ public sealed class ATTService(
     }
 }
 
-/// <summary>The system's own question. Its answer binds the libraries that trace players; the game only has to wait for it.</summary>
+/// <summary>The system's own question. The libraries that track players obey the answer by themselves; the game only has to wait for it.</summary>
 public interface ITrackingAuthorization
 {
     Task<TrackingAuthorizationStatusEnum> RequestAsync();
@@ -64,7 +64,7 @@ public interface IATTViewProvider
     void Show(Action? accepted, Action? completed);
 }
 
-/// <summary>Has nothing to tell and takes it as accepted.</summary>
+/// <summary>Shows nothing, and counts as accepted at once.</summary>
 public sealed class ATTViewProviderPopup : IATTViewProvider
 {
     public void Show(Action? accepted, Action? completed)

@@ -4,7 +4,7 @@ namespace Services.Attention;
 
 public interface IAttentionService : IService
 {
-    /// <summary>A mark that keeps itself up to date; nobody has to hold it.</summary>
+    /// <summary>Creates a mark that keeps itself up to date. The caller needn't keep a reference to it.</summary>
     /// <param name="id">Name of an <see cref="AttentionIdEnum"/> value.</param>
     AttentionMarkModel GetAttentionModel(string id, IAttentionMarkView view, AttentionConfig config);
 }
@@ -23,7 +23,7 @@ public sealed class AttentionService(
     }
 }
 
-/// <summary>Shows a mark while its condition passes. It lives by its subscriptions; until the first check the mark keeps the look of its template.</summary>
+/// <summary>Shows a mark while its condition passes. Its subscriptions keep it alive. Until the first check it looks as in its template.</summary>
 public sealed class AttentionMarkModel
 {
     readonly IAttentionMarkView _view;
@@ -39,7 +39,7 @@ public sealed class AttentionMarkModel
 
     public string AttentionId { get; }
 
-    // One event of the game may check several parts of a condition.
+    // One event of the game may cause several checks, but the mark has to change only once.
     void OnConditionCheck() => _frameBuffer.ReplaceAction(CheckCondition);
 
     void CheckCondition()

@@ -7,7 +7,7 @@ using Services.Storage.Runtime;
 
 namespace Services.GameEconomy;
 
-/// <summary>Writes down what players earn and spend, for whoever balances the economy.</summary>
+/// <summary>Records what the player earns and spends, to help with balancing the economy.</summary>
 public interface IEconomyRecorder : IDisposable
 {
     /// <summary>Whether each change gets a line of its own. The sums are kept in any case.</summary>

@@ -19,7 +19,7 @@ public sealed class WorldInteractionsService : Service, IWorldInteractionsServic
 
     static void OnInput(InputData input)
     {
-        // Whatever lay over the world when the press began was meant, even if it has gone since.
+        // If something lay over the world when the press began, the press was meant for that, even if it has gone since.
         if (input.IsHoverOverUIElement || input.IsHoverOverUIElementOnButtonDown || !input.IsSimpleClick || input.RaycastResult is not { } hits) return;
         SceneObject? nearest = null;
         float nearestDistance = float.PositiveInfinity;
@@ -64,7 +64,7 @@ public sealed class InteractiveCollider : Component, IClickable
         ClickedEvent?.Invoke();
     }
 
-    /// <summary>Takes the place of what the template connected.</summary>
+    /// <summary>Replaces the listeners that the template has connected.</summary>
     public void SetOnClicked(Action action)
     {
         Clicked.RemoveAllListeners();

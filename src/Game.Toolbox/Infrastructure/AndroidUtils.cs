@@ -72,7 +72,7 @@ public interface IAndroidRuntime
     string AppIdentifier { get; }
 }
 
-/// <summary>Stands for one class or object of the platform; to be released after use. What does not exist there throws.</summary>
+/// <summary>Represents a class or an object of the platform; dispose it after use. Access to anything that doesn't exist there throws.</summary>
 public interface IAndroidObject : IDisposable
 {
     /// <summary>Calls a method, a static one on a class. T is a plain value, a text or another <see cref="IAndroidObject"/>.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Plovrick.DebugSystem;
 
-/// <summary>A window for those who draw one without the menu.</summary>
+/// <summary>A debug window for code that draws one itself, without the menu.</summary>
 public sealed class DebugWindow(string name, Vector2 size, MenuItem parent)
 {
     public event Action? OnDrawWindow;

@@ -21,14 +21,14 @@ public sealed class SpatialHash2D<T>(int cols, int rows, float sceneWidth, float
         foreach (var bucket in _buckets) bucket.Clear();
     }
 
-    /// <summary>Into the bucket of each of its corners, so that a small object stands four times in its one bucket.</summary>
+    /// <summary>Adds the object to the bucket of each of its four corners, so a small object is added to the same bucket four times.</summary>
     public void Insert(T obj)
     {
         foreach (int id in GetBucketIDs(obj))
             if (IsBucket(id)) _buckets[id].Add(obj);
     }
 
-    /// <summary>What shares a bucket with one of its corners: the object itself too, and some of them several times.</summary>
+    /// <summary>The objects that share a bucket with one of its corners. They include the object itself, and some of them several times.</summary>
     public List<T> GetNearby(T obj)
     {
         var found = new List<T>();
@@ -37,7 +37,9 @@ public sealed class SpatialHash2D<T>(int cols, int rows, float sceneWidth, float
         return found;
     }
 
-    /// <summary>Of its four corners, around the object. One beside the scene has the id of a bucket in the next row, or of none.</summary>
+    /// <summary>
+    /// The bucket ids of its four corners. A corner outside the scene gets the id of a bucket in another row, or an id without a bucket.
+    /// </summary>
     public int[] GetBucketIDs(T obj)
     {
         var (middle, radius) = (obj.GetPosition(), obj.GetRadius());

@@ -94,7 +94,7 @@ public sealed class SettingsPopupViewModel : PopupViewModel
             : $"{_localization.Get(_authService.AuthMode.ToAuthLocKey())} {_authService.PlayerIdentityName}";
     }
 
-    /// <summary>What somebody who helps the player has to know.</summary>
+    /// <summary>Copies what customer support needs to know to help the player.</summary>
     void CopySupportInfo()
     {
         var text = new StringBuilder();
@@ -143,7 +143,7 @@ public interface ISettingsPopupView : IPopupView
     void SetSoundToggleValue(bool isOn);
     void SetVibrationsToggleVisible(bool isVisible);
 
-    /// <summary>The progress lies on the disk.</summary>
+    /// <summary>Shows that the progress has been saved.</summary>
     void SetSaved();
 }
 

@@ -95,7 +95,7 @@ public class FrameOrderTests
         protected override void Paint(IUiPainter painter) => throw new InvalidOperationException("paint");
     }
 
-    /// <summary>Others wait for the end of a state or a motion: it comes, whatever breaks on the way.</summary>
+    /// <summary>Others wait for the end of a state or a motion, so it has to come even after an error.</summary>
     [Fact]
     public void WhatBreaksIsLoggedAndKeepsNobodyWaiting()
     {

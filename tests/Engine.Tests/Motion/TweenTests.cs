@@ -154,7 +154,7 @@ public class TweenTests
         Assert.Equal(0.5f, shown, 0.06);
         host.Run(0.5f);
         Assert.Equal(1, shown);
-        // Played again it begins anew, and is not left for that.
+        // Playing the same state again starts it over without exiting it.
         animator.Play("Appear");
         host.Frame();
         animator.Play("Appear");

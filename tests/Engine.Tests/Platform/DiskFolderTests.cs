@@ -12,7 +12,7 @@ public sealed class DiskFolderTests : IDisposable
         _folder.Write("save.dat", [2, 2]);
         Assert.Equal([2, 2], _folder.Read("save.dat")!);
 
-        // Killed in the middle of a write: the unfinished file is nobody's.
+        // The game was killed in the middle of a write: the unfinished file is ignored.
         File.WriteAllBytes(Path.Combine(_folder.Path, "save.dat.new"), [9]);
         _folder.Write("save.dat", [3]);
         Assert.Equal([3], _folder.Read("save.dat")!);

@@ -19,13 +19,13 @@ public class LayoutTests
         var corner = Box(100, 60);
         corner.Place(1, 1, -50, -30, 100, 60);
         var canvas = Canvas.Make("canvas").Holding(corner.SceneObject);
-        // Nobody moves a canvas off the screen.
+        // A canvas can't be moved off the screen.
         canvas.Transform.Position = new(0, 999, 0);
         host.Frame();
         float pixels = 1 / Canvas.UnitsPerPixel;
         Assert.Equal(Screen.Width - 50 * pixels, corner.Position.X, 0.01);
         Assert.Equal(Screen.Height, corner.ScreenRect.MaxY, 0.01);
-        // A window of 900 has room everywhere, and no window makes things tiny.
+        // What is 900 wide fits into every window, and no window makes things tiny.
         Assert.InRange(Canvas.Size.X, 950, 1261);
     }
 
@@ -84,7 +84,7 @@ public class LayoutTests
 
         var narrow = new TextLayout("several words that need lines", 40, 250);
         Assert.True(narrow.Size.X <= 250 && narrow.Size.Y >= 80);
-        // Only what comes from outside is broken within a word.
+        // Only plain texts, which come from outside, are broken within a word.
         string word = new('w', 30);
         Assert.True(new TextLayout(word, 40, 250).Size.X > 250);
         var typed = new TextLayout(word, 40, 250, isPlain: true);

@@ -53,7 +53,7 @@ public class PointerTests
         Assert.Equal(["down", "up"], heard);
     }
 
-    /// <summary>Both were over before the next look.</summary>
+    /// <summary>Each of them was over before the next frame looked at the devices.</summary>
     [Fact]
     public void OfTwoClicksInTwoLongFramesNoneIsLost()
     {
@@ -243,7 +243,7 @@ public class PointerTests
         host.Frames(3);
         Assert.True(area.Position.Y > thrown);
 
-        // A touch stops it, and rows that are switched off are no holes in it.
+        // A touch stops the list, even on rows that are switched off.
         rows.Add(new CanvasGroup { IsInteractable = false });
         host.TapAt(Screen.Size / 2);
         float stopped = area.Position.Y;

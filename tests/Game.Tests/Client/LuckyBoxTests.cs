@@ -41,7 +41,7 @@ public sealed class LuckyBoxTests
                 if (visit == 1 && egg < 2) Assert.Equal($"{egg + 1}/3", game.Text("opened"));
             }
             game.Host.Run(1.2f);
-            // It belongs to the player before anything flies.
+            // The player owns the prizes before they fly to their counters.
             int[] won = [.. Holds(game).Zip(before, static (now, then) => now - then)];
             Assert.All(won, static count => Assert.True(count is >= 0 and var even && even % 2 == 0));
             Assert.InRange(won.Count(static count => count > 0), 1, 3);
@@ -77,7 +77,7 @@ public sealed class LuckyBoxTests
             using var next = new RunningGame(folder);
             next.Host.Run(15);
             Assert.Equal(shown, Holds(next));
-            // The eggs that he had not chosen yet are still his to choose, however long he takes.
+            // The eggs that are left can still be chosen, however long the player takes.
             Assert.Equal(eggs < 3 ? "0/2" : null, next.Text("opened"));
         }
     }
@@ -147,7 +147,7 @@ public sealed class LuckyBoxTests
         game.Host.Run(9);
         game.Host.Press(eggs[0]);
         game.Host.Run(3);
-        // Whoever wanders off has thought better of it.
+        // A press that slides off the egg doesn't count, even if it comes back.
         game.Host.MovePointer(eggs[1]);
         game.Host.MovePointer(eggs[0]);
         game.Host.Release();
@@ -170,7 +170,7 @@ public sealed class LuckyBoxTests
         var won = Enumerable.Range(0, draws)
             .Select(_ => LuckyBoxRewardDescription.Draw(config, game.Get<IProbabilityService>(), null, game.Get<ILogsService>())!).ToArray();
         foreach (var (rarity, weight) in config.RarityProbs.GetValues()) Assert.Equal(weight / 103, Share(prize => prize.Rarity == rarity), 0.015);
-        // 35 of the 78 in which a basic prize is drawn.
+        // This prize has a weight of 35 out of 78 among the basic ones.
         Assert.Equal(76 / 103d * 35 / 78, Share(static prize => prize.Reward is BalanceRewardData { Count: 80 }), 0.015);
 
         double Share(Func<LuckyBoxRewardDescription, bool> isMeant) => won.Count(isMeant) / (double)draws;

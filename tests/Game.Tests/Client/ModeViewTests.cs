@@ -33,7 +33,7 @@ public sealed class ModeViewTests
         }
     }
 
-    /// <summary>"Build" costs gold, and goes where "Roll" comes up.</summary>
+    /// <summary>A press on "Build" costs gold, and the button disappears where "Roll" comes up.</summary>
     [Fact]
     public void APressOnWhatIsGoingBuysNothing()
     {
@@ -49,7 +49,7 @@ public sealed class ModeViewTests
         Assert.Equal(gold, game.Balance("gold"));
     }
 
-    /// <summary>Until it is joined with the rest it is drawn as things that move are: a shadow as large as the table would darken the tiles in it.</summary>
+    /// <summary>Until a still model is joined with the rest it is drawn like a moving one: the table's round shadow would darken its tiles.</summary>
     [Fact]
     public void WhatStandsStillThrowsNoRoundShadow()
     {
@@ -58,7 +58,7 @@ public sealed class ModeViewTests
         Assert.All(game.Host.Engine.World.Models.Where(static view => view.IsStill), static view => Assert.Equal(0, view.ShadowRadius));
     }
 
-    /// <summary>Far, and thrown: the world still glides when the next mode begins.</summary>
+    /// <summary>Drags far and lets go in motion, so that the world still glides when the next mode begins.</summary>
     static void Drag(TestHost host)
     {
         host.Platform.Devices.Next.Wheel = 3;

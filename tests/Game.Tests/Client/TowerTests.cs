@@ -68,7 +68,7 @@ public sealed class TowerTests
     {
         using var game = new RunningGame();
         Ask(game, 1);
-        // Nobody is called to tap before it counts, not even for the first frame.
+        // The words that call for a tap aren't shown before a tap counts, not even in the first frame.
         game.Host.Until(() => game.Host.Element("start") != null, "no tower");
         Assert.Equal(0, Call(game));
         for (int tap = 0; tap < 5; tap++)
@@ -112,7 +112,7 @@ public sealed class TowerTests
         Assert.Equal((TowerStateEnum.Playing, 2), (Run.State, Run.CurrentLevel));
     }
 
-    /// <summary>Where the slices have a short way.</summary>
+    /// <summary>With slices that start close to the tower.</summary>
     [Fact]
     public void AHitCountsHoweverSoonItComes()
     {
@@ -185,7 +185,7 @@ public sealed class TowerTests
     /// <summary>How much can be seen of the words that call for a tap.</summary>
     static float Call(RunningGame game) => game.Host.Element("start")!.Get<CanvasGroup>()!.Alpha;
 
-    /// <summary>Taps when the slice is that far from the tower's middle, and answers how far it really was.</summary>
+    /// <summary>Taps when the slice is that far from the tower's middle, and returns how far it really was.</summary>
     static float DropAt(RunningGame game, float distance)
     {
         float offset = AimAt(game, distance);

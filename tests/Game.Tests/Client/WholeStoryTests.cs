@@ -66,7 +66,7 @@ public sealed class WholeStoryTests : IDisposable
     [Fact]
     public void EveryStepOfTheStoryComesOnceAndInItsOrder()
     {
-        // Whoever reads everything.
+        // A player who reads everything.
         Play(() => _rolls > 0, secondsPerTap: 2);
         Assert.InRange(EngineTime.Now, 20, 60);
         // Nothing else opens meanwhile.
@@ -127,7 +127,7 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal((built + 1, null), (_game.Get<IRoomService>().SelectedRoomBuildStep, _game.Host.Element(Lesson)));
         _game.Host.Run(1.2f);
         Assert.Null(_game.Host.Element(Lesson));
-        // Who wants to go meanwhile, goes.
+        // The player can leave meanwhile.
         Assert.True(TryTap("close"));
         _game.Host.Run(0.5f);
         Assert.Equal((GameplayStateEnum.Ringroll, null), (Mode, _game.Host.Element(Lesson)));
@@ -199,7 +199,7 @@ public sealed class WholeStoryTests : IDisposable
             case GameplayStateEnum.Ringroll:
                 ActOnBoard();
                 break;
-            // Who goes on at once is told it another time.
+            // More is about to be told in this room. A player who goes on at once hears it another time.
             case GameplayStateEnum.RoomBuild when IsMoreToCome:
                 break;
             case GameplayStateEnum.RoomBuild when HasBoardNews:
@@ -240,7 +240,7 @@ public sealed class WholeStoryTests : IDisposable
         else if (!HasBoardNews) TryTap("go_build");
     }
 
-    /// <summary>With the second and the third room new buttons open there.</summary>
+    /// <summary>The second and the third room bring new buttons to the board.</summary>
     bool HasBoardNews => _game.Get<IRoomService>().CurrentRoomIndex is var room
         && (room > 1 && IsToCome(Tutorial_Focus_Ringroll_ButtonGoToMerge2) || room > 2 && IsToCome(Tutorial_Focus_Ringroll_ButtonOpenTasks));
 
@@ -258,7 +258,7 @@ public sealed class WholeStoryTests : IDisposable
         else if (IsToCome(Tutorial_Focus_Merge2_NextLevel) && cells.All(static cell => cell.IsUnblocked)) return;
         else
         {
-            // Seen at the next visit.
+            // The board notices this at the next visit.
             foreach (var cell in cells) cell.BlockGroup = (int)M2BlockGroupEnum.Unblocked;
             TryTap("go_ringroll");
         }

@@ -13,7 +13,7 @@ public class ConsentTests
 {
     const string LocalValues = "playerLocalData_QV.dat", Events = "analytics.log";
 
-    /// <summary>A no in letters that nobody can read.</summary>
+    /// <summary>A "no" that the server sends in an unknown character set.</summary>
     const string Unreadable = """{"is_request_in_eea_or_unknown":false}""";
 
     readonly MemoryFolder _folder = new();

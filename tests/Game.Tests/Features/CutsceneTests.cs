@@ -20,7 +20,7 @@ public sealed class CutsceneTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Each as for somebody who waits for the hint, and the first once more as for somebody in a hurry.</summary>
+    /// <summary>Each one is played by somebody who waits for the hint, and the first one also by somebody in a hurry.</summary>
     [Fact]
     public void EveryCutscenePlaysToItsEnd()
     {
@@ -70,7 +70,7 @@ public sealed class CutsceneTests : IDisposable
         Assert.Equal("slide 0", _heard[^1]);
     }
 
-    /// <summary>It stays for the next scene, but not for one that itself waits until the player has closed a window.</summary>
+    /// <summary>The page stays for the next scene, but not for one that itself waits until the player has closed a window.</summary>
     [Fact]
     public void ThePageGoesWhereAWindowLiesUnderIt()
     {

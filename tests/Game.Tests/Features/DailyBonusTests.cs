@@ -41,7 +41,7 @@ public sealed class DailyBonusTests
         }
     }
 
-    /// <summary>Days after the first start, and which day of the calendar can be claimed then. All that can be is.</summary>
+    /// <summary>Days after the first start, and which day of the calendar can be claimed then. The player claims it at once.</summary>
     [Theory]
     [InlineData("0:1 1:2 2:3 3:4 4:5 5:6 6:7 7:- 8:9 9:- 10:- 11:12 11:- 12:1 13:2")]
     [InlineData("0:1 0:- 1:2 3:1 4:2")]
@@ -71,7 +71,7 @@ public sealed class DailyBonusTests
         game.Host.Run(3);
         var bonus = game.Get<IDailyBonusService>();
         Assert.Equal("Today Tomorrow 03.01", string.Join(' ', new[] { 1, 2, 3 }.Select(bonus.GetDayTitle)));
-        // It would not come again today.
+        // A tap beside the window doesn't close it: it would not come again today.
         game.Host.TapAt(new(5, 5));
         game.Host.Run(1);
         Assert.True(game.Shows("Daily present"));
@@ -99,7 +99,7 @@ public sealed class DailyBonusTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Of somebody who knows the dice. The tests' usual game has no calendar.</summary>
+    /// <summary>The save of a player who has rolled before, and a calendar, which the tests' usual game doesn't have.</summary>
     static MemoryFolder WithCalendar()
     {
         var folder = new MemoryFolder();

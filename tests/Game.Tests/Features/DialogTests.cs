@@ -21,7 +21,7 @@ public sealed class DialogTests : IDisposable
         _game.Host.Frames(2);
         Assert.Null(_game.Host.Element("roll_dice"));
         Assert.Equal(("Tulvo", "Tulvo, repairs. What happened here?", 1), Shown());
-        // Whoever is still tapping on the board passes over nothing.
+        // A finger that still taps on the board skips nothing.
         _game.Host.Tap("next");
         _game.Host.Run(1);
         Assert.StartsWith("Tulvo, repairs.", Shown().Words);
@@ -88,7 +88,7 @@ public sealed class DialogTests : IDisposable
         Assert.Equal(["Dialog_Japan_Enter Success"], _heard);
     }
 
-    /// <summary>The board comes back, and the next in the lane has its turn.</summary>
+    /// <summary>The board comes back, and the next request has its turn.</summary>
     [Theory]
     [InlineData(null, false)]
     [InlineData("dialog_japan_enter", false)]

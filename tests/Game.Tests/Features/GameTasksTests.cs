@@ -21,7 +21,7 @@ namespace Game.Tests.Features;
 
 public sealed class GameTasksTests
 {
-    /// <summary>Of every task: what does not count for it, and what does, once more than is needed.</summary>
+    /// <summary>For every task: first what doesn't count for it, and then what does, one time more than is needed.</summary>
     [Fact]
     public void EachTaskCountsWhatItAsksForAndNothingElse()
     {
@@ -175,7 +175,7 @@ public sealed class GameTasksTests
         Assert.True(build.CanBeDone);
     }
 
-    /// <summary>By the clock of the whole earth, whatever the player's own one shows.</summary>
+    /// <summary>Midnight in universal time, whatever the player's own clock shows.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(86_400, true)]

@@ -40,7 +40,7 @@ public sealed class OffersTests
             game.Host.Run(3);
             Assert.NotNull(game.Host.Element("starter pack"));
             Assert.False(game.Shows("A bit of everything"));
-            // It shows itself once in each run, and nobody has to press anything else to be rid of it.
+            // It opens by itself once in each run, and one press on "close" is enough.
             game.Host.Run(5);
             game.Host.Tap("close");
             game.Host.Run(10);
@@ -104,7 +104,8 @@ public sealed class OffersTests
     }
 
     /// <summary>
-    /// What the older copy has, what the newer one has, and what comes of it: the newer purse is kept, so goods of the older one are lost with it.
+    /// The pack's state in the older copy, in the newer one, and after the merge. The newer purse is kept: goods that were only in the older one
+    /// are lost with it, so the pack is handed over again.
     /// </summary>
     [Theory]
     [InlineData(OfferStateEnum.Completed, OfferResultEnum.Purchased, OfferStateEnum.Running, OfferStateEnum.RewardReadyToReceive)]

@@ -9,7 +9,7 @@ using Services.Profile;
 
 namespace Game.Tests.Features;
 
-/// <summary>Who rolls without dice meets three windows that sell something. Each is played by a mouse that does not move unless it has to.</summary>
+/// <summary>A player who rolls without dice meets three windows that sell something. In each, the mouse moves only if it has to.</summary>
 public sealed class OutOfDiceTests : IDisposable
 {
     const string Pack = nameof(OfferIdEnum.StarterPack);

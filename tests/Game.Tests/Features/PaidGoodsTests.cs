@@ -7,7 +7,7 @@ using Services.Profile;
 
 namespace Game.Tests.Features;
 
-/// <summary>Whoever has paid gets the goods, and gets them once.</summary>
+/// <summary>A player who has paid gets the goods, and gets them once.</summary>
 public sealed class PaidGoodsTests
 {
     const string Pack = nameof(OfferIdEnum.StarterPack);
@@ -87,7 +87,7 @@ public sealed class PaidGoodsTests
         Assert.Equal(before + 35000, Gold(game));
     }
 
-    /// <summary>It would be given away on the next device, and one that is paid for later would be kept back.</summary>
+    /// <summary>Saved as paid, the pack would be given away on the next device, and one that is paid for later would be kept back.</summary>
     [Fact]
     public void AMissedPackIsSavedAsMissed()
     {

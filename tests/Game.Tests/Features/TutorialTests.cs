@@ -91,7 +91,7 @@ public sealed class TutorialTests : IDisposable
         game.Host.Run(3);
         Assert.Equal((true, false), (game.Shows("Today's jobs"), game.Shows("cherries turn into cake")));
         game.Host.Tap("close");
-        // Who finds the way alone needs no lesson about it.
+        // A player who finds the way alone needs no lesson about it.
         game.Host.Run(0.5f);
         Assert.DoesNotContain(ToMerge, Passed(game));
         game.Host.Tap("go_merge2");
@@ -114,7 +114,7 @@ public sealed class TutorialTests : IDisposable
         Assert.False(commands.IsPlayerBusy);
     }
 
-    /// <summary>It stands in finished rooms only, and the player comes back in the middle of the next one.</summary>
+    /// <summary>The button is in finished rooms only, and the player comes back in the middle of the next one.</summary>
     [Fact]
     public void ALessonWaitsForAButtonThatHasNotBeenThereYet()
     {
@@ -138,7 +138,7 @@ public sealed class TutorialTests : IDisposable
         game.Host.Run(10);
         Assert.Null(game.Host.Element("focus area"));
         game.Host.Tap("previous room");
-        // Who has gone to the next room is not told how.
+        // The player has gone to the next room already, so there is no lesson about how to get there.
         game.Host.Until(() => game.Host.Element("focus area") != null, "no lesson");
         Assert.True(game.Shows("Somebody hid a present"));
         Assert.Empty(game.Errors);

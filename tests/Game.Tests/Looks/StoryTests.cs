@@ -35,7 +35,7 @@ public class StoryTests
         }
     }
 
-    /// <summary>Makes the motions as a player of slides does, and looks whether the first of each joint would still change anything.</summary>
+    /// <summary>Creates all motions beforehand, as the game does. Then each figure must already stand where its first motion begins.</summary>
     static void BeginsAtRest(StorySlide slide)
     {
         slide.SceneObject.SetActive(true);

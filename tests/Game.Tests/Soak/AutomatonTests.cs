@@ -10,7 +10,7 @@ public class AutomatonTests
     [Fact]
     public void TheAutomatonPlaysAllThatThereIs()
     {
-        // With all that opens by itself, but for the story, which points at things to press.
+        // With everything that opens by itself, except the story, which tells the player what to press.
         var folder = new MemoryFolder();
         QuietStart.TellNoStory(folder);
         QuietStart.AnswerConsent(folder);

@@ -53,7 +53,7 @@ public class EarlierSaveTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>He has closed the window in the introduction, or the story was another one when he began.</summary>
+    /// <summary>The player closed the window during the introduction, or began when the story was a different one.</summary>
     [Theory]
     [InlineData(true, nameof(ScenarioStepIdEnum.CutsceneIntro), nameof(ScenarioStepIdEnum.SwitchToBuildStateIntro))]
     [InlineData(true, nameof(ScenarioStepIdEnum.Tutorial_Focus_Ringroll_PlayerLevel))]
@@ -92,7 +92,7 @@ public class EarlierSaveTests
     public void NobodyIsToldOfTheRoomsHeKnewBeforeThereWasAStory()
     {
         var folder = new MemoryFolder();
-        // He looks at his first room once more.
+        // The player is looking at the first room once more.
         folder.Write(SavedGame.FileName, SavedGame.Encrypt(
             SavedGame.Decrypt(BeforeStory).Replace("\"currentRoomId\":\"indian\"", "\"currentRoomId\":\"japan\"")));
         QuietStart.AnswerConsent(folder);
@@ -111,7 +111,7 @@ public class EarlierSaveTests
         Assert.Equal(["DailyBonus"], windows);
     }
 
-    /// <summary>All that the player has, each with its place; not what every start moves on.</summary>
+    /// <summary>All values in the profile with their paths, except those that change at every start.</summary>
     static IEnumerable<string> Values(string profile) =>
         from value in JObject.Parse(profile).Descendants().OfType<JValue>()
         where !value.Path.EndsWith(".rev", StringComparison.Ordinal) && !value.Path.EndsWith(".sessionNumber", StringComparison.Ordinal)

@@ -19,7 +19,7 @@ public class ImpatientPlayTests
         var player = new ImpatientPlayer(game);
         player.Play(900);
 
-        // Who has no dice left is offered one thing after the other, right where the finger taps.
+        // A player without dice is offered one thing after the other, right where the finger taps.
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
         player.Play(60);
         Assert.Equal(0, purchases);

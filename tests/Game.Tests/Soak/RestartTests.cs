@@ -166,7 +166,7 @@ public class RestartTests
 
     static int Dice(RunningGame game) => game.Balance(GameCurrencyConsts.DICE);
 
-    /// <summary>The profile without what each start moves on.</summary>
+    /// <summary>The profile without what changes at every start.</summary>
     static string Content(RunningGame game) =>
         Regex.Replace(game.Get<IProfileService>().GetProfileJson(), """
             "(rev|sessionNumber|roomState)":[^,}]+

@@ -9,7 +9,7 @@ using Gameplay.Rewards.Kinds;
 
 namespace Game.Tests.Soak;
 
-/// <summary>With few frames a second, what is there for a moment only can be pressed, and a click begins and ends between two looks.</summary>
+/// <summary>With few frames a second a tap may hit what is only there for a moment, and a click may begin and end between two frames.</summary>
 public sealed class SlowMachineTests
 {
     [Fact]
@@ -24,11 +24,11 @@ public sealed class SlowMachineTests
         for (int tap = 0, last = room + 3; room < last; tap++)
         {
             Assert.True(tap < 500, $"Still in room {room}");
-            // A lock takes all there are.
+            // A lock takes all keys there are.
             if (game.Balance("key") < 5) money.ChangeBalance(new("key", 5, BalanceChangeTypeEnum.Deposit, "test"));
-            // He is asked how he likes it, and closes that at its corner.
+            // The game asks for an opinion, and the player closes that window.
             game.Host.Element("feedback")?.Find("close")!.Get<ButtonEx>()!.ExternalClick();
-            // Where a room has its one button.
+            // A room has its one button here.
             game.Host.TapAt(new(Screen.Width / 2f, 0.1f * Screen.Height));
             for (int i = 0; i < 2; i++)
             {

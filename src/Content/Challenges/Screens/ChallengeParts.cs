@@ -21,6 +21,6 @@ static class ChallengeParts
             Texts.Fixed(textKey, Texts.White(32, colour: 0xFFE27A)).At(0.5f, 0, 38, 32, 190, 44))
         .Sized(286, 124);
 
-    /// <summary>What to do, in letters that can be read over everything.</summary>
+    /// <summary>Tells the player what to do, in letters that can be read on any background.</summary>
     public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Outline)).With(new Breathing());
 }

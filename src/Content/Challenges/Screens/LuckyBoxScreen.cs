@@ -47,12 +47,12 @@ public sealed class LuckyBoxScreen
 
     public SceneObject Element { get; }
 
-    /// <summary>Lets the game speak through the screen, and hear the player.</summary>
+    /// <summary>Makes the view through which the game uses this screen.</summary>
     LuckyBoxActivityScreenView Connect()
     {
         var (call, info) = (_call.Add(new Popping()), _info.Add(new Popping()));
         var (checkmark, chest) = (_checkmark.Add(new Popping()), _chest.Add(new Popping()));
-        // What this screen has no counter for goes into the chest, which comes for it.
+        // This screen has no counters for these rewards: they fly into a chest, which appears only for them.
         Element.With(TakenBy(FlyAttractorTypeEnum.dice, GameCurrencyConsts.DICE, chest), TakenBy(FlyAttractorTypeEnum.inventory, "", chest));
 
         var view = new LuckyBoxActivityScreenView
@@ -68,7 +68,7 @@ public sealed class LuckyBoxScreen
         };
         view.CompletedChanged.AddListener(isCompleted =>
         {
-            // Where nothing was opened the count stays, and says so.
+            // If the player has opened no egg, the count stays and no tick appears.
             bool isWon = isCompleted && LuckyCell.ClearEmpty(_rewards);
             Show(isCalling: !isCompleted, isCounting: !isWon, isWon: isWon);
         });
@@ -78,7 +78,7 @@ public sealed class LuckyBoxScreen
             _coming.SetVisible(new(new(false, isAnimated: true)));
             Show();
         });
-        // So that it comes in the first time too.
+        // It starts hidden, so that it slides in the first time too.
         _coming.SetVisible(new(new(false)));
         Show();
         return view;

@@ -42,8 +42,8 @@ static class LuckyCell
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
     }
 
-    /// <summary>Nothing more comes: places that are still empty look it.</summary>
-    /// <returns>False when all of them are.</returns>
+    /// <summary>Marks the cells that are still empty as missed, because no more gifts will come.</summary>
+    /// <returns>False if all cells are empty.</returns>
     public static bool ClearEmpty(SceneObject cells)
     {
         var all = new List<Animator>();
@@ -53,7 +53,7 @@ static class LuckyCell
         return all.Exists(static cell => cell.CurrentState() != Missed);
     }
 
-    /// <summary>Out of the egg and in a bow into its cell, which may be on its way itself.</summary>
+    /// <summary>Flies the gift in an arc from the egg into its cell, which may still be moving itself.</summary>
     static void Fly(Transform card, Vector3 place)
     {
         const float seconds = 0.55f, bow = 0.08f;

@@ -47,7 +47,7 @@ public sealed class TowerScreen
     public SceneObject Help { get; }
     public SceneObject Info { get; }
 
-    /// <summary>As large as the screen; it goes with the end of the run, and its call with it.</summary>
+    /// <summary>The button that drops the slice, as large as the screen, with the call to tap. Both disappear at the end of the run.</summary>
     public SceneObject Slice { get; }
 
     /// <summary>Jumps to the focus point when it is collected.</summary>
@@ -56,7 +56,7 @@ public sealed class TowerScreen
     public SceneObject FocusPoint { get; }
     public SceneObject Multiplier { get; }
 
-    /// <summary>Lets the game speak through the screen, and hear the player.</summary>
+    /// <summary>Makes the view through which the game uses this screen.</summary>
     TowerActivityScreenView Connect()
     {
         var plate = Reward.Find("plate")!;
@@ -88,7 +88,7 @@ public sealed class TowerScreen
             if (state == nameof(TowerViewStateEnum.Play)) call.FadeTo(1, 0.3f);
         });
         view.ExitStarted.AddListener(() => Coming.SetVisible(new(new(false, isAnimated: true))));
-        // So that it comes in the first time too.
+        // It starts hidden, so that it slides in the first time too.
         Coming.SetVisible(new(new(false)));
         return view;
     }
@@ -103,7 +103,7 @@ public sealed class TowerScreen
     public void ShowPrecision(string precision) => _precision.Text = precision;
     public void ShowBest(string precision) => _best.Text = precision;
 
-    /// <summary>Counts from the first touch: the slice is cut where it is seen, not where it is when the finger leaves.</summary>
+    /// <summary>Reacts when the finger comes down, not when it is lifted: by then the slice has moved on.</summary>
     sealed class QuickButton : ButtonEx
     {
         public override void OnPointerDown(PointerEvent pointer)

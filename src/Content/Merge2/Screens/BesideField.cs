@@ -1,9 +1,9 @@
 namespace Content.Merge2.Screens;
 
-/// <summary>Reaches from an end of the screen to the field, which the camera fits into the area that is left to it.</summary>
+/// <summary>Reaches from the upper or lower edge of the screen to the field, which the camera fits into <see cref="Area"/>.</summary>
 sealed class BesideField : Component
 {
-    /// <summary>Half the field's height as a share of its width: it is seen a little from the side.</summary>
+    /// <summary>Half the field's height on the screen as a share of its width: the camera looks at it at an angle.</summary>
     const float HalfHeight = 0.483f;
 
     /// <summary>The rim around the cells stays visible.</summary>
@@ -11,16 +11,16 @@ sealed class BesideField : Component
 
     public required RectTransform Area { get; init; }
 
-    /// <summary>Holds them, and hangs at the upper edge.</summary>
+    /// <summary>Holds the contents, anchored to the upper edge.</summary>
     public required RectTransform Things { get; init; }
 
-    /// <summary>The things stay together, however high the screen is.</summary>
+    /// <summary>The contents never get taller than this, so that they stay together on a tall screen.</summary>
     public required float Highest { get; init; }
 
-    /// <summary>Of the field with its rim.</summary>
+    /// <summary>Includes the rim.</summary>
     public static float FieldHeight(RectTransform area) => 2 * (HalfHeight * FieldWidth(area) + Rim);
 
-    /// <summary>Of the cells.</summary>
+    /// <summary>Without the rim.</summary>
     public static float FieldWidth(RectTransform area) => MathF.Min(Canvas.Size.X, area.Size.Y);
 
     protected override void OnEnabled() => Fit();

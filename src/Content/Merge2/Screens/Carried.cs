@@ -2,10 +2,10 @@ using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>An item in the hand, over the parts of the screen that would cover it.</summary>
+/// <summary>The item that the player is dragging, drawn over the parts of the screen that would cover it.</summary>
 sealed class Carried : Component
 {
-    /// <summary>As large and as high above the pointer as over the field.</summary>
+    /// <summary>The same size, and the same distance above the pointer, as over the field.</summary>
     const float Size = 176, Lift = 50;
 
     readonly Image _picture = new() { GoesBeyondScreen = true };
@@ -18,7 +18,7 @@ sealed class Carried : Component
 
     public SceneObject Element { get; }
 
-    /// <param name="item">Null when there is none any more.</param>
+    /// <param name="item">Null when the player has let go of it.</param>
     public void Show(string? item)
     {
         if (item is not null) _picture.Sprite = EngineHost.Current.Sprites.Find(item);

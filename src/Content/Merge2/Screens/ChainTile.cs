@@ -34,7 +34,7 @@ public sealed class ChainTile : Component
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
         var worth = Texts.Ink(40);
         SceneObject price = Texts.Amount("price", worth), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
-        // The game writes it as something that is given.
+        // The game writes the price like a reward, with a plus sign.
         price.Text().Changed += written => worth.Text = written.TrimStart('+');
         var take = Buttons.Make("take_discovery", new(212, 76, 36, 11, 44), Palette.Yes, gift.Filling(10, 0, 10)).With(takes, new Breathing());
         return SceneObject.Ui("chain tile")
@@ -45,7 +45,7 @@ public sealed class ChainTile : Component
             })
             .Holding(
                 Plate(),
-                // It hardly leaves the tile: the arrow that leads here lies under it.
+                // The marker is hardly larger than the tile, or it would cover the arrow that leads here.
                 SceneObject.Ui("marker").With(marker, new Panel { Style = Plates.Lit(Palette.Gold, 50) with { RimWidth = 5, Shadow = 0.3f } })
                     .Filling(-4, -4, -4, -4).Holding(Plate().Filling(14, 14, 14, 14)),
                 SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Tag(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 44) }).Filling()

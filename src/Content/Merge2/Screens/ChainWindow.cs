@@ -4,7 +4,7 @@ using Core.UI.Visibility;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>All items of one kind, from the first to the grandest. It lies over the merge screen and is off until somebody asks.</summary>
+/// <summary>All items of one kind, from the first to the grandest. It lies over the merge screen, hidden until the player asks for it.</summary>
 public sealed class ChainWindow
 {
     const float Width = 900;
@@ -31,7 +31,7 @@ public sealed class ChainWindow
         Visibility.BeforeShow.AddListener(Sound.Of("ui_window_open"));
         Visibility.BeforeHide.AddListener(() =>
         {
-            // The screen hides it at its start too, when nobody has seen it yet.
+            // The screen also hides it at its start, when it has not been open: no sound then.
             if (group.SceneObject.ActiveInTree) Sound.Play("ui_window_close");
         });
         Element = SceneObject.Ui("chain").With(group, Visibility).Filling().Holding(

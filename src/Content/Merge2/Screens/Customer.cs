@@ -4,7 +4,7 @@ using Content.Ui.Kit;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>Who waits for an order. Two who look alike never stand in one row: the second comes with other hair and in other clothes.</summary>
+/// <summary>A customer who waits for an order. If their double already stands in the row, they come with other hair and in other clothes.</summary>
 sealed class Customer : Component
 {
     const int Pixels = 160;
@@ -38,7 +38,7 @@ sealed class Customer : Component
 
     static Sprite? Known(string name) => EngineHost.Current.Sprites.Find(name);
 
-    /// <summary>Taken when it is needed: most of them never come.</summary>
+    /// <summary>Photographed when it is needed, as most of these twins never appear.</summary>
     Sprite PictureOfTwin(bool isHappy)
     {
         string name = $"{_name} {_twin}{(isHappy ? " happy" : "")}";

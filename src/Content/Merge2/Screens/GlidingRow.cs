@@ -5,13 +5,13 @@ namespace Content.Merge2.Screens;
 /// <summary>A row whose members glide to their places when others come, go or step in front of them.</summary>
 sealed class GlidingRow : LayoutGroup
 {
-    /// <summary>The higher, the sooner they are there.</summary>
+    /// <summary>The higher, the faster the members glide.</summary>
     const float Haste = 12;
 
-    /// <summary>So near is there.</summary>
+    /// <summary>At this distance, a member has arrived.</summary>
     const float Near = 0.5f;
 
-    /// <summary>Their middles, from the middle of the row.</summary>
+    /// <summary>The members' middles, counted from the middle of the row.</summary>
     readonly Dictionary<RectTransform, float> _places = [];
 
     bool _isMoving;
@@ -35,7 +35,7 @@ sealed class GlidingRow : LayoutGroup
             Put(member, new(place + (space.X - size.X) / 2, (space.Y - size.Y) / 2), size);
             left += size.X + Spacing.X;
         }
-        // It may be arranged several times in a frame.
+        // The row may be arranged several times in a frame, but must move only once.
         _step = 0;
     }
 

@@ -6,7 +6,7 @@ using Core.UI.Buttons;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>The goal that the player works at: its picture, how far it has come, and the prize. A tap says it in words.</summary>
+/// <summary>The player's current goal: its picture, the progress, and the prize. A tap shows the explanation.</summary>
 public sealed class GoalPanel
 {
     const float Width = 344, Height = 92;
@@ -39,13 +39,13 @@ public sealed class GoalPanel
 
     public SceneObject Element { get; }
 
-    /// <summary>Lies over all else, so it is placed by the screen.</summary>
+    /// <summary>The explanation. It covers other parts of the screen, so the screen places it.</summary>
     public SceneObject Bubble { get; }
 
     /// <summary>Takes the place of the bar when the goal is reached.</summary>
     public SceneObject Pay { get; }
 
-    /// <summary>For the game to fill.</summary>
+    /// <summary>Makes the view that the game fills.</summary>
     public Merge2MissionPanelView Connect()
     {
         var view = new Merge2MissionPanelView

@@ -10,7 +10,7 @@ namespace Content.Merge2.Screens;
 /// </summary>
 public sealed class MergeScreen
 {
-    /// <summary>What is kept free above and below the field at least.</summary>
+    /// <summary>The least space above and below the field.</summary>
     const float Above = 428, Below = 410;
 
     const float Top = 84, GoalAside = -127, RowWidth = 1024;
@@ -43,7 +43,7 @@ public sealed class MergeScreen
             Texts.Fixed("M2_LEVEL", Texts.White(42, Palette.Merge.Edge)).Filling(16, 0, 74), Texts.Open("index", _level).At(1, 0.5f, -44, 0, 66, 60));
         LevelProgress = SceneObject.Ui("level").Holding(_progress.Put(1, 0.5f, -420, 0), level);
 
-        // The shelf has another height in each window.
+        // Placed by shares of the shelf's height, which depends on the window.
         LevelProgress.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 1, 0, -52, RowWidth, 64);
         Item.Element.With(new NarrowsToFit { Margin = 20 }).At(0.5f, 0.66f, 0, -8, RowWidth, 122);
         var stock = Stock.Element.RectTransform!;
@@ -56,7 +56,7 @@ public sealed class MergeScreen
 
     public SceneObject Element { get; }
 
-    /// <summary>Sets the camera: the field fills it.</summary>
+    /// <summary>The camera fits the field into this area.</summary>
     public SceneObject Area { get; }
 
     /// <summary>With the customers, above the field.</summary>
@@ -73,7 +73,7 @@ public sealed class MergeScreen
 
     public SceneObject Orders { get; }
 
-    /// <summary>Said where the customers stood, when no more come.</summary>
+    /// <summary>A text in the place of the customers, shown when no more come.</summary>
     public SceneObject Served { get; }
 
     public SceneObject Exit { get; }

@@ -11,7 +11,7 @@ using Features.Tutorials;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>Lets the game speak through the merge board's screen, and hear the player.</summary>
+/// <summary>Builds the merge board's screen and the view through which the game uses it.</summary>
 static class MergeScreenTemplate
 {
     const float Away = 300, FarAway = 700, ToTheSide = 1200;
@@ -25,7 +25,7 @@ static class MergeScreenTemplate
         screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, isToBeTapped: false);
         screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: static () => IsItemExplained() || IsLevelDone());
         screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, waitsWhile: IsCustomerWaiting);
-        // Nobody is asked to give an item away.
+        // These tutorials only explain the buttons: they must not ask the player to give an item away.
         foreach (var (button, tutorial) in ((SceneObject, TutorialFocusTargetTypeEnum)[])
             [(screen.Item.Store, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentRemove),
              (screen.Item.Sell, TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentSell)])
@@ -55,7 +55,7 @@ static class MergeScreenTemplate
         var carried = new Carried();
         view.CarriedItemChanged.AddListener(carried.Show);
         view.ItemLeft.AddListener(flight => Flying.Start(flight, screen.Element));
-        // So that it comes in the first time too.
+        // They start hidden, so that they slide in the first time too.
         foreach (var part in (Sliding[])[exit, wall, shelf, header]) part.SetVisible(new(new(false)));
         return screen.Element.With(view).Holding(carried.Element, overview);
     }
@@ -63,7 +63,9 @@ static class MergeScreenTemplate
     static bool IsItemExplained() => M2Activity.Instance.IsSelectionExplained;
     static bool IsLevelDone() => M2Activity.Instance.IsCurrentLevelCompleted;
 
-    /// <summary>For an item that may be sold by now, or for a reward that is gone with the level.</summary>
+    /// <summary>
+    /// Selling an item or going to the next level can cost the player the reward of an order that is ready. So tutorials about these wait.
+    /// </summary>
     static bool IsCustomerWaiting() => M2Activity.Instance.OrdersController.HasAnyOrderReady;
 
     static OrdersPanelView Orders(SceneObject row, VisibilityComponent wall)

@@ -29,14 +29,14 @@ public sealed class OrderCard
             _customer.Picture.At(0.5f, 0, 0, 226, 172, 172), Ticket(),
             SceneObject.Ui("card").With(_paper).At(0.5f, 0, 0, 32 + CardHeight / 2, 0, CardHeight).Holding(_wishesRow.Filling(8, 20, 8, 0)),
             _payPlate,
-            // Who has only just come is not served by a tap that was meant for the one before.
+            // A tap that was meant for the previous customer must not serve the next one.
             SceneObject.Ui("till").With(PurchaseButton.WithCare(0.45f, patience: 3)).Holding(Take).Filling());
         var card = Body.Find("card")!.RectTransform!;
         (card.AnchorMin, card.AnchorMax) = (new(0, 0), new(1, 0));
         Element = SceneObject.Ui("order").With(_customer).Sized(190, Height).Holding(Body);
     }
 
-    /// <summary>Tells which of the wishes, from 0.</summary>
+    /// <summary>With the index of the wish.</summary>
     public event Action<int>? WishTapped;
 
     /// <summary>A card for the game to fill.</summary>
@@ -49,7 +49,7 @@ public sealed class OrderCard
         view.ReadyToGetReward.AddListener(() =>
         {
             card.ShowReady(true);
-            // Cards also come while the player is somewhere else.
+            // An order can also become ready while the player is on another screen.
             if (card.Element.ActiveInTree) Sound.Play("merge2_order_ready");
         });
         view.NotReadyToGetReward.AddListener(() => card.ShowReady(false));
@@ -65,7 +65,7 @@ public sealed class OrderCard
 
     public SceneObject Take { get; }
 
-    /// <summary>Wider by 50 for each further thing.</summary>
+    /// <summary>Each wish after the first makes the card wider by 50.</summary>
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
         _customer.Show(customer);
@@ -89,14 +89,14 @@ public sealed class OrderCard
         if (isReady) Take.Transform.ScaleTo(1, 1).From(default).SetEase(Ease.OutBounce);
     }
 
-    /// <summary>The customer has everything as soon as it has flown there, and laughs.</summary>
+    /// <summary>The customer laughs as soon as the items have flown there.</summary>
     public void ShowServed()
     {
         _payPlate.SetActive(false);
         Tweens.After(ItemFlight.Length, _customer.Laugh, Element);
     }
 
-    /// <summary>Drawn at the door, it looks out from behind the card.</summary>
+    /// <summary>The number that the customer has drawn at the door. It sticks out from behind the card.</summary>
     SceneObject Ticket()
     {
         var slip = new PlateStyle { Radius = 9, Top = Color.Of(0xFFF6C8), Bottom = Color.Of(0xFFE08A), RimWidth = 4, Shadow = 0.25f, ShadowDrop = 3 };

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>Leads tiles to and fro like a road, so that each lies beside the next.</summary>
+/// <summary>Lays out tiles in rows that run to the right and to the left in turn, so that each tile is next to the one before.</summary>
 sealed class RoadLayout : LayoutGroup
 {
     const int Columns = 3;

@@ -8,10 +8,10 @@ static class ShopFront
     /// <summary>Height of the counter's top, on which the pay of the orders lies.</summary>
     public const float Counter = 44;
 
-    /// <summary>So far from the counter its cloth ends at the field.</summary>
+    /// <summary>The cloth below the counter ends this far above the field.</summary>
     const float Hem = 34;
 
-    /// <summary>What lies on the shelf stays near to the field.</summary>
+    /// <summary>The contents of the shelf never get taller than this, so that they stay near the field.</summary>
     const float HighestShelf = 560;
 
     /// <param name="area">The part of the screen that is left to the field.</param>
@@ -60,16 +60,16 @@ static class ShopFront
     /// <summary>As wide as any window.</summary>
     static SceneObject Board() => SceneObject.Ui("board").With(new Plank { GoesBeyondScreen = true });
 
-    /// <param name="above">What holds it hides so much of it.</param>
+    /// <param name="above">How far the cloth goes on above its place, out of sight.</param>
     static SceneObject Hanging(uint dark, uint light, float above, Func<float> length) =>
         SceneObject.Ui("cloth").With(new Cloth(dark, light, above, length) { GoesBeyondScreen = true });
 
     static SceneObject Pattern() => SceneObject.Ui("dots").With(new Dots()).Filling();
 
-    /// <summary>The wall goes on from above the field to below it.</summary>
+    /// <summary>The wall beside the field, between its parts above and below.</summary>
     sealed class SideWall : Graphic
     {
-        /// <summary>The rim of the field is seen beside it.</summary>
+        /// <summary>Leaves the rim of the field visible.</summary>
         const float Rim = 22;
 
         static readonly PlateStyle Paper = Plates.Wash(0xE0BFEF, 0xD9B4EA) with { Rim = Color.Of(0xFFF1DC), RimWidth = 8, Shadow = 0.4f };
@@ -81,7 +81,7 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            // It swings in a little further than it belongs.
+            // The wall overshoots as it slides in. It is larger than its place, so that no gap opens.
             const float hidden = 20, beyond = 160;
             float inner = BesideField.FieldWidth(Area) / 2 + Rim, width = Canvas.WindowSize.X / 2 - inner, height = BesideField.FieldHeight(Area);
             if (width <= 0) return;
@@ -102,7 +102,7 @@ static class ShopFront
         }
     }
 
-    /// <summary>In stripes with round ends, from its place down.</summary>
+    /// <summary>Stripes with round ends that hang down from its place.</summary>
     sealed class Cloth(uint dark, uint light, float above, Func<float> length) : Graphic
     {
         const float Stripe = 90;

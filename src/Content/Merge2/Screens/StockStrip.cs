@@ -6,14 +6,14 @@ using Core.UI.Elements;
 
 namespace Content.Merge2.Screens;
 
-/// <summary>Items that wait for a free cell, in a drawer that can be drawn to the side.</summary>
+/// <summary>Items that wait for a free cell, in a drawer that scrolls to the side.</summary>
 public sealed class StockStrip
 {
     public const float Height = 168;
 
     const float Tile = 136;
 
-    /// <summary>What is drawn to the side has vanished before the round ends of the drawer.</summary>
+    /// <summary>Items that scroll to the side have faded out before they reach the round ends of the drawer.</summary>
     const float End = 24, Fading = 70;
 
     static readonly PlateStyle Drawer = Plates.Night with
@@ -42,10 +42,10 @@ public sealed class StockStrip
 
     public SceneObject Element { get; }
 
-    /// <summary>Stands there until the first item comes.</summary>
+    /// <summary>Shown until the first item comes.</summary>
     public SceneObject Empty { get; }
 
-    /// <summary>For the game to fill.</summary>
+    /// <summary>Makes the view that the game fills.</summary>
     public DropsPanelView Connect()
     {
         var tile = SceneObject.Repeatable(MakeTile);
@@ -71,7 +71,7 @@ public sealed class StockStrip
             .Sized(Tile, Tile).Holding(face);
     }
 
-    /// <summary>Drawn upwards, a thing comes out of the drawer; to the side, it takes the whole drawer along.</summary>
+    /// <summary>Dragged upwards, an item leaves the drawer. Dragged to the side, it scrolls the whole row.</summary>
     sealed class DrawsOut : Component, IBeginDrag, IDrag, IEndDrag
     {
         ScrollArea? _drawer;

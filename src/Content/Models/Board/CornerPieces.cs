@@ -39,7 +39,7 @@ public static class CornerPieces
     /// <summary>What stays on the slot while the bars are away.</summary>
     public static Shape CageFloor() => Box(0.84f, 0.05f, 0.84f, 0.02f).Paint(0x4A5578);
 
-    /// <summary>Four walls of bars without a roof: from above one must see the prisoner.</summary>
+    /// <summary>Four walls of bars. There is no roof, so that the prisoner can be seen from above.</summary>
     public static Shape CageBars()
     {
         const float half = 0.36f;

@@ -5,7 +5,7 @@ namespace Content.Models.Board;
 /// <summary>What stands on the slots that are neither rent nor corner. They face the viewer and lean back, to be read from above.</summary>
 public static class Emblems
 {
-    /// <summary>The chargers' battery has room for so many charges.</summary>
+    /// <summary>How many charges fit into the battery of a charger.</summary>
     public const int MostCharges = 3;
 
     public static Shape Question() => Tube(
@@ -31,7 +31,7 @@ public static class Emblems
     public static Shape Charge(int place, bool isFull = true) =>
         Cylinder(0.29f, 0.2f, 0.05f).At(0, 0.15f + place * 0.235f, 0).Paint(isFull ? 0x6BE85Au : 0x8088A8u, 0.8f, isFull ? 0.25f : 0);
 
-    /// <summary>The battery as it stands on its slot, charged so far.</summary>
+    /// <summary>The battery with this many charges in it.</summary>
     public static Shape Battery(int charges) => Battery().Add(Many(MostCharges, i => Charge(i, i < charges)));
 
     /// <summary>Lies on the start corner, beside its word, and points along the way.</summary>

@@ -7,7 +7,7 @@ public static class Houses
 {
     const uint Green = 0x23A04C, Red = 0xE8352E;
 
-    /// <summary>The middles of two neighbours.</summary>
+    /// <summary>The distance between the middles of two neighbours.</summary>
     public const float Pitch = 0.25f;
 
     public static Shape Small() => House(Green).Scale(1.08f, 1.8f, 1.3f);

@@ -3,8 +3,8 @@ using static Content.Models.Forms;
 namespace Content.Models.Challenges;
 
 /// <summary>
-/// Slices of bread can have any size: they are put together from parts that are one unit long and wide and <see cref="Height"/> high,
-/// and stretched by whoever cuts the slice.
+/// Slices of bread can have any size: they are put together from parts that are one unit long and wide and <see cref="Height"/> high, and stretched
+/// to the size of the slice.
 /// </summary>
 public static class Tower
 {

@@ -53,7 +53,7 @@ public static class Riches
 
     public static Shape Pig() => Pig(0);
 
-    /// <summary>What it has eaten shows: from 0, hungry, to 4, ready to burst, with dice all around.</summary>
+    /// <summary>The piggy bank, from 0, hungry, to 4, ready to burst, with dice all around.</summary>
     public static Shape Pig(int meals)
     {
         const uint pink = 0xFF9FB8, deep = 0xE56A90;
@@ -67,7 +67,7 @@ public static class Riches
             Corners(0.26f + 0.03f * meals, 0.2f, () => Cylinder(0.12f, 0.22f, 0.05f).Paint(deep, 0.5f)),
             Box(0.3f, 0.04f, 0.07f, 0.015f).At(0, middle + high - 0.02f, 0).Paint(0x9A3058), Coin(0.22f).At(0, middle + high - 0.02f, 0),
             Many(Math.Max(0, meals * 2 - 1), i => Dice.Die(DiceColours[i % 5], i % 5 == 0 ? Palette.Ink : 0xFFFFFF).Scale(0.36f).Turn(24 + i * 37)
-                // To both sides by turns, then on top of those.
+                // The dice lie on both sides in turn, then on top of each other.
                 .At((i % 2 * 2 - 1) * (wide - 0.02f + (i / 2 % 2) * 0.14f - (i / 4) * 0.08f), i / 4 * 0.36f, -0.2f - (i / 2 % 2) * 0.26f)));
     }
 
@@ -137,7 +137,7 @@ public static class Riches
             .Fade(DeepGold, Gold, 1)),
         Box(0.26f, 0.28f, 0.1f, 0.04f).At(0, 0.38f, -0.38f).Paint(0xFFE27A, 1), Ball(0.05f).At(0, 0.46f, -0.44f).Paint(0x6A3A20));
 
-    /// <summary>The chest thrown open, with light in it and coins and gems, or what else is given.</summary>
+    /// <summary>The open chest with light in it. Without other content it holds coins and gems.</summary>
     public static Shape OpenChest(Shape? content = null) => Join(
         Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(0x8A4A28, 0xC98048), Box(0.98f, 0.06f, 0.62f, 0.02f).At(0, 0.46f, 0).Paint(0xFFE27A, 0, 0.8f),
         Both(side => Box(0.12f, 0.52f, 0.78f, 0.03f).At(side * 0.42f, 0, 0).Fade(DeepGold, Gold, 1)),

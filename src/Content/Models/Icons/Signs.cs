@@ -76,7 +76,7 @@ public static class Signs
         Box(1.1f - i * 0.1f, 0.26f, 1.1f - i * 0.1f, 0.07f).Fade(0xB8702E, 0xE0984A, 0.2f),
         Box(0.92f - i * 0.1f, 0.04f, 0.92f - i * 0.1f, 0.02f).At(0, 0.24f, 0).Paint(0xFFE9BE, 0.1f)).Turn(30 + i * 5).At(i * 0.03f, i * 0.27f, 0));
 
-    /// <summary>A card with a question mark on it: what chance holds.</summary>
+    /// <summary>A chance card, with a question mark on it.</summary>
     public static Shape Card() => Join(
         Plate(Outline.Card(0.86f, 1.16f, 0.12f), 0.1f, 0.04f).Paint(0xFFFDF5, 0.5f),
         Plate(Outline.Card(0.7f, 1.0f, 0.08f), 0.12f, 0.02f).At(0, 0.08f, 0).Fade(0x6A3FC0, 0xA878F0, 0.5f),
@@ -131,7 +131,7 @@ public static class Signs
         Torus(0.38f, 0.09f, 60, 350).Tip(90).At(0, 0.52f, 0), Plate(Outline.Of(0.05f, (0.02f, 0.62f), (0.1f, 1.1f), (0.5f, 0.84f)), 0.2f, 0.06f))
         .Fade(0x1C63AE, 0x5FD0F5, 0.8f);
 
-    /// <summary>Waves that reach nobody.</summary>
+    /// <summary>Radio waves and a red cross: no connection.</summary>
     public static Shape Offline() => Join(
         Join(Ball(0.13f).At(0, -0.13f, 0), Wave(0.4f, 0.09f), Wave(0.68f, 0.09f), Wave(0.96f, 0.09f)).Lean(-90).Fade(0x1C63AE, 0x5FD0F5, 0.8f),
         Cross(0.22f, Red).At(0.46f, -0.08f, -0.2f));

@@ -5,14 +5,14 @@ namespace Content.Models.Merge;
 /// <summary>The field of the merge board: open cells, crates that can break or can't yet, and quiet ground. The surface of a cell lies at 0.</summary>
 public static class MergeField
 {
-    /// <summary>The middles of two neighbours.</summary>
+    /// <summary>The distance between the middles of two neighbours.</summary>
     public const float Pitch = 1.0286f;
 
-    /// <summary>In a row.</summary>
+    /// <summary>In each row.</summary>
     public const int Cells = 7;
 
-    /// <summary>One cell's share of the tray, so that it can come and go with its cell.</summary>
-    /// <param name="x">−1 or 1 at an edge of the field, where the rim belongs to it.</param>
+    /// <summary>The part of the tray below one cell. It appears and disappears with the cell.</summary>
+    /// <param name="x">−1 or 1 at an edge of the field, where the part includes the rim.</param>
     /// <param name="z">The same in the other direction.</param>
     public static Shape Ground(int x, int z)
     {
@@ -26,7 +26,7 @@ public static class MergeField
         static Shape Edge(float width, float depth) => Box(width, 0.5f, depth, 0).At(0, -0.5f, 0).Fade(0x9A5A9E, 0xF3D3E4, 0.4f);
     }
 
-    /// <summary>Open cell: a shallow dish, by turns a little lighter and darker.</summary>
+    /// <summary>Open cell: a shallow dish, alternately a little lighter and darker.</summary>
     public static Shape Cell(bool isLight) => isLight ? Dish(0xFBE8CF, 0xE9CDA8) : Dish(0xF3DABB, 0xE0C09A);
 
     /// <summary>Lies over the selected cell.</summary>
@@ -42,7 +42,7 @@ public static class MergeField
     /// <summary>A crate beside an open cell: it can be broken.</summary>
     public static Shape NearCrate() => Dish(0xC98F56, 0xB87B45).Add(Crate(0xE0A05C, 0xFFCB8C, 0xE8B274, 0x8A5030));
 
-    /// <summary>A crate further in: not yet.</summary>
+    /// <summary>A crate further in, which can't be broken yet.</summary>
     public static Shape FarCrate() => Dish(0x7E5A58, 0x6E4C50).Add(Crate(0x8E6A68, 0xA98682, 0x8A6664, 0x5E4048));
 
     /// <summary>A crate with iron corners, for later levels.</summary>

@@ -3,7 +3,7 @@ namespace Content.Models.People;
 /// <summary>Everybody in the game.</summary>
 public static class Cast
 {
-    /// <summary>Who orders at the merge board.</summary>
+    /// <summary>The customers of the merge board.</summary>
     public static readonly IReadOnlyDictionary<string, Look> Customers = new Dictionary<string, Look>
     {
         ["girl_jeans"] = new(0xFFD2B0, 0xC98A3E, 0x4F86D0, HairStyle.Tails, Accent.Straps),
@@ -20,8 +20,8 @@ public static class Cast
     /// <summary>Customers whose hair and clothes are easily told apart.</summary>
     static readonly string[] Lenders = ["girl_redhair", "boy_free", "girl_free_blackhair", "men_bread_case", "girl_jeans"];
 
-    /// <summary>A customer who would meet his twin: with the hair of another one, and in the clothes of a third.</summary>
-    /// <param name="twin">0 for the first, who comes as always.</param>
+    /// <summary>The look of a customer. A double in the same row gets the hair of another customer, and the clothes of a third.</summary>
+    /// <param name="twin">0 for the first one, who keeps their usual look.</param>
     public static Look Customer(string name, int twin)
     {
         var look = Customers[name];
@@ -30,7 +30,7 @@ public static class Cast
         return look with { Hair = others[(twin - 1) % others.Length].Hair, Clothes = others[(twin + 1) % others.Length].Clothes };
     }
 
-    /// <summary>Who speaks in dialogs: the hero, and the clients in the order of their rooms.</summary>
+    /// <summary>The speakers in dialogs: the hero, and the clients in the order of their rooms.</summary>
     public static readonly IReadOnlyDictionary<string, Look> Speakers = new Dictionary<string, Look>
     {
         ["hero"] = new(0xFFD2B0, 0xA8502A, 0x2FA595, HairStyle.Short, Accent.Pencil),

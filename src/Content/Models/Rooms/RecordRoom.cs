@@ -81,7 +81,7 @@ public static class RecordRoom
         Cloth(Pink, 0x1A1630, 0x2A2448),
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 
-    /// <summary>Like the lights of an amplifier: as high as the music is loud.</summary>
+    /// <summary>Columns on the walls, like the level meter of an amplifier.</summary>
     static Shape Levels() => Many(26, i => Patch(0.56f, 2 + 1.6f * MathF.Sin(i * 0.7f) + i * 7 % 5 * 0.5f).At(-10 + i * 0.8f, 1.2f, 0))
         .Fade(0x8E6AE0, 0x7254BC, 0);
 

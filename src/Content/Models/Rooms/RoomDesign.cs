@@ -15,18 +15,20 @@ public sealed record RoomDesign(string Name, Func<Shape> Shell, IReadOnlyList<Ro
 
     public const float WallHeight = 11;
 
-    /// <summary>A room changes the colour of the light, never where it comes from: these are multiplied with that of an ordinary day.</summary>
+    /// <summary>Multiplies the usual colour of the sun. The direction of the light is the same in every room.</summary>
     public Vector3 SunTint { get; init; } = Vector3.One;
 
     public Vector3 SkyTint { get; init; } = Vector3.One;
 
-    /// <summary>What has to be opened with keys, by the number of its step: a new room is at step 1, and all pieces and locks follow in order.</summary>
+    /// <summary>
+    /// The locks that have to be opened with keys, each with the number of its step. A new room is at step 1; pieces and locks follow in order.
+    /// </summary>
     public IReadOnlyList<(int Step, Vector3 Place)> Locks { get; init; } = [];
 
     /// <summary>Where a hidden prize can stand once the room is finished.</summary>
     public IReadOnlyList<Vector3> PrizePlaces { get; init; } = [];
 
-    /// <summary>Behind the room, as seen from afar: lower and upper colour.</summary>
+    /// <summary>The lower and the upper colour behind the room, when it is seen from afar.</summary>
     public (uint Bottom, uint Top) Backdrop { get; init; } = (0xFFC9B8, 0x8E9BEA);
 
     public WorldLight MakeLight()

@@ -9,6 +9,6 @@ public static class RoomDesigns
         BeachRoom.Design, RecordRoom.Design,
     ];
 
-    /// <summary>Those that can be played: a room is complete when its locks have their places.</summary>
+    /// <summary>The rooms that can be played. A design without locks is not finished yet.</summary>
     public static readonly IReadOnlyList<RoomDesign> Playable = [.. All.Where(design => design.Locks.Count > 0)];
 }

@@ -24,7 +24,7 @@ public static class RoomMarks
         0.12f, (0, inset * 1.5f), (0.8f - inset * 1.2f, 0.86f - inset * 0.4f), (0.36f - inset, 0.86f - inset * 0.4f), (0.36f - inset, 1.6f - inset),
         (-0.36f + inset, 1.6f - inset), (-0.36f + inset, 0.86f - inset * 0.4f), (-0.8f + inset * 1.2f, 0.86f - inset * 0.4f)), thickness, 0.04f);
 
-    /// <summary>Stands before a lock and bears its price.</summary>
+    /// <summary>Stands in front of a lock and shows its price.</summary>
     public static Shape PriceTag() => Plate(Outline.Card(2.1f, 0.84f, 0.3f), 0.2f, 0.06f).Paint(0x5A2E50, 0.2f);
 
     public static Shape HiddenPrize() => Icons.Riches.Gift(0xF2638C, Gold).Scale(1.6f);

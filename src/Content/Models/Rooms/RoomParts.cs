@@ -8,7 +8,7 @@ public static class RoomParts
 {
     // ---- the shell ---------------------------------------------------------------------------
 
-    /// <summary>Tiles or planks, so many from left to right and from front to back.</summary>
+    /// <summary>Tiles or planks: <paramref name="across"/> from left to right, <paramref name="along"/> from front to back.</summary>
     public static Shape Floor(int across, int along, Func<int, int, uint> colour, float gloss = 0.15f)
     {
         const float gap = 0.06f;
@@ -36,10 +36,10 @@ public static class RoomParts
         }
     }
 
-    /// <summary>Out of the corner, below the cornice: what is heavy hangs from its end.</summary>
+    /// <summary>An arm that reaches out of the corner, below the cornice. Heavy things hang from its end.</summary>
     public static Shape CornerArm(uint colour) => Box(0.5f, 0.75f, 4, 0.08f).Turn(-45).At(-9.1f, 10.2f, 9.1f).Paint(colour, 0.3f);
 
-    /// <summary>Something flat, so far along the left wall and so high.</summary>
+    /// <summary>Hangs something flat on the left wall.</summary>
     public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);
 
     public static Shape OnRightWall(Shape flat, float along, float height) => flat.At(along, height, Reach - 0.13f);
@@ -47,16 +47,16 @@ public static class RoomParts
     /// <summary>Slanted for the right wall, so that it is upright for the viewer, who always looks from the same side.</summary>
     public static Shape Upright(Shape flat) => flat.Warp(p => new(1.41f * p.X, 1.41f * p.Y + p.X, p.Z));
 
-    /// <summary>The same pattern on both back walls, its middle in theirs.</summary>
+    /// <summary>Puts the same pattern in the middle of both back walls.</summary>
     public static Shape OnWalls(Func<Shape> pattern) => Join(OnLeftWall(pattern(), 0, 0), OnRightWall(pattern(), 0, 0));
 
     /// <summary>A flat rectangle that stands upright and is seen from the front only: patterns on walls.</summary>
     public static Shape Patch(float width, float height) => Sheet(width, height).Tip(90).At(0, height / 2, 0);
 
-    /// <summary>A flat stripe in a bow, upright. Degrees as for a stripe on the ground.</summary>
+    /// <summary>A flat arc that stands upright. Degrees as for <see cref="Stripe"/>.</summary>
     public static Shape Arc(float width, float ring, float from = 0, float to = 360) => Stripe(width, ring, from, to).Tip(90);
 
-    /// <summary>Painted on a sky.</summary>
+    /// <summary>A flat cloud for a painted sky.</summary>
     public static Shape Cloud() => Join(
         Arc(1, 0.5f).Scale(0.9f, 0.56f, 1),
         Arc(1, 0.5f).Scale(0.7f, 0.7f, 1).At(0.8f, 0.14f, 0),
@@ -126,13 +126,13 @@ public static class RoomParts
 
     public static Shape Pillow(uint colour) => Box(1.1f, 0.8f, 0.4f, 0.19f).Tip(14).Weigh(colour, 0.2f);
 
-    /// <summary>At both ends of a carpet, so far from its middle.</summary>
+    /// <summary>At both ends of a carpet, at this distance from its middle.</summary>
     public static Shape Fringes(float end, float width, uint colour) =>
         Both(side => Many(7, i => Box(0.34f, 0.06f, 0.18f, 0).At(side * end, 0, (i - 3) * width / 7))).Paint(colour, 0);
 
     // ---- what comes part by part -----------------------------------------------------------------
 
-    /// <summary>Several of a kind, one after the other.</summary>
+    /// <summary>Several parts of a kind, which appear one after the other.</summary>
     public static IReadOnlyList<Func<Shape>> InTurn(int count, Func<int, Shape> make) =>
         [.. Enumerable.Range(0, count).Select(i => (Func<Shape>)(() => make(i)))];
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Content.Models.Rooms;
 
 /// <summary>
-/// One thing to build in a room. Both its looks stand at the same place; where the flag stands while it is broken is measured from there.
+/// One thing to build in a room. It stands in the same place, broken or finished. The place of the flag on the broken one is relative to that.
 /// </summary>
 /// <param name="Place">In the room: its floor is y = 0, the middle of the board x = z = 0. The board and its cloth need the square up to 6.3.</param>
 /// <param name="Turn">Degrees about the upright axis.</param>
@@ -18,10 +18,14 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
     /// <summary>Parts of the finished piece that follow it, one after the other.</summary>
     public IReadOnlyList<Func<Shape>> Followers { get; init; } = [];
 
-    /// <summary>What is worn around it until it is built: places count from the middle of the room here.</summary>
+    /// <summary>
+    /// Worn spots on the walls or the floor around it, shown until it is built. Their places are relative to the middle of the room.
+    /// </summary>
     public Func<Shape>? Wear { get; init; }
 
-    /// <summary>What comes to the walls with it, one part after the other: places count from the middle of the room here too.</summary>
+    /// <summary>
+    /// Decoration that appears on the walls when it is built, one part after the other. These places are relative to the middle of the room too.
+    /// </summary>
     public IReadOnlyList<Func<Shape>> Decor { get; init; } = [];
 
     /// <summary>The finished piece with all its parts.</summary>

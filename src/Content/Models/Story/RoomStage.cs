@@ -23,7 +23,7 @@ public static class RoomStage
         return room.Add(Board().At(0, -RoomDesign.Floor, 0)).Turn(ToViewer).Tip(FromAbove).Turn(Studio);
     }
 
-    /// <summary>The dice board as one sees it from far away.</summary>
+    /// <summary>The dice board in the few forms that can be seen from far away.</summary>
     public static Shape Board()
     {
         uint[] sides = [0xFFD23F, 0x4FB4F0, 0x58C96A, 0xF2913D, 0x62DCE0, 0xB47CF0, 0xF25C5C, 0xF28AC0];

@@ -7,7 +7,6 @@ public static class StoryProps
 {
     const uint Pink = 0xF0468E;
 
-    /// <summary>Found among the biscuits.</summary>
     public static Shape GuitarPick() =>
         Plate(Outline.Of(0.3f, (0, -0.6f), (0.62f, 0.46f), (-0.62f, 0.46f)), 0.16f, 0.06f).At(0, 0.6f, 0).Fade(0xD8307E, 0xFF9AD0, 1)
             .Add(Plate(Outline.Heart(0.17f), 0.06f, 0.02f).At(0, 0.66f, -0.1f).Paint(0xFFFFFF, 0.5f));
@@ -25,7 +24,7 @@ public static class StoryProps
             Tube(0.1f, new(0, 1.1f, 0), new(0.4f, 1.1f, 0), new(0.62f, 0.84f, 0), new(0.4f, 0.56f, 0), new(0, 0.56f, 0)),
             Tube(0.1f, new(0.3f, 0.56f, 0), new(0.66f, 0, 0))).At(-0.32f, 0.4f, -0.1f).Paint(Pink, 0.6f)).Lean(-7);
 
-    /// <summary>Something can lie in it: it is pale, and what is shown over it seems to be inside.</summary>
+    /// <summary>It is so pale that a picture in front of it seems to be inside.</summary>
     public static Shape Bottle() => Join(
         Lathe(0.06f, (0, 0), (0.62f, 0), (0.66f, 0.2f), (0.66f, 1.35f), (0.24f, 1.85f), (0.22f, 2.3f), (0, 2.3f)).Fade(0x7FD8D0, 0xD8FFF4, 1.2f),
         Cylinder(0.29f, 0.14f).At(0, 2.16f, 0).Paint(0x9AE8DC, 1.1f), Cone(0.19f, 0.23f, 0.3f).At(0, 2.26f, 0).Paint(0xC08A5A, 0.2f)).Lean(16);

@@ -12,7 +12,7 @@ static class OpenCardPopup
 {
     const float Width = 600, Height = 820;
 
-    /// <summary>The ground and the name of each face, by its sprite.</summary>
+    /// <summary>The background and the name of each card, by its sprite.</summary>
     static readonly Dictionary<string, (Tone Tone, string NameKey)> Faces = new()
     {
         ["opencard_" + nameof(ChanceCardTypeEnum.x2)] = (Palette.Merge, "CHANCE_CARD_X2"),

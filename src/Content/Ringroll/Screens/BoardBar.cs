@@ -22,10 +22,10 @@ namespace Content.Ringroll.Screens;
 /// <summary>What the player does on the board: roll, choose the multiplier, go to the other modes, and the settings.</summary>
 sealed class BoardBar
 {
-    /// <summary>Of the large buttons, from the lower edge.</summary>
+    /// <summary>Height of the large buttons above the lower edge.</summary>
     const float Row = 204;
 
-    /// <param name="blocked">Elsewhere on the screen, and deaf like the bar while a roll runs.</param>
+    /// <param name="blocked">Other parts of the screen that are blocked, like the bar, during a roll.</param>
     public BoardBar(params ReadOnlySpan<BlockableComponent> blocked)
     {
         var roll = new RollButton();
@@ -71,7 +71,7 @@ sealed class BoardBar
 
     static Vector2 Below => new(0, -700);
 
-    /// <summary>The pictures still look over the edge, the names are gone.</summary>
+    /// <summary>So far that only the pictures of the buttons can still be seen at the edge.</summary>
     static Vector2 Down => new(0, -190);
 
     static SceneObject Build(out AttentionMarkViewComponent mark)
@@ -86,7 +86,7 @@ sealed class BoardBar
 
     static SceneObject Whole() => Buttons.Whole(right: -20, top: -40);
 
-    /// <summary>To another part of the game. Before it is available it is grey, bears a padlock, and says why when it is tapped.</summary>
+    /// <summary>A button to another part of the game. Until that is available, the button is grey and has a padlock, and a tap says why.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,
         TutorialFocusTargetTypeEnum tutorial, Func<BaseButtonEx, BaseButtonEx, NavButtonView> makeView)
     {
@@ -108,7 +108,7 @@ sealed class BoardBar
         {
             padlock.SetActive(!isAvailable);
             why.SetActive(!isAvailable);
-            // Nobody is called to a closed door.
+            // No attention mark on a button that can't be used yet.
             attention.SetActive(isAvailable);
         }
     }
@@ -126,7 +126,7 @@ sealed class BoardBar
         }).Holding(loading, completed);
     }
 
-    /// <summary>A piece of a ring that runs round, for what is not there yet.</summary>
+    /// <summary>A spinner, shown while the tasks are loading.</summary>
     static SceneObject Loading()
     {
         var ring = Ring.Make("ring", 84, 14).Put(0, 0);
@@ -143,7 +143,7 @@ sealed class BoardBar
         return tick;
     }
 
-    /// <summary>There is a choice from the second room on.</summary>
+    /// <summary>The player can choose a multiplier from the second room on.</summary>
     static (SceneObject Place, SceneObject Button) Multiplier()
     {
         var shape = new ButtonShape(140, 104, 44, 12, 58);
@@ -170,7 +170,7 @@ sealed class BoardBar
         return Counters.Dice(320).With(visibility).Holding(plate);
     }
 
-    /// <summary>Ducks below the edge or behind the roll button, and is deaf for a while: the board has the stage.</summary>
+    /// <summary>Lets the button slide below the edge or behind the roll button during a roll. It can't be pressed then.</summary>
     static SceneObject Shy(SceneObject button, Vector2 way, out BlockableComponent blockable)
     {
         var group = new CanvasGroup();
@@ -187,7 +187,7 @@ sealed class BoardBar
         return SceneObject.Ui("place").Sized(size.X, size.Y).Holding(button.Put(0, 0));
     }
 
-    /// <summary>Grey and deaf for a while, whatever else decides about the button.</summary>
+    /// <summary>Greys the button out during a roll, without touching the button's own switch.</summary>
     static BlockableComponent Blockable(SceneObject button)
     {
         var (group, look) = (new CanvasGroup(), button.Get<ButtonLook>()!);

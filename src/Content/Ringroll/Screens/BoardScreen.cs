@@ -47,7 +47,7 @@ public static class BoardScreen
             Shades(keysSlide), boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
     }
 
-    /// <summary>Behind what stands at the edges, and only as long as it does.</summary>
+    /// <summary>Darkens the board behind the counters and buttons at the edges, as long as these are shown.</summary>
     static SceneObject Shades(VisibilityComponent counters)
     {
         var group = new CanvasGroup();
@@ -63,7 +63,7 @@ public static class BoardScreen
         }
     }
 
-    /// <summary>Offers and the like, at the right edge. They leave while the dice roll, when the camera comes near.</summary>
+    /// <summary>Offers and the like, at the right edge. They leave during a roll, when the camera comes near.</summary>
     static SceneObject Visitors(out BlockableComponent blockable)
     {
         blockable = new();
@@ -73,7 +73,7 @@ public static class BoardScreen
         return column.With(new ContainerView { Id = ContainerIdEnum.RingrollRight, ContentRoot = column.Transform });
     }
 
-    /// <summary>A tap on it opens the shop, except while a roll runs.</summary>
+    /// <summary>A tap on it opens the shop, except during a roll.</summary>
     static SceneObject Gold(out BlockableComponent blockable)
     {
         var gold = Counters.Balance(GameCurrencyConsts.GOLD, FlyAttractorTypeEnum.gold, 250);

@@ -29,7 +29,7 @@ static class BoosterColumn
         var image = new Image();
         var icon = SceneObject.Ui("icon").Holding(SceneObject.Ui("picture").With(image).At(0, 0, 82, 82)).At(0, 4, 0, 0);
         var number = Texts.White(34);
-        // It grows to the left: there is the edge of the column, and of the screen.
+        // Its right end stays in place, so that a longer number grows to the left.
         var count = SceneObject.Ui("count")
             .With(
                 new Panel { Style = Plates.Tag(Palette.Merge, 22) with { RimWidth = 4 } },
@@ -54,7 +54,7 @@ static class BoosterColumn
             target.Id = id;
         });
 
-        // A new booster has its place before it arrives there.
+        // A new booster gets its place in the column before it has flown there.
         view.BeforeCountAnimation.AddListener(() => isAwaited = true);
         view.AfterCountAnimation.AddListener(() => isAwaited = false);
         int heldBack = 0;

@@ -44,7 +44,7 @@ public static class CatapultScreen
             isDefault: true));
     }
 
-    /// <summary>The token is out of sight, but not forgotten.</summary>
+    /// <summary>Shows the token, which is out of sight on the board.</summary>
     static SceneObject Flyer()
     {
         var picture = Pictures.Of("actor_gold");

@@ -10,7 +10,7 @@ public static class JailScreen
 {
     const float Width = 900, Height = 560;
 
-    /// <summary>Pictures for the throws. They stand for shares of them, if a visit has more or fewer.</summary>
+    /// <summary>How many pictures stand for the throws. If a visit has more or fewer throws, each picture stands for a share of them.</summary>
     const int Throws = 3;
 
     public static SceneObject Build()
@@ -36,7 +36,7 @@ public static class JailScreen
             .Holding(progress, fail, complete, countdown.Put(306, -138)).At(0.5f, 0, 0, 430, Width, Height);
         var shadow = new CanvasGroup { Alpha = 0 };
         var whole = SceneObject.Ui("jail").Filling();
-        // First the bars close.
+        // The panel waits until the bars have closed.
         var visibility = new RisingPanel { Panel = paper.RectTransform!, Whole = whole, WaitsBelow = true };
 
         var view = new JailScreenView
@@ -51,11 +51,11 @@ public static class JailScreen
         view.BackgroundPictureFillChanged.AddListener(ShowThrows(tries, view.BackgroundFillStartOffset));
         view.BackPictureShown.AddListener(visibility.Rise);
         view.BackPictureShown.AddListener(Sound.Of("ui_window_open"));
-        // It comes up where the dice were thrown, and is new then.
+        // Switched on only now, the fee button counts as new: it ignores a finger that is still tapping the throw button in the same place.
         view.FailView.BeforeAppear.AddListener(() => fee.SetActive(true));
         view.FailView.AfterHide.AddListener(() => fee.SetActive(false));
 
-        // The player's turn is over with the countdown, and the dice have theirs.
+        // The player can throw while the countdown runs. After that, the button stays down until the dice have rolled.
         view.BackPictureShown.AddListener(() => HoldDown(false));
         autoskip.SwitchedOn.AddListener(() => HoldDown(false));
         autoskip.SwitchedOff.AddListener(() => HoldDown(true));
@@ -78,7 +78,7 @@ public static class JailScreen
     static SceneObject Shade() => SceneObject.Ui("shadow")
         .With(new Panel { Style = Plates.Wash(Palette.Shade, Palette.Shade, 0.45f, 0.45f), GoesBeyondScreen = true }).Filling();
 
-    /// <summary>A throw that was in vain turns pale.</summary>
+    /// <summary>The picture of a used throw turns pale.</summary>
     static Action<float> ShowThrows(SceneObject row, float emptyFill)
     {
         var cells = new CanvasGroup[Throws];

@@ -3,10 +3,10 @@ using Core.UI.Texts;
 
 namespace Content.Ringroll.Screens;
 
-/// <summary>Says what the share comes to that the button below it names.</summary>
+/// <summary>Says how much gold the percentage on the button below it amounts to.</summary>
 static class PriceLine
 {
-    /// <param name="words">The key of what stands before the amount.</param>
+    /// <param name="words">The text key of the words before the amount.</param>
     public static SceneObject Make(string words, out TextProxy amount)
     {
         var written = Texts.Amount("amount", Texts.Ink(44));

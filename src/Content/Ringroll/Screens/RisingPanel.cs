@@ -17,7 +17,7 @@ sealed class RisingPanel : VisibilityComponent
     /// <summary>Switched off while nothing is to be seen.</summary>
     public required SceneObject Whole { get; init; }
 
-    /// <summary>Others have something to show first: the panel stays below until it is told to <see cref="Rise"/>.</summary>
+    /// <summary>The panel stays below until <see cref="Rise"/> is called, because something else is shown first.</summary>
     public bool WaitsBelow { get; init; }
 
     Vector2 Place => _place ??= Panel.AnchoredPosition;

@@ -28,7 +28,7 @@ sealed class RollButton
         var progress = Ring.Make("hold ring", RingSize, RingWidth);
         HoldProgress = progress.Get<Ring>()!;
         HoldProgress.Share = 0;
-        // Whoever lets go elsewhere has let go.
+        // A finger that slides off the button no longer holds it.
         button.Button().PointerExitEvent.AddListener(() => HoldProgress.Share = 0);
 
         var breathing = new Breathing();
@@ -60,7 +60,7 @@ sealed class RollButton
         void Show(bool isRolling, bool isLocked)
         {
             look.IsHeldDown = isRolling;
-            // Dice that roll by themselves can be stopped at any time.
+            // Automatic rolling can be stopped at any time, so the button isn't dimmed then.
             look.IsDim = isRolling && !isLocked;
             breathing.Enabled = !isRolling;
             _fullRing.SetActive(isLocked);

@@ -33,7 +33,7 @@ static class CornerTemplates
 
     static SceneObject Go()
     {
-        // The next slot lies to the left of its reader.
+        // For a player who reads the slot, the next one lies to the left.
         var slot = new SlotFrame(GoTile.Value, yaw: 0).Rejoices();
         var arrow = Seen("arrow", Arrow.Value);
         arrow.Transform.LocalPosition = new(-0.3f, SlotTiles.Surface + 0.05f, 0.2f);
@@ -90,7 +90,7 @@ static class CornerTemplates
         var machine = Seen("catapult", Frame.Value).Holding(arm);
         machine.Transform.LocalEuler = new(0, -90, 0);
         slot.Emblem.Holding(machine);
-        // It is drawn notch by notch, so that the token sees it coming.
+        // The arm is drawn back notch by notch, as a warning.
         slot.Plays(new AnimationClip("reward").Do(0.1f, Sound.Of("catapult_wind"))
                 .Value(Swing, 0, 9, Ease.OutBack, 0.1f, 0.28f).Value(Swing, 9, 18, Ease.OutBack, 0.36f, 0.54f)
                 .Value(Swing, 18, Drawn, Ease.OutBack, 0.62f, 0.8f))

@@ -30,7 +30,7 @@ public static class CoverTiles
         return new SceneObject("tile").With(tile, new ByPlace(body, models)).Holding(moving.Holding(seen.Holding(shape)));
     }
 
-    /// <summary>Which tone a tile has is decided by where it is laid.</summary>
+    /// <summary>The tone of a tile depends on its place.</summary>
     sealed class ByPlace(ModelView body, Dictionary<(int Column, int Row), Model> models) : Component
     {
         protected override void OnStart()

@@ -28,7 +28,7 @@ public static class RentHouses
         return row.With(new RentHousesView { HousesContainer = row.Transform, DefaultAreaWidth = 2 * Houses.Pitch });
     }
 
-    /// <param name="stars">Thrown when it appears, over the head of a token that hides it.</param>
+    /// <param name="stars">Thrown when the house appears. They fly so high that they are seen over a token that hides the house.</param>
     static SceneObject House(Model model, string appearSound, Particles stars)
     {
         SceneObject moving = new("moving"), body = new("body");
@@ -44,7 +44,7 @@ public static class RentHouses
 
         house.BeforeAppear.AddListener(Stand);
         house.Shown.AddListener(Stand);
-        // The slot is not deep enough to swallow it.
+        // The house also shrinks while it sinks: the slot is not deep enough to hide it.
         house.BeforeHide.AddListener(() => shrinking = body.Transform.ScaleTo(0, 0.25f).SetEase(Ease.InQuad));
         house.Hidden.AddListener(() => body.SetActive(false));
 

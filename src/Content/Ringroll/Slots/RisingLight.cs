@@ -4,7 +4,7 @@ using Content.Ui.Kit;
 
 namespace Content.Ringroll.Slots;
 
-/// <summary>Rings of light that rise around whoever stands here, and close above the head.</summary>
+/// <summary>Rings of light that rise around the token on the slot, and close above its head.</summary>
 sealed class RisingLight : Component
 {
     const int Rings = 3;
@@ -23,7 +23,7 @@ sealed class RisingLight : Component
         Sound.Play("slot_reward");
         for (int i = 0; i < Rings; i++)
         {
-            // Most slots never need them before the game ends.
+            // Made on first use, as most slots never need them.
             var ring = _rings[i] ??= SlotFrame.Seen("ring", Ring.Value);
             ring.Transform.SetParent(Transform);
             ring.SetActive(false);

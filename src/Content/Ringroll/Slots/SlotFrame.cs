@@ -56,7 +56,7 @@ sealed class SlotFrame
         return this;
     }
 
-    /// <summary>It gives the token that has come to rest here something to look forward to.</summary>
+    /// <summary>Adds the light and the stars with which the slot rewards a token that has landed here.</summary>
     public SlotFrame Rejoices()
     {
         var (light, stars) = (new RisingLight(), Stars(0xFFE27A, 0xFFFFFF, 0xFFB03B));
@@ -65,17 +65,17 @@ sealed class SlotFrame
             .Values(wide => _glow.Transform.LocalScale = new(wide, 1, wide), Ease.InOutQuad, 1, 1.16f, 1, 1.16f, 1, 1));
     }
 
-    /// <summary>The token treads on what stands here, and it pops up again behind it.</summary>
+    /// <summary>The token flattens what stands here, which pops up again when the token leaves.</summary>
     public SlotFrame TroddenOn() => Touched(Emblem).Answers(
         () => Emblem.Transform.ScaleTo(new Vector3(1, 0.02f, 1), 0.08f).SetEase(Ease.OutQuad),
         () => Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
 
-    /// <summary>What stands here moves back behind the token.</summary>
+    /// <summary>What stands here steps back while the token is on the slot.</summary>
     public SlotFrame MakesRoom() => Touched(Emblem).Answers(
         () => Emblem.Transform.MoveTo(Place(Home) + Vector3.Transform(Vector3.UnitZ * 0.5f, Emblem.Transform.Rotation), 0.15f),
         () => Emblem.Transform.MoveTo(Place(Home), 0.3f).SetEase(Ease.OutBack));
 
-    /// <summary>A finger means the slot by what stands on it.</summary>
+    /// <summary>A tap on what stands on the slot counts as a tap on the slot.</summary>
     public SlotFrame Touched(SceneObject standing)
     {
         standing.Layer = Layers.Of(SlotTooltips.Layer);

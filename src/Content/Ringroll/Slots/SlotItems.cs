@@ -15,7 +15,7 @@ public static class SlotItems
     /// <summary>From the slot's middle to the rim of the board: there an item covers neither a price nor a sign.</summary>
     const float Outwards = 0.66f;
 
-    /// <summary>From the slot's upper side to the middle of an item, so that it seems to stand there for who looks down on it.</summary>
+    /// <summary>From the slot's upper side to the middle of an item, so that the item seems to stand there when it is seen from above.</summary>
     const float Height = 0.3f;
 
     public static void Register(Catalogue catalogue) => catalogue.AddTemplate("ringroll", "key", Key, "inslot_views");

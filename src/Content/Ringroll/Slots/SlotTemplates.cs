@@ -23,7 +23,7 @@ static class SlotTemplates
     /// <summary>Just above the crown of the token.</summary>
     const float OverHead = 1.45f;
 
-    /// <summary>Of the big house.</summary>
+    /// <summary>Height of the big house's roof.</summary>
     const float OnRoof = 0.46f;
 
     /// <summary>By the colour of the group.</summary>
@@ -52,7 +52,8 @@ static class SlotTemplates
 
         var view = new RentSlotView { Parts = slot.Parts, RentHouses = houses.Get<RentHousesView>()! };
         view.ProfitInfoChanged.AddListener(price.ShowGold);
-        // Then the price falls to that of an empty slot, and the experience for all its houses comes on top.
+        // The star says that the next landing takes all houses of this colour and gives experience for them. Until then, the price shown is only
+        // that of an empty slot.
         view.ReadyToTakeChanged.AddListener(isReady =>
         {
             if (isReady == star.ActiveSelf) return;
@@ -114,7 +115,7 @@ static class SlotTemplates
         var view = new ChargerSlotView { Parts = slot.Parts };
         view.MaxCountChanged.AddListener(meter.SetMaxCount);
         view.NormalizedProgressChanged.AddListener(meter.SetProgress);
-        // Whoever charges it holds it up, to see it fill.
+        // The battery rises over the head of the token, so that the player sees it fill.
         view.OccupyByActorStarted.AddListener(() =>
         {
             slot.Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack).SetDelay(0.1f);

@@ -27,7 +27,7 @@ sealed class SlotText(WorldLabel label, float size, float width)
         return new(label, size, width);
     }
 
-    /// <summary>Gold as the slots tell of it, "+240$" or "-24$". From ten thousand on, thousands will do.</summary>
+    /// <summary>Shows an amount that the game writes as "+240$" or "-24$". From ten thousand on, it is shown in thousands.</summary>
     public void ShowGold(string info)
     {
         string amount = info.Trim('+', '$');

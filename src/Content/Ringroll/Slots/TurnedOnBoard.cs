@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Content.Ringroll.Slots;
 
-/// <summary>Turns a part of a slot to its reader. One template serves all sides of the board, and the viewer never walks around it.</summary>
-/// <param name="yaw">A fixed turn; without one it keeps to its side of the board, but never stands on its head.</param>
+/// <summary>
+/// Turns a part of a slot so that the player can read it. One template serves all sides of the board, and the camera never moves around it.
+/// </summary>
+/// <param name="yaw">A fixed angle. Without one, the part is turned like its side of the board, but never upside down.</param>
 sealed class TurnedOnBoard(float? yaw = null) : Component
 {
     protected override void OnStart()

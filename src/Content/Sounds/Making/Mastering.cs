@@ -1,6 +1,6 @@
 namespace Content.Sounds.Making;
 
-/// <summary>Brings all sounds to the loudness that they are meant to have beside each other.</summary>
+/// <summary>Gives all sounds the loudness that they should have relative to each other.</summary>
 public static class Mastering
 {
     /// <summary>Above it a sound turns shrill, and nothing made of wood has much there.</summary>
@@ -30,7 +30,7 @@ public static class Mastering
     public static short ToShort(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
 
     /// <summary>
-    /// Of the loudest fifth of a second, as the ear takes it from small speakers: deep notes count less, bright ones more. 0 is a full square wave.
+    /// The loudness of the loudest fifth of a second, as heard from small speakers: deep notes count less, bright ones more. 0 is a full square wave.
     /// </summary>
     public static float LoudnessOf(Wave wave)
     {

@@ -22,7 +22,7 @@ public static class Voices
     /// <inheritdoc cref="Bell(float, float)"/>
     public static Wave Bell(string note, float ring = 0.9f) => Bell(Notes.Hertz(note), ring);
 
-    /// <summary>A string of nylon: pulled aside at a fifth of its length, and with each round it loses some of the edge.</summary>
+    /// <summary>A nylon string, plucked at a fifth of its length. The tone gets duller with each vibration.</summary>
     public static Wave Pluck(float hertz, float ring = 0.5f)
     {
         const float Finger = 0.2f;

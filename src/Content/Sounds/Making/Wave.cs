@@ -24,7 +24,8 @@ public sealed class Wave(float[] samples)
 
     public static Wave Noise(float seconds, uint seed = 1)
     {
-        // Always the same noise, so that a sound is the same at every start. The game's own source of chance belongs to the main thread.
+        // The same noise every time, so that a sound is the same at every start. The game's own random generator can't be used here, as it belongs to
+        // the main thread.
         uint state = seed * 2654435761 | 1;
         return Of(seconds, _ =>
         {
@@ -35,7 +36,7 @@ public sealed class Wave(float[] samples)
         });
     }
 
-    /// <summary>One after the other, each beginning so many seconds after the last.</summary>
+    /// <summary>One after the other, each beginning <paramref name="gap"/> seconds after the last.</summary>
     public static Wave InTurn(float gap, params ReadOnlySpan<Wave> waves)
     {
         var all = waves[0];
@@ -63,12 +64,12 @@ public sealed class Wave(float[] samples)
         return new(shaped);
     }
 
-    /// <summary>Holds back the peaks. A deep tone gets overtones by it, and so is heard louder.</summary>
+    /// <summary>Soft clipping of the peaks. It gives a deep tone overtones, so that it sounds louder.</summary>
     public Wave Pressed(float force) => new([.. Samples.Select(sample => MathF.Tanh(force * sample))]);
 
     /// <summary>
-    /// Begins within two milliseconds and dies away: after <paramref name="ring"/> seconds a hundredth is left. What is left at the end goes softly, as
-    /// even that would tick.
+    /// Begins within two milliseconds and dies away: after <paramref name="ring"/> seconds a hundredth is left. What is left at the end is faded out,
+    /// as a sudden end would click.
     /// </summary>
     public Wave Struck(float ring)
     {

@@ -3,8 +3,8 @@ using static Content.Sounds.Music.Instruments;
 namespace Content.Sounds.Music;
 
 /// <summary>
-/// An afternoon at the table: C major, a light swing. The tune plays for four bars and rests for four, in which the strings answer. Then the same chords
-/// carry another tune, and before all begins anew somebody opens a window: A minor, hardly any beat. Nobody shall count the rounds.
+/// An afternoon at the table: C major, a light swing. The tune plays for four bars and rests for four, in which the strings answer. Then the same
+/// chords carry another tune. The last part is quiet, like an open window: A minor, hardly any beat. It makes the repetition less obvious.
 /// </summary>
 static class BoardMusic
 {

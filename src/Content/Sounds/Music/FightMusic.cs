@@ -2,7 +2,7 @@ using static Content.Sounds.Music.Instruments;
 
 namespace Content.Sounds.Music;
 
-/// <summary>Something to be brave to: A minor, quick, with both feet.</summary>
+/// <summary>Music to be brave to: A minor, quick, with a strong beat.</summary>
 static class FightMusic
 {
     public const int Bars = 8;

@@ -2,14 +2,14 @@ using Content.Sounds.Making;
 
 namespace Content.Sounds.Music;
 
-/// <summary>The players of the music.</summary>
+/// <summary>The voices that play the music.</summary>
 static class Instruments
 {
     public static Wave Marimba(string note) => Voices.Mallet(note, 0.9f);
 
     public static Wave Ukulele(string note) => Voices.Pluck(note, 0.7f);
 
-    /// <summary>A string as thick as a finger: mostly its lowest tone, and enough of the next to be heard from small speakers.</summary>
+    /// <summary>A thick string: mostly its lowest tone, with enough overtones to be heard from small speakers.</summary>
     public static Wave Bass(string note)
     {
         float hertz = Notes.Hertz(note);

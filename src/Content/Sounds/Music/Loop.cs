@@ -40,7 +40,7 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
     /// <summary>The finished piece, left and right in turn.</summary>
     public short[] Finish(float decibels)
     {
-        const int Taste = 20 * Wave.Rate; // a piece is as loud in its first bars as later
+        const int Taste = 20 * Wave.Rate; // enough to measure the loudness: a piece is as loud at the start as later
         Room.Add(_left, _right);
         var middle = Wave.Of(Math.Min(Taste, _left.Length) / (float)Wave.Rate, time => (_left[(int)(time * Wave.Rate)] + _right[(int)(time * Wave.Rate)]) / 2);
         float volume = MathF.Pow(10, (decibels - Mastering.LoudnessOf(middle)) / 20);
@@ -49,7 +49,7 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
         return both;
     }
 
-    /// <summary>From 0 to 1, the same at every start: no two touches of a player are quite alike.</summary>
+    /// <summary>Small differences between the notes, from 0 to 1, as no player touches them all alike. They are the same at every start.</summary>
     static float MoodAt(float place)
     {
         float value = MathF.Sin(place * 12.9898f) * 437.58f;

@@ -3,7 +3,7 @@ using static Content.Sounds.Music.Instruments;
 namespace Content.Sounds.Music;
 
 /// <summary>
-/// A music box on a window sill: F major, slow, nothing that beats. It leaves room for thinking. Of its three parts the last looks out into the rain.
+/// A music box on a window sill: F major, slow, without a beat, to leave room for thinking. The last of its three parts is the rain outside.
 /// </summary>
 static class MergeMusic
 {

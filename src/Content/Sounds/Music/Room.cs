@@ -2,15 +2,15 @@ using Content.Sounds.Making;
 
 namespace Content.Sounds.Music;
 
-/// <summary>The small wooden room in which music is played: without it instruments stand beside each other like strangers.</summary>
+/// <summary>The reverb of a small wooden room. Without it, the instruments sound as if they played in different places.</summary>
 static class Room
 {
     const float Share = 0.16f;
 
-    /// <summary>Ways from wall to wall in samples: no two of them fall together.</summary>
+    /// <summary>The distances between the walls, in samples. They are prime numbers, so that the echoes hardly ever coincide.</summary>
     static readonly int[] Ways = [1123, 1367, 1579, 1811];
 
-    /// <summary>Adds the room to a loop, whose end is heard in its beginning.</summary>
+    /// <summary>Adds the reverb to a loop. The end of the loop is still heard at its beginning.</summary>
     public static void Add(float[] left, float[] right)
     {
         var walls = Ways.Select(static way => new float[way]).ToArray();

@@ -9,7 +9,7 @@ static class BoardSounds
 {
     public static readonly IReadOnlyList<SoundRecipe> All =
     [
-        // Of each of its touches, as it bounces ever lower.
+        // The sounds of a die, softer with each bounce.
         new("dice", 0.2f, Loudness.Normal, static variant => Die(235 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },
         new("dice_bounce", 0.2f, Loudness.Soft, static variant => Die(260 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },
         new("dice_rest", 0.2f, Loudness.Faint, static variant => Die(285 + 15 * variant, variant)) { IsNoise = true, Variants = 3 },

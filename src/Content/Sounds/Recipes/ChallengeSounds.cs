@@ -5,7 +5,7 @@ using static Content.Sounds.Making.Wave;
 
 namespace Content.Sounds.Recipes;
 
-/// <summary>Of the tower and the lucky box.</summary>
+/// <summary>The sounds of the tower and the lucky box.</summary>
 static class ChallengeSounds
 {
     public static readonly IReadOnlyList<SoundRecipe> All =

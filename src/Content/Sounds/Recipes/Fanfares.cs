@@ -4,7 +4,7 @@ using static Content.Sounds.Making.Wave;
 
 namespace Content.Sounds.Recipes;
 
-/// <summary>Each goes up the chord of C in its own way, and there it rings.</summary>
+/// <summary>Each of them plays around the C major chord in its own way, and ends on it.</summary>
 static class Fanfares
 {
     public static Wave Short() => InTurn(0.1f, Both("C5"), Both("E5"), Both("G5")) * 0.7f + Chord("C5", "G5", "C6", "E6").After(0.32f) * 0.7f;

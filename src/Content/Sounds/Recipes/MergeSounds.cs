@@ -24,7 +24,7 @@ static class MergeSounds
         new(AudioConstsClient.Merge2_AddContentToFreeSlot, 0.4f, Loudness.Soft, () => Pop() + Mallet("C5").After(0.05f)),
         new(AudioConstsClient.Merge2_CancelDrop, 0.6f, Loudness.Soft, () => InTurn(0.1f, Mallet("F4"), Mallet("C4"))),
 
-        // Who knows the level of the new item asks for the clip of its number.
+        // One clip for each level: the game asks for that of the new item.
         new(AudioConstsClient.Merge2_MergeContent, 0.8f, Loudness.Normal, static step =>
             Pop() + InTurn(0.025f, Tone(step), Tone(step + 2), Tone(step + 5)).After(0.04f)
             + Bell(Notes.MergeStep(step + 5), 0.7f).After(0.09f) * 0.25f) { Variants = Levels },

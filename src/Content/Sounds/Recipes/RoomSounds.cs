@@ -15,7 +15,7 @@ static class RoomSounds
         new("lock_click", 0.35f, Loudness.Soft, () => InTurn(0.09f, Latch(), Latch() * 0.7f)) { IsNoise = true },
         new("hidden_prize_open1", 0.8f, Loudness.Normal, () => Whoosh(300, 2600, 0.7f)) { IsNoise = true },
         new("hidden_prize_open_boom", 1.1f, Loudness.Strong, () => Drum() + Crunch() * 0.3f + Glitter().After(0.05f)),
-        // The one that everybody heard. A sitar says it was E flat.
+        // The loud note with which the story begins. According to the dialogs it was an E flat.
         new("loud_note", 1.6f, Loudness.Loudest, static () =>
             (Pluck("Eb2", 1.5f) * 0.3f + Pluck("Eb3", 1.5f) * 0.8f + Pluck("Eb4", 1.5f) + Pluck("Eb5", 1.4f) * 0.8f + Drum(120) * 0.3f).Pressed(5)
             + Crunch().After(0.12f) * 0.5f),

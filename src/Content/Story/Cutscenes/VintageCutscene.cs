@@ -1,6 +1,6 @@
 namespace Content.Story.Cutscenes;
 
-/// <summary>One can sleep through anything, and wake to find a biscuit more.</summary>
+/// <summary>Halvena can sleep through anything, and wakes to find one more biscuit.</summary>
 public static class VintageCutscene
 {
     public static SceneObject Build() => StoryPage.Make(

@@ -5,7 +5,7 @@ using Core.UI.Buttons;
 
 namespace Content.Story.Dialogs;
 
-/// <summary>Somebody speaks in front of the room. The whole lower half goes on; "Skip" leaves.</summary>
+/// <summary>Somebody speaks in front of the game. A tap anywhere goes on; "Skip" leaves the dialog.</summary>
 public sealed class DialogPopup
 {
     const float BoxHeight = 396, BoxFoot = 116, FigureSize = 660;
@@ -18,7 +18,7 @@ public sealed class DialogPopup
         _words.Wraps = true;
         FigureParent = SceneObject.Ui("figure parent").Filling();
         FigureContainer = SceneObject.Ui("figure container").Sized(FigureSize, FigureSize).Holding(FigureParent);
-        // The figure stands in one row with what is free beside it: its place among the two is its side.
+        // The row consists of the figure and the free space beside it. Their order decides on which side the figure stands.
         var row = SceneObject.Ui("row").With(new HorizontalLayout()).Holding(
             FigureContainer, SceneObject.Ui("free").With(new LayoutElement { Flexible = 1 }).Sized(0, FigureSize));
         Put(row, BoxFoot + BoxHeight - 36 + FigureSize / 2, FigureSize, 40);
@@ -51,7 +51,7 @@ public sealed class DialogPopup
 
     public SceneObject Element { get; }
 
-    /// <summary>Goes on, wherever the finger comes down.</summary>
+    /// <summary>A tap anywhere goes on with the dialog.</summary>
     public ButtonEx Main { get; } = new();
 
     public SceneObject Skip { get; }

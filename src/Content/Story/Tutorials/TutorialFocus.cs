@@ -10,7 +10,7 @@ public sealed class TutorialFocus
 {
     const float Radius = 56, Around = 14, BubbleHeight = 190, Distance = 56;
 
-    /// <summary>In the picture of the hand.</summary>
+    /// <summary>The tip of the finger in the picture of the hand.</summary>
     static readonly Vector2 FingerTip = new(0.17f, 0.98f);
 
     readonly Label _words = Texts.Ink(50);
@@ -45,7 +45,7 @@ public sealed class TutorialFocus
     public CanvasGroup Group { get; } = new();
     public RectHoleGraphic Shade { get; }
 
-    /// <summary>The hole.</summary>
+    /// <summary>The bright hole in the shade.</summary>
     public SceneObject Area { get; }
 
     public SceneObject Bubble { get; }
@@ -56,7 +56,7 @@ public sealed class TutorialFocus
 
     public void ShowRound(bool isRound)
     {
-        // Corners as large as can be leave a circle.
+        // With the largest possible corners, the hole is a circle.
         float radius = isRound ? 1000 : Radius;
         _frame.Radius = radius;
         foreach (var rim in (ReadOnlySpan<Panel>)[_ring, _echo]) rim.Style = rim.Style with { Radius = radius + Around };
@@ -95,12 +95,12 @@ public sealed class TutorialFocus
         }
     }
 
-    /// <summary>A finger that shows what to do. It taps the edge of the hole: whatever lies inside stays free.</summary>
+    /// <summary>A finger that shows what to do. It taps the edge of the hole, so that it does not cover what lies inside.</summary>
     sealed class Tapping : Component
     {
         const float Period = 1.2f, Stroke = 30;
 
-        /// <summary>Of the hand, from the tip of its finger.</summary>
+        /// <summary>The size of the hand, measured from the tip of its finger.</summary>
         const float Width = 140, Length = 200;
 
         public RectTransform Bubble { get; set; } = null!;
@@ -110,7 +110,7 @@ public sealed class TutorialFocus
             var area = (RectTransform)Transform.Parent!;
             var (size, (before, after)) = (area.Size, SpareAround(area));
             float down = MathF.Pow(0.5f + 0.5f * MathF.Cos((float)(EngineTime.Now % Period) / Period * MathF.Tau), 3);
-            // Below lies the bubble, or the end of the screen: then the finger comes from the side.
+            // If the bubble or the edge of the screen is below, the finger comes from the side.
             bool isBeside = Bubble.Pivot.Y > 0.5f || before.Y < Length;
             int side = !isBeside ? 0 : after.X > Length ? 1 : -1;
             float spare = side switch { 0 => before.Y, 1 => after.X, _ => before.X };
@@ -126,7 +126,7 @@ public sealed class TutorialFocus
         }
     }
 
-    /// <summary>The tip of the bubble lies on the side of the hole, and below it. Where the screen is wide, the bubble comes along.</summary>
+    /// <summary>Lets the tip of the bubble point at the hole. On a wide screen, the bubble itself moves to the side too.</summary>
     sealed class PointsAtFocus : Component
     {
         const float Margin = 30;

@@ -9,9 +9,9 @@ namespace Content.Story.Tutorials;
 static class TutorialTargets
 {
     /// <param name="isToBeTapped">False when the tutorial only says what the element is for. A tap on it presses it all the same.</param>
-    /// <param name="tap">For one that does not answer a click.</param>
-    /// <param name="waitsWhile">There is something better to do than to hear of it.</param>
-    /// <param name="place">What is left bright, where that is neither the element itself nor its <see cref="Buttons.Whole"/>.</param>
+    /// <param name="tap">What a tap does, if the element does not react to clicks.</param>
+    /// <param name="waitsWhile">The tutorial waits while this is true, because the player has something better to do.</param>
+    /// <param name="place">The part that stays bright, if that is neither the element itself nor its <see cref="Buttons.Whole"/>.</param>
     public static SceneObject ExplainedBy(
         this SceneObject element, TutorialFocusTargetTypeEnum tutorial, bool isToBeTapped = true, Action? tap = null, Func<bool>? waitsWhile = null,
         bool isRound = false, SceneObject? place = null)

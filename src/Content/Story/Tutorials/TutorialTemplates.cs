@@ -5,7 +5,7 @@ using Features.Tutorials;
 
 namespace Content.Story.Tutorials;
 
-/// <summary>What explains the game.</summary>
+/// <summary>The templates of the tutorials.</summary>
 static class TutorialTemplates
 {
     /// <summary>In front of popups and tooltips, behind the loading picture.</summary>
@@ -49,7 +49,7 @@ static class TutorialTemplates
         return window.Make(new TutorialPopupView { CloseButton = window.CloseButton, ContentRoot = window.Content.Transform });
     }
 
-    /// <summary>The lessons move by themselves.</summary>
+    /// <summary>The lessons move by themselves, so the animation is empty.</summary>
     static SceneObject Slide(SceneObject lesson)
     {
         var animator = new AnimatorProxy();

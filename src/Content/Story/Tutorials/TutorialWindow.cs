@@ -12,7 +12,7 @@ public sealed class TutorialWindow
     readonly PopupWindow _window;
     readonly SceneObject _close = Buttons.Main("ok", "TUTORIAL_INFO_CLOSE", Palette.Yes);
 
-    // The slides hang on the ribbon, which lies over all else.
+    // The slides are held by the ribbon, which is drawn over everything else, because they bring the title for it.
     public TutorialWindow() =>
         _window = new(SceneObject.Ui("on ribbon").Holding(Content.At(0, -Ribbon, SlideWidth, SlideHeight)), Palette.Go, 900, WindowHeight);
 

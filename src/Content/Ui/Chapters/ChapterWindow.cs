@@ -37,7 +37,7 @@ public sealed class ChapterWindow
     public ButtonEx BackgroundButton => _window.BackgroundButton;
     public ButtonEx TakeAllButton => _take.Button();
 
-    /// <summary>In the place of the other one when the chapter is done.</summary>
+    /// <summary>Takes the place of <see cref="TakeAllButton"/> when the chapter is done.</summary>
     public ButtonEx CompleteButton => _complete.Button();
 
     public ButtonEx PrizeButton => _prize.Button();

@@ -46,7 +46,7 @@ static class ChaptersPopup
         view.BecameUnfinished.AddListener(tile.ShowUnfinished);
         view.BecameCurrent.AddListener(tile.ShowCurrent);
         view.BecameCompleted.AddListener(tile.ShowCompleted);
-        // The way ends with its last level.
+        // Only the entry after the last level has no prizes: the way ends before it.
         view.PrizesDisabled.AddListener(() => made.SetActive(false));
         return made.With(view);
     }

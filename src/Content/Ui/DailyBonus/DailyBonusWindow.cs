@@ -4,7 +4,7 @@ using Core.UI.Popups;
 
 namespace Content.Ui.DailyBonus;
 
-/// <summary>A sheet of the calendar: a present for each day, and the grand prize for who stays to the end.</summary>
+/// <summary>A sheet of the calendar: a present for each day, and the grand prize at the end.</summary>
 public sealed class DailyBonusWindow
 {
     readonly PopupWindow _window = new("DAILYBONUS_TITLE", Palette.Gold, 900);

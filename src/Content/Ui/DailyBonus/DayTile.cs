@@ -59,7 +59,7 @@ public sealed class DayTile : Component
             .Sized(190, 240);
     }
 
-    /// <summary>On the ground that its reward has everywhere.</summary>
+    /// <summary>Shows the reward, on the background colour that it has on all screens.</summary>
     public void Show(string reward)
     {
         Icon.Sprite = EngineHost.Current.Sprites.Find(reward);
@@ -72,7 +72,7 @@ public sealed class DayTile : Component
     {
         bool isWide = RectTransform!.Size.X > WideFrom;
         Treasure.SetActive(isWide && Reward.ActiveSelf);
-        // A day that is over lies flat.
+        // A day that has been claimed has no frame.
         ReadyFrame.Get<Panel>()!.Enabled = !ClaimedMark.ActiveSelf;
         if (_isWide == isWide) return;
         _isWide = isWide;

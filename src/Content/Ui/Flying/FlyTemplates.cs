@@ -32,7 +32,7 @@ static class FlyTemplates
         return canvas.With(new FlyCanvasView { Container = canvas.Transform });
     }
 
-    /// <param name="sprite">Gives way to the reward's own one, where the request names one.</param>
+    /// <param name="sprite">Used unless the request names another sprite for the reward.</param>
     static SceneObject Make(string sprite)
     {
         var icons = new UiParticles { Sprite = EngineHost.Current.Sprites.Find(sprite), GoesBeyondScreen = true };

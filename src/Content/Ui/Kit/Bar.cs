@@ -22,7 +22,7 @@ public sealed class Bar : Component
         }
     }
 
-    /// <summary>Fills on in another colour.</summary>
+    /// <summary>Changes the colour of the filling.</summary>
     public void Show(Tone tone) => Fill.SceneObject.Get<Panel>()!.Style = FillOf(tone, RectTransform!.Size.Y);
 
     /// <param name="text">On the bar, if there is one.</param>

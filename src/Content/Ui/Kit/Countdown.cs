@@ -2,7 +2,7 @@ using Core.UI.Popups;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Shows how soon the game goes on by itself, and is there only while it is going to.</summary>
+/// <summary>Shows how soon the game goes on by itself. It is visible only while that is going to happen.</summary>
 public static class Countdown
 {
     /// <summary>A ring that runs out around a clock.</summary>
@@ -31,7 +31,7 @@ public static class Countdown
         view.TickNormalized.AddListener(left =>
         {
             showLeft(left);
-            // Once it has run out, it would stand in front of what comes then.
+            // Once it has run out, it would cover what comes next.
             shown.SetActive(isOn && left > 0.001f);
         });
         shown.SetActive(false);

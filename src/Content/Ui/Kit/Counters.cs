@@ -35,7 +35,7 @@ public static class Counters
         return Counting(counter, balance, number, FlyAttractorTypeEnum.dice);
     }
 
-    /// <summary>Lets any counter follow a balance, and be flown to.</summary>
+    /// <summary>Lets any counter follow a balance, and makes it the target of flying rewards.</summary>
     public static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
     {
         var picture = counter.Find("picture")!;
@@ -52,7 +52,7 @@ public static class Counters
         return counter.With(balance, target);
     }
 
-    /// <summary>What no counter takes flies to the way back to the board.</summary>
+    /// <summary>Rewards that have no counter on this screen fly to the button that leads back to the board.</summary>
     public static SceneObject TakesHome(this SceneObject exit, string id, FlyAttractorTypeEnum type)
     {
         var target = new FlyAttractorComponent { Type = type, Id = id, Target = exit.Transform };

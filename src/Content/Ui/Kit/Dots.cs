@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Content.Ui.Kit;
 
-/// <summary>A quiet pattern: not empty, and nothing to look at.</summary>
+/// <summary>A quiet pattern for large backgrounds, which should not look empty.</summary>
 public sealed class Dots : Graphic
 {
     const float Pitch = 120, Size = 40;

@@ -12,7 +12,7 @@ public sealed class Ring : Component
             var panel = SceneObject.Get<Panel>()!;
             float share = Math.Clamp(value, 0, 1);
             if (panel.Style.Sweep != share) panel.Style = panel.Style with { Sweep = share };
-            // Nothing at all would still leave a line.
+            // An empty ring would still leave a line.
             panel.Enabled = share > 0;
         }
     }

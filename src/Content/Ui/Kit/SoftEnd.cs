@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Lets a row that goes on beyond an end of its window vanish into the ground.</summary>
+/// <summary>Fades out a row where it goes on beyond an end of its window.</summary>
 public sealed class SoftEnd : Graphic
 {
-    /// <summary>In this share of it there is nothing left of the row.</summary>
+    /// <summary>The share of its width in which the row is completely hidden.</summary>
     const float Nothing = 0.2f;
 
-    /// <summary>Within a triangle colour and transparency can't run in two directions. Narrow rows hide it where the end is wide.</summary>
+    /// <summary>
+    /// A triangle can't blend its colour upwards and its transparency sideways. With several narrow strips, the error is too small to be seen.
+    /// </summary>
     const int Rows = 8;
 
     readonly Color _top, _bottom;
@@ -21,9 +23,9 @@ public sealed class SoftEnd : Graphic
         GoesBeyondScreen = true;
     }
 
-    /// <summary>For the window of the row, after the row.</summary>
-    /// <param name="ground">It is drawn again, over the row.</param>
-    /// <param name="depth">0 while nothing lies beyond, 1 when the row ends in nothing.</param>
+    /// <summary>To be added to the window of the row, after the row.</summary>
+    /// <param name="ground">The background of the row, which is drawn again over it.</param>
+    /// <param name="depth">0 while nothing lies beyond this end, 1 to fade the row out completely.</param>
     public static SceneObject Make(PlateStyle ground, bool isLeft, float width, Func<float> depth)
     {
         var end = SceneObject.Ui("end").With(new SoftEnd(ground, isLeft, depth));

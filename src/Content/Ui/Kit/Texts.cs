@@ -17,7 +17,7 @@ public static partial class Texts
 
     public static Label Ink(float size = 40, uint colour = Palette.Ink) => new() { Size = size, Color = Color.Of(colour) };
 
-    /// <summary>A text of its template, by its key in the tables of texts.</summary>
+    /// <summary>A fixed text, by its key in the text tables.</summary>
     public static SceneObject Fixed(string key, Label look)
     {
         var text = new TextProxy { Label = look };

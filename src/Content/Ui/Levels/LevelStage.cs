@@ -62,7 +62,7 @@ public sealed class LevelStage : Component
         var cell = RewardCell.Make("reward");
         SceneObject shine = Shine(), tick = Pictures.Of("tick").At(0, -6, 150, 150);
         var card = SceneObject.Ui("card").With(dim).Holding(cell.Put(0, 0)).At(0, 0, RewardCell.Width, RewardCell.Height);
-        // What is done steps back, what is next steps forward.
+        // A stage that is done becomes smaller, the next one larger.
         var stand = SceneObject.Ui("stand").Holding(shine, card, tick).At(0, 86, RewardCell.Width, RewardCell.Height);
         var medal = SceneObject.Ui("medal").With(plate).Holding(body.Put(0, 0), level.Filling(18, 18, 18, 18)).At(0, Road, Medal, Medal);
 

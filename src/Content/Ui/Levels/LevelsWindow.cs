@@ -46,7 +46,7 @@ public sealed class LevelsWindow
                 SceneObject.Ui("ground").With(new Ground { GoesBeyondScreen = true }).Filling(),
                 SceneObject.Ui("stages").With(new ClipArea { GoesBeyondScreen = true }).Filling(0, Ground.Look.RimWidth, 0, Ground.Look.RimWidth).Holding(
                     Levels.At(0, 0.5f, 0, -24, 0, LevelStage.Height), End(isLeft: true), End(isLeft: false))),
-            // Where the button comes when it is full.
+            // In the place of the button, which appears when the progress is complete.
             SceneObject.Ui("how far")
                 .With(
                     new Panel { Style = Plates.Night with { Radius = 52, Top = Color.Of(Palette.Night), Bottom = Color.Of(Palette.NightLight) } },
@@ -59,7 +59,7 @@ public sealed class LevelsWindow
 
     static SceneObject End(bool isLeft) => SoftEnd.Make(Ground.Look, isLeft, 90, static () => 1);
 
-    /// <summary>Its rim is seen above and below only: it has no end to the left or right.</summary>
+    /// <summary>Its rim can be seen only above and below, as it goes on beyond both sides of the screen.</summary>
     sealed class Ground : Graphic
     {
         public static readonly PlateStyle Look = new()

@@ -25,7 +25,7 @@ public static class NotificationBanner
                 SceneObject.Ui("icon").With(new Panel { Style = Sky }).At(0, 0.5f, 100, 0, 142, 142).Holding(Pictures.Of("icon_large").At(0, 10, 150, 150)),
                 Texts.Open("title", title).Filling(196, 104, 40, 22), Texts.Open("body", body).Filling(196, 24, 40, 84));
 
-        // As wide as the screen: it covers all that lies below it, and no half.
+        // As wide as the screen, so that it does not cut what lies below it in half.
         var place = note.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.SizeDelta) = (new(0, 1), new(1, 1), new(-2 * Beside, Height));
 

@@ -7,7 +7,7 @@ namespace Content.Ui.Offers;
 /// <summary>Starter pack and piggy bank: their windows, and their buttons at the edge of the board.</summary>
 static class OfferTemplates
 {
-    /// <summary>The upper edge of the roll button, without its rim. What is sold lies above, so that a tap too many on it buys nothing.</summary>
+    /// <summary>The upper edge of the roll button, without its rim. All that is sold lies above it, so that one tap too many buys nothing.</summary>
     public const float RollButton = 340;
 
     public static void Register(Catalogue catalogue)

@@ -6,7 +6,7 @@ using Features.Consent;
 
 namespace Content.Ui.Popups;
 
-/// <summary>Terms and privacy, at the first start. It stands over the loading picture, before the game can be asked for texts.</summary>
+/// <summary>Terms and privacy, at the first start. It lies over the loading picture, before the game's text service is ready.</summary>
 public sealed class ConsentWindow
 {
     const int SortingOrder = 1100;
@@ -29,7 +29,8 @@ public sealed class ConsentWindow
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
         Element = Canvas.Make("consent", SortingOrder).With(new ClearsLoadingPicture(LoadingPicture.Hero, LoadingPicture.Progress))
             .Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));
-        // The button must not slip away from under the finger: at the start of the game the first frame is seen for long.
+        // The first frame may stay on the screen for a while. The window opens at nearly its full size, so that the button does not move away from
+        // the finger.
         paper.Transform.ScaleTo(1, 0.35f).From(new(0.9f)).SetEase(Ease.OutBack);
     }
 
@@ -38,7 +39,7 @@ public sealed class ConsentWindow
     public ButtonEx Privacy { get; }
     public ButtonEx Continue { get; }
 
-    /// <summary>With what the game needs to ask the question.</summary>
+    /// <summary>Adds the view through which the game asks for consent.</summary>
     public static SceneObject Build()
     {
         var window = new ConsentWindow();

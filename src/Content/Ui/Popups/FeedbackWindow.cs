@@ -6,7 +6,7 @@ using Features.Feedback;
 
 namespace Content.Ui.Popups;
 
-/// <summary>How does the player like the game? First in stars; who gives few is asked for words.</summary>
+/// <summary>Asks how the player likes the game. After a rating with few stars, it also asks for a text.</summary>
 public sealed class FeedbackWindow
 {
     const int Most = 5;
@@ -70,7 +70,7 @@ public sealed class FeedbackWindow
             view, SceneObject.Ui("face").With(_face).At(0.5f, 1, 0, 180, 400, 400), _ratePage, _writePage, _elements, _send.Put(0.5f, 0, 0, -14));
     }
 
-    /// <summary>The chosen star and all before it shine, one after the other, and somebody is glad.</summary>
+    /// <summary>Lights the chosen star and all before it, one after the other. The face smiles at a good rating.</summary>
     void ShowStars(int count)
     {
         for (int i = 0; i < Most; i++)

@@ -6,7 +6,9 @@ using Features.ForceUpdate;
 
 namespace Content.Ui.Popups;
 
-/// <summary>The game is too old to go on. The one button leads to the new one, and there is nothing to close.</summary>
+/// <summary>
+/// Shown when this version of the game is too old to go on. Its one button leads to the new version, and the window can't be closed.
+/// </summary>
 public sealed class ForceUpdateWindow
 {
     readonly PopupWindow _window = new("UPDATE_TITLE", Palette.Play, 860, 900);

@@ -8,7 +8,7 @@ public static class PopupsRoot
 {
     public static void Register() => Resources.Register("Popups/PopupsSettings", static () =>
     {
-        // The game fills the same shapes on every machine, so one canvas serves all.
+        // Phones and tablets could have different canvases, but here one suits all.
         var root = new Template("popups_root", Build);
         return new PopupsSettings(new(root, root));
     });

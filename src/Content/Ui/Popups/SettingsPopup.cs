@@ -17,7 +17,7 @@ static class SettingsPopup
         var restore = Buttons.Normal("restore", "SETTINGS_RESTORE", Palette.Gold, "restore");
         var privacy = Buttons.Normal("privacy", "SETTINGS_PRIVACY", Palette.Merge, "lock");
         var terms = Buttons.Normal("terms", "SETTINGS_TERMS", Palette.Gold, "task");
-        // Only that store can give back what was bought elsewhere.
+        // Only the store of macOS can restore what was bought on another device.
         restore.SetActive(OperatingSystem.IsMacOS());
 
         SceneObject player = Texts.Open("player", Texts.Ink()), device = Texts.Open("device", Texts.Ink(32, Palette.InkSoft));

@@ -11,7 +11,7 @@ public static class RewardCell
 
     const uint Other = 0xE9DDFF;
 
-    /// <summary>The ground behind the pictures, by what they show.</summary>
+    /// <summary>The colours behind the pictures, by what these show.</summary>
     static readonly Dictionary<string, uint> Tints = new()
     {
         ["gold"] = 0xFFE7A0, ["dice"] = 0xC4E8FF, ["key"] = 0xFFDCC0, ["exp"] = 0xCFEBFF, ["task"] = 0xD8F5C8, ["shield"] = 0xC8E6FF, ["speedup"] = 0xFFF0B0,

@@ -10,7 +10,7 @@ static class ShopPopup
 {
     const float Width = 900, Height = 1600, LowerEnd = 46, FadeHeight = 80;
 
-    /// <summary>Of the small print: it may stand over the button that rolls the dice.</summary>
+    /// <summary>Height of the small print, which may lie over the roll button because it sells nothing.</summary>
     const float Print = 64;
 
     /// <summary>The list melts into the paper where it goes on.</summary>
@@ -30,7 +30,7 @@ static class ShopPopup
 
         var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED")
             .Sparing(OfferTemplates.RollButton - Print);
-        // A price stands at the foot of its card: nothing is sold before it can be read.
+        // The price is at the foot of a card. So nearly all of a card must be visible before it sells anything.
         var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = 0.9f };
         var view = new ShopPopupView
         {
@@ -53,7 +53,7 @@ static class ShopPopup
             SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + FadeHeight / 2, Width - 16, FadeHeight));
     }
 
-    /// <summary>Its heading stands in the padding above the tiles. It is hidden until it has some.</summary>
+    /// <summary>The heading stands in the padding above the tiles. The section is hidden until it has tiles.</summary>
     static ShopContentGroupInfo Section(ShopProductGroupEnum group, string titleKey)
     {
         var layout = new GridLayout { Cell = new(ShopTile.Width, ShopTile.Height), Columns = 3, FitsHeight = true, Align = new(0.5f, 1) };

@@ -10,7 +10,7 @@ public sealed class TasksWindow
 {
     const float BarWidth = 596, BarHeight = 62;
 
-    /// <summary>So far beyond its place on the bar a prize stands: a full bar reaches it, and does not end below it.</summary>
+    /// <summary>How far a prize stands beyond its place on the bar. So a full bar ends at the prize and not under it.</summary>
     const float Behind = 52;
 
     readonly PopupWindow _window;
@@ -53,7 +53,7 @@ public sealed class TasksWindow
 
     public SceneObject Make(PopupView view)
     {
-        // For a second between two states there is nothing to tell.
+        // Between two states, the text is empty for a second.
         var clock = Pictures.Of("clock").Sized(62, 62);
         Time.Changed += text => clock.SetActive(text.Length > 0);
         return _window.Make(view, Content.Holding(
@@ -61,7 +61,7 @@ public sealed class TasksWindow
                 .Holding(clock, _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
             SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
                 .Holding(
-                    // Behind the bar, which goes when it is full and nothing is left to take.
+                    // Hidden behind the bar, which disappears when it is full and all prizes are taken.
                     Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(0, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
                     Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
             Rows));

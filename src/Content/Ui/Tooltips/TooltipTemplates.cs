@@ -5,13 +5,13 @@ using Core.UI.Tooltips;
 namespace Content.Ui.Tooltips;
 
 /// <summary>
-/// The short notes over the game. They are asked for in sizes from 1.6 to 3.2, and so are made small. Their one animation also takes them away.
+/// The short notes over the game. The game enlarges them 1.6 to 3.2 times, so they are made small. Their one animation also hides them again.
 /// </summary>
 static class TooltipTemplates
 {
     const string Label = "tooltips";
 
-    /// <summary>In front of the popups, which may hold counters that are given something.</summary>
+    /// <summary>In front of the popups: notes also appear over counters in these.</summary>
     const int SortingOrder = 300;
 
     public static void Register(Catalogue catalogue)
@@ -46,10 +46,10 @@ static class TooltipTemplates
             .Scale(plate.Transform, 0.5f, 1, Ease.OutBack, end: 0.16f));
     }
 
-    /// <summary>A number with its picture that rises and fades, over the head of whoever is given it.</summary>
+    /// <summary>A number with its picture that rises and fades over what receives the reward.</summary>
     static SceneObject Reward()
     {
-        // No wider than it is: at the edge of the screen it would have to move aside for nothing.
+        // As narrow as its text. At the edge of the screen, a wider element would be moved aside without need.
         var text = Texts.Amount("text", Texts.White(36)).With(new LayoutElement { FitsText = true });
         var number = SceneObject.Ui("number").With(new HorizontalLayout { FitsWidth = true, FitsHeight = true }).Holding(text).At(0, 0, 0, 0);
         var view = new TextOnlyTooltipView();
@@ -61,7 +61,7 @@ static class TooltipTemplates
             .Scale(number.Transform, 0.4f, 1, Ease.OutBack, end: 0.25f));
     }
 
-    /// <summary>A charger gives its energy away.</summary>
+    /// <summary>Shown when a charger gives its energy away.</summary>
     static SceneObject Charger()
     {
         var bolt = Pictures.Of("speedup").At(0, 0, 70, 70);
@@ -74,7 +74,7 @@ static class TooltipTemplates
             .Scale(bolt.Transform, 0.3f, 1, Ease.OutBack, end: 0.25f).Turn(bolt.Transform, new(0, 0, 0), new(0, 0, -14), Ease.InOutSine, 0.4f));
     }
 
-    /// <summary>One thing, held up for a moment.</summary>
+    /// <summary>A picture that is shown for a moment.</summary>
     static SceneObject Picture()
     {
         var image = new Image();

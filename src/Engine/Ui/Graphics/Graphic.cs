@@ -11,7 +11,7 @@ public abstract class Graphic : Component
     /// <summary>Catches the pointer. Only marked elements do, so that a decoration never covers a button or the world.</summary>
     public bool IsPointerTarget { get; set; }
 
-    /// <summary>Is also seen around the screen where the window is larger. A side that lies on the screen's edge goes on to the window's.</summary>
+    /// <summary>Where its rectangle touches the edge of the game's screen, it is drawn on, up to the edge of the window.</summary>
     public bool GoesBeyondScreen { get; set; }
 
     /// <summary>What it has to fill, in its own space.</summary>
@@ -26,7 +26,7 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>Whether a point of its own space is on it; all that it fills unless it has another form.</summary>
+    /// <summary>Whether a point, in its own space, lies on it: by default, anywhere in <see cref="FilledRect"/>.</summary>
     protected internal virtual bool Hits(Vector2 point) => FilledRect.Contains(point);
 
     /// <summary>Draws itself, in its own space: <see cref="FilledRect"/>.</summary>

@@ -18,7 +18,7 @@ public interface IUiPainter
     /// <summary>A pie of the sprite, clockwise from the top.</summary>
     void PicturePie(Rect rect, Sprite sprite, Color tint, float share);
 
-    /// <summary>From now on <see cref="PictureOutsideMask"/> leaves the shape of this picture out, in place of an earlier one.</summary>
+    /// <summary>Sets the picture whose shape <see cref="PictureOutsideMask"/> leaves out from now on.</summary>
     void Mask(Rect rect, Sprite sprite);
 
     void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part);

@@ -13,7 +13,7 @@ public class Image : Graphic
 
     public bool KeepsProportions { get; set; } = true;
 
-    /// <summary>Makes the rectangle as large as the sprite was made for.</summary>
+    /// <summary>Gives the rectangle the size that the sprite was made for.</summary>
     public void SetNativeSize()
     {
         if (Sprite != null) RectTransform!.SetSize(Sprite.Size);

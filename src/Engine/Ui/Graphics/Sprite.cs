@@ -7,10 +7,10 @@ public sealed class Sprite(string name, Vector2 size)
 {
     public string Name { get; } = name;
 
-    /// <summary>In units of the canvas, as the picture was meant.</summary>
+    /// <summary>The size it was made for, in units of the canvas.</summary>
     public Vector2 Size { get; } = size;
 
-    /// <summary>Where the renderer keeps it; null until it is there.</summary>
+    /// <summary>Set by the renderer; null until the picture is ready.</summary>
     public object? Texture { get; set; }
 
     /// <summary>Its place in that texture, 0 to 1.</summary>

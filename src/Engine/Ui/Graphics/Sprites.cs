@@ -9,7 +9,7 @@ public sealed class Sprites
     public IReadOnlyList<SpriteModel> All => _all;
     public IReadOnlyDictionary<string, Sprite> ByName => _byName;
 
-    /// <summary>Further names are for those who know the same picture by another one.</summary>
+    /// <summary>The other names are aliases of the same picture.</summary>
     public void Add(SpriteModel model, params ReadOnlySpan<string> otherNames)
     {
         _all.Add(model);
@@ -17,7 +17,7 @@ public sealed class Sprites
         foreach (string name in otherNames) _byName[name] = model.Sprite;
     }
 
-    /// <summary>Null for no name.</summary>
+    /// <summary>The sprite, or null. A name that doesn't exist is reported, except an empty one.</summary>
     public Sprite? Find(ReadOnlySpan<char> name)
     {
         if (!_byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) && name.Length > 0)

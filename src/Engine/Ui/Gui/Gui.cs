@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Controls for developers that exist only while they are asked for: <c>if (Gui.Button("Win")) Win();</c>. To be called by
+/// Controls for developers. Each call draws one and returns what the player does to it: <c>if (Gui.Button("Win")) Win();</c>. Only to be called by
 /// <see cref="GuiSurface.OnGui"/>. Places are pixels from the top left, y down; a control without one goes below, or beside, the one before it.
 /// </summary>
 public static class Gui
@@ -101,7 +101,7 @@ public static class Gui
     public static void Row(Action content) => Nest(content, isRow: true);
     public static void Column(Action content) => Nest(content, isRow: false);
 
-    /// <summary>Content of any height behind a window of this height, with a bar on each side.</summary>
+    /// <summary>Shows a part of this height of content that may be larger, with scroll bars below it and on the right.</summary>
     /// <returns>How far it is scrolled from now on, in pixels.</returns>
     public static Vector2 ScrollView(Vector2 scrolled, float height, Action content)
     {
@@ -126,7 +126,7 @@ public static class Gui
 
     // ---- how they are made -----------------------------------------------------------------
 
-    /// <summary>Between pixels counted from the top and from the bottom.</summary>
+    /// <summary>Converts between pixels counted from the top and from the bottom.</summary>
     internal static Vector2 Flip(Vector2 pixel) => pixel with { Y = Screen.Height - pixel.Y };
 
     internal static Rect Flip(Rect place) => place with { Y = Screen.Height - place.MaxY };

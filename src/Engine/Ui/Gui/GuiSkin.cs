@@ -12,7 +12,7 @@ public sealed record GuiStyle
     public Color TextColor { get; init; } = Color.White;
     public TextStyle TextStyle { get; init; }
 
-    /// <summary>Height of the letters; 0 is as large as the screen asks for.</summary>
+    /// <summary>Height of the letters; 0 for one that suits the screen.</summary>
     public float FontSize { get; init; }
 
     public TextAlign Align { get; init; }
@@ -23,7 +23,7 @@ public sealed class GuiSkin
 {
     readonly Dictionary<string, GuiStyle> _named = [];
 
-    /// <summary>Of a label only the words are seen; the plates are for buttons in this style.</summary>
+    /// <summary>A label shows only its words. The plates are for buttons that are given this style.</summary>
     public GuiStyle Label { get; init; } = new();
 
     public GuiStyle Button { get; init; } = new() { Align = TextAlign.Center };
@@ -36,7 +36,7 @@ public sealed class GuiSkin
 
     public GuiStyle Handle { get; init; } = new();
 
-    /// <summary>A name that nobody has set looks like a button.</summary>
+    /// <summary>The style set for this name, or that of a button.</summary>
     public GuiStyle this[string name]
     {
         get => _named.GetValueOrDefault(name, Button);

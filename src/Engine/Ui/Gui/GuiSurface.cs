@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Calls <see cref="Gui"/> for all that it shows, anew in every frame. It covers the screen and catches the pointer only where something is.</summary>
+/// <summary>Draws its controls anew each frame by <see cref="Gui"/>. It covers the screen, but only controls and windows catch the pointer.</summary>
 public abstract class GuiSurface : Graphic
 {
     readonly GuiSheet _ground = new(null);
@@ -25,7 +25,7 @@ public abstract class GuiSurface : Graphic
     /// <summary>A press that no control has taken.</summary>
     internal bool IsPressFree { get; private set; }
 
-    /// <summary>Null while the pointer is elsewhere.</summary>
+    /// <summary>The sheet under the pointer; null while the pointer is elsewhere.</summary>
     internal GuiSheet? Under { get; private set; }
 
     /// <summary>What is being drawn on.</summary>
@@ -73,7 +73,7 @@ public abstract class GuiSurface : Graphic
         _solid.Clear();
     }
 
-    /// <summary>Draws a window's content, and answers the window's place after the pointer has moved it.</summary>
+    /// <summary>Draws a window's content, and returns the window's place after the pointer has moved it.</summary>
     internal Rect Window(int id, Rect place, Action content)
     {
         var (outer, window) = (Sheet, _windows.Find(window => window.Id == id));
@@ -124,7 +124,7 @@ public abstract class GuiSurface : Graphic
         if (touch.IsHeld && _typedInto != touch.Key) (_typedInto, _typing) = (touch.Key, new(text, text.Length));
         shown = text;
         if (_typedInto != touch.Key) return text;
-        // Whoever owns the text may have changed it.
+        // The caller may have changed the text since the last frame.
         if (_typing.Text != text) _typing = new(text, text.Length);
         if (!_typing.Take(EngineHost.Current.Input, isMultiline, int.MaxValue)) _typedInto = null;
         shown = _typedInto is null ? _typing.Text : _typing.Text.Insert(_typing.Caret, "|");

@@ -36,7 +36,7 @@ public abstract class LayoutGroup : Component
         return MeasureContent(_members) + new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top);
     }
 
-    /// <summary>Has the layout done anew; nobody needs to call it for a change that a property made.</summary>
+    /// <summary>Requests a new layout. Properties do so by themselves when they change.</summary>
     public void Invalidate()
     {
         if (IsActiveAndEnabled && !_arranging) EngineHost.Current.Ui.Invalidate(this);
@@ -62,7 +62,7 @@ public abstract class LayoutGroup : Component
             Arrange(_members, rect.Size - new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top));
         }
         finally { _arranging = false; }
-        // Who holds this layout has to know its new size.
+        // The layout around this one has to know its new size.
         if ((FitsWidth || FitsHeight) && RectTransform!.Parent is { } above) above.SceneObject.Get<LayoutGroup>()?.Invalidate();
     }
 
@@ -72,7 +72,7 @@ public abstract class LayoutGroup : Component
     protected abstract void Arrange(List<RectTransform> members, Vector2 space);
 
     /// <summary>What an element needs: what it asks for, what its own layout or text needs, or the size it has.</summary>
-    /// <param name="width">The one it is going to get, where that is settled.</param>
+    /// <param name="width">The width that it will get, if that is known already.</param>
     protected static Vector2 SizeOf(RectTransform member, float? width = null)
     {
         var owner = member.SceneObject;

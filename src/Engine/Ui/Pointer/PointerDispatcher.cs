@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Follows the pointer over the canvases and tells elements what it does to them.</summary>
 sealed class PointerDispatcher
 {
-    /// <summary>Seconds from seeing something new to pressing it, at the least.</summary>
+    /// <summary>Seconds that a player needs at least to see something new and press it.</summary>
     const float Reaction = 0.5f;
 
     readonly PointerEvent _event = new();
@@ -15,7 +15,7 @@ sealed class PointerDispatcher
     double _cameUpAt = double.NegativeInfinity;
     bool _isDown;
 
-    /// <summary>Found once a frame; every question in this frame gets this answer.</summary>
+    /// <summary>Found once a frame, so that everything in this frame works with the same element.</summary>
     public SceneObject? Hovered { get; private set; }
 
     /// <inheritdoc cref="UiPointer.IsTooSoon"/>

@@ -14,7 +14,7 @@ public sealed class PointerEvent
     public Vector2 PressPosition { get; internal set; }
     public int Button { get; internal set; }
 
-    /// <summary>Who got the press, and will get the release.</summary>
+    /// <summary>The object that got the press, and will get the release.</summary>
     public SceneObject? Pressed { get; internal set; }
 
     /// <summary>What lies under the pointer now.</summary>

@@ -1,11 +1,11 @@
 namespace Engine;
 
-// A component that implements one of these is told, if it or an element below it that is a pointer target is hit.
-// The nearest one above the hit element gets the event; others don't.
+// Components implement these to hear of the pointer. Only elements that are pointer targets are hit; the event goes to the hit element
+// if a component on it implements the interface, or else to the nearest one above it that does.
 
 public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }
 
-/// <summary>Goes to whoever got the press, wherever the pointer is by now.</summary>
+/// <summary>Goes to the object that got the press, wherever the pointer is by now.</summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
 
 /// <summary>Only when press and release met the same object.</summary>
@@ -14,7 +14,7 @@ public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
 public interface IPointerEnter : IPointerHover { void OnPointerEnter(PointerEvent pointer); }
 public interface IPointerExit : IPointerHover { void OnPointerExit(PointerEvent pointer); }
 
-/// <summary>Either of the two: what lies below is left only for an element that cares.</summary>
+/// <summary>Either of the two. An element that implements neither counts as part of the one around it.</summary>
 public interface IPointerHover;
 
 public interface IBeginDrag { void OnBeginDrag(PointerEvent pointer); }

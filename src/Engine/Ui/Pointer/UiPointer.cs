@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What the interface has under the pointer, for those who play in the world behind it.</summary>
+/// <summary>Tells code that handles the pointer in the world which element of the interface lies under it.</summary>
 public static class UiPointer
 {
     /// <summary>How many pixels the pointer may tremble before a press becomes a drag.</summary>
@@ -13,13 +13,13 @@ public static class UiPointer
 
     public static bool IsOverUi => Hovered != null;
 
-    /// <summary>Something new had only just come up where the player pressed twice: the second press was meant for what was there before.</summary>
+    /// <summary>The player pressed the same place again just after something new had come up there, and meant what was there before.</summary>
     public static bool IsTooSoon => EngineHost.Current.Ui.Pointer.IsTooSoon;
 
     /// <summary>The foremost pointer target at a pixel of the screen, or null. Under the pointer it is the one found for this frame.</summary>
     public static SceneObject? At(Vector2 pixel) => pixel == EngineHost.Current.Input.Pointer ? Hovered : EngineHost.Current.Ui.Hit(pixel);
 
-    /// <summary>Whether a finger can touch the element: in its middle, on the screen, nothing lies in front of it but what belongs to it.</summary>
+    /// <summary>Whether the player can touch the element: its middle is on the screen, and nothing lies in front of it but its own parts.</summary>
     public static bool Reaches(SceneObject element)
     {
         var middle = element.RectTransform!.ScreenRect.Center;

@@ -14,7 +14,7 @@ public sealed class InputField : Component, IPointerDown
 
     public EngineEvent<string> TextChanged { get; } = new();
 
-    /// <summary>Enter was pressed, or the keyboard went elsewhere.</summary>
+    /// <summary>Raised when the player ends the typing, by Enter or Escape, or by going elsewhere.</summary>
     public EngineEvent<string> EditEnded { get; } = new();
 
     public string Text
@@ -36,7 +36,7 @@ public sealed class InputField : Component, IPointerDown
     public bool IsMultiline { get; set; }
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>Between which letters the next one goes.</summary>
+    /// <summary>Where in the text the next letter is inserted.</summary>
     public int Caret { get; private set; }
 
     public bool IsFocused => _focused == this;

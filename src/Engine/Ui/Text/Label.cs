@@ -38,7 +38,7 @@ public sealed class Label : Graphic
     /// <summary>Breaks lines at the rectangle's width.</summary>
     public bool Wraps { get => _wraps; set => Set(ref _wraps, value); }
 
-    /// <summary>Shows what it is given letter by letter, angle brackets too: for texts that come from outside.</summary>
+    /// <summary>Shows the text exactly as it is given, angle brackets too: for texts that come from outside.</summary>
     public bool IsPlain { get => _isPlain; set => Set(ref _isPlain, value); }
 
     public TextStyle Style { get; set; }
@@ -96,7 +96,7 @@ public sealed class Label : Graphic
         if (_text.Length > 0) painter.Text(Layout, TopLeft, Color, Style);
     }
 
-    /// <summary>Where the layout's upper left lies in the own space; in the middle stand the capitals, not the lines.</summary>
+    /// <summary>The layout's upper left corner in the label's own space. The middle of the capitals is centred, not that of the lines.</summary>
     Vector2 TopLeft
     {
         get

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// A rich text with every letter and picture in its place. Understood are <c>&lt;b&gt;</c>, <c>&lt;color=#rrggbb&gt;</c>, <c>&lt;link=id&gt;</c>
-/// (each closed by its own end) and <c>&lt;sprite name=dice&gt;</c>; whatever else stands in angle brackets is text, and in a plain one all is.
+/// A rich text with every letter and picture in its place. It supports <c>&lt;b&gt;</c>, <c>&lt;color=#rrggbb&gt;</c>, <c>&lt;link=id&gt;</c>
+/// (each with its own closing tag) and <c>&lt;sprite name=dice&gt;</c>. Anything else in angle brackets is text, and in a plain text everything is.
 /// </summary>
 public sealed class TextLayout
 {
@@ -29,7 +29,7 @@ public sealed class TextLayout
 
     public Vector2 Size { get; private set; }
 
-    /// <summary>Read in every frame that shows the text.</summary>
+    /// <summary>A span, because it is read in every frame that shows the text.</summary>
     public ReadOnlySpan<TextPiece> Pieces => CollectionsMarshal.AsSpan(_pieces);
 
     /// <summary>The link at a point, from the upper left of the text, y up; or null.</summary>
@@ -86,7 +86,7 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Puts each line in its place. Centred ones become about equally long: no word stands alone below.</summary>
+    /// <summary>Puts each line in its place. Centred lines are made about equally long, so that the last one isn't a single word.</summary>
     void Break(float maxWidth, TextAlign align, bool breaksWords)
     {
         var lines = FindLines(maxWidth, breaksWords);
@@ -114,7 +114,7 @@ public sealed class TextLayout
         _pieces.RemoveAll(static p => p is { Letter: '\n' or ' ', Sprite: null, Link: null });
     }
 
-    /// <summary>Breaks at spaces where a line gets too long. Our own words are never broken: a label makes them smaller.</summary>
+    /// <summary>Breaks lines that are too long at their spaces. Only plain texts may break inside a word; a label makes others smaller.</summary>
     List<(int Start, int End, float Width)> FindLines(float maxWidth, bool breaksWords)
     {
         var lines = new List<(int Start, int End, float Width)>();

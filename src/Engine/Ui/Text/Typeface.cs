@@ -32,7 +32,7 @@ public static unsafe class Typeface
         return Advances[letter] = advance * Scale;
     }
 
-    /// <summary>The letter as a mask, drawn so high; left and top say where it lies in its line. Null for a letter without ink.</summary>
+    /// <summary>Draws the letter as a mask for lines of this height; left and top say where it lies in them. Null for a letter without ink.</summary>
     public static LetterMask? Draw(char letter, int height)
     {
         float scale = stbtt_ScaleForPixelHeight(Font, height);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A text, and between which letters of it the next one goes.</summary>
+/// <summary>A text that is being typed, and where in it the next letter is inserted.</summary>
 record struct Typing(string Text, int Caret)
 {
-    /// <summary>Does what the player has typed in this frame; false when that ended the typing.</summary>
+    /// <summary>Applies what the player has typed in this frame; false when that ended the typing.</summary>
     public bool Take(PlayerInput input, bool isMultiline, int maxLength)
     {
         foreach (char letter in input.Typed)

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Core.Animations.State;
 
-/// <summary>What to play: a state, its layer, the share of it to start at, and the seconds it takes.</summary>
+/// <summary>What to play: a state, its layer, where in it to start (0 to 1), and how many seconds it takes.</summary>
 public readonly record struct AnimationRunParams(string AnimationName, int Layer, float StartTime, float LengthSec)
 {
     public AnimationRunParams(string animationName, float durationInSec) : this(animationName, 0, 0, durationInSec) { }
@@ -15,9 +15,7 @@ public readonly record struct AnimationRunParams(string AnimationName, int Layer
 
 public static class AnimationExtensions
 {
-    /// <summary>
-    /// Reads name.layer.start.milliseconds; what is missing or unreadable is layer 0, start 0 and one second (an unreadable length: none).
-    /// </summary>
+    /// <summary>Reads name.layer.start.milliseconds. Missing parts mean layer 0, start 0 and one second; an unreadable number counts as 0.</summary>
     /// <returns>False when the text is nothing but a name.</returns>
     public static bool TrySplitAnimationName(string animationName, out AnimationRunParams run)
     {
@@ -36,7 +34,7 @@ public static class AnimationExtensions
 
     public static bool ContainsAnimationParameter(this Animator animator, string paramName) => animator.GetParameter(paramName) != null;
 
-    /// <summary>The clip that a run text names, provided its layer has such a state.</summary>
+    /// <summary>The clip for a text that <see cref="TrySplitAnimationName"/> can read. Its layer must have a state of that name.</summary>
     public static bool TryGetClip(this Animator? animator, string animationName, [NotNullWhen(true)] out AnimationClip? clip)
     {
         clip = null;
@@ -52,7 +50,7 @@ public static class AnimationExtensions
     }
 }
 
-/// <summary>Common states of animators; a state bears the name of its value.</summary>
+/// <summary>Common animator states. Each state has the same name as its value here.</summary>
 public enum AnimationNameEnum
 {
     Normal = 0,

@@ -6,7 +6,7 @@ public interface IAnimationService
     event Action<AnimationChangeInfo>? AnimationChanged;
 
     /// <summary>Announces the start. The caller completes the registration when its animation has ended.</summary>
-    /// <param name="animationName">Told after the group's name; may be empty.</param>
+    /// <param name="animationName">Appended to the group's name; may be empty.</param>
     AnimationRegistration RegisterAnimation(AnimationGroupEnum group, string? animationName, float duration);
 }
 
@@ -22,7 +22,7 @@ public sealed class AnimationService : IAnimationService
     }
 }
 
-/// <summary>A running animation that others were told about. Nothing ends it but <see cref="Complete"/>.</summary>
+/// <summary>An animation that has been announced. It counts as running until <see cref="Complete"/> is called.</summary>
 public sealed class AnimationRegistration(string animRegName, float duration, Action<AnimationRegistration> completed)
 {
     public string AnimRegName { get; } = animRegName;

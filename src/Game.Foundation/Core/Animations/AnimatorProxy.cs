@@ -8,7 +8,7 @@ public interface IAnimatorProxy
 
     void Play(AnimationRunParams run);
 
-    // Told by the animator.
+    // Called on the animator's events.
     void AnimationStateEnter(string stateName);
     void AnimationStateComplete(string stateName);
     void AnimationStateUpdate(string stateName);
@@ -21,8 +21,8 @@ public interface IAnimatorProxy
 }
 
 /// <summary>
-/// Drives an animator for a view: plays states by name and length, keeps a request that comes while it is switched off, and tells
-/// by the state's name when one is entered or left.
+/// Drives an animator for a view: plays states by name and length, and reports when a state is entered or left. A request that comes while the
+/// animator is switched off is played as soon as it is on again.
 /// </summary>
 public class AnimatorProxy : Component, IAnimatorProxy
 {
@@ -30,7 +30,7 @@ public class AnimatorProxy : Component, IAnimatorProxy
     string _delayedTrigger = "";
     float? _delay;
 
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public Animator? Animator
     {
         get
@@ -71,12 +71,12 @@ public class AnimatorProxy : Component, IAnimatorProxy
         }
         _waitingRun = null;
         SetSpeed(1);
-        // Without a length of its own a run counts as one second, and such a clip keeps the length it was made with.
+        // One second is the default and means that no length was given: the clip then keeps its own.
         float? length = run.LengthSec == 1 ? null : run.LengthSec;
         animator.Play(run.AnimationName, run.Layer, run.LengthSec > 0 ? run.StartTime : 1, length);
     }
 
-    /// <summary>Plays a run text: a state's name, or name.layer.start.milliseconds.</summary>
+    /// <summary>Plays a state that is given as text: its name, or name.layer.start.milliseconds.</summary>
     public void Play(string animationName)
     {
         AnimationExtensions.TrySplitAnimationName(animationName, out var run);
@@ -127,7 +127,7 @@ public class AnimatorProxy : Component, IAnimatorProxy
 
     public bool TryGetAnimationClip(string animationName, [NotNullWhen(true)] out AnimationClip? clip) => Animator.TryGetClip(animationName, out clip);
 
-    /// <summary>Seconds that the last clip whose name contains this one takes at the current speed; 0 without such a clip.</summary>
+    /// <summary>Length in seconds, at the current speed, of the last clip whose name contains <paramref name="name"/>; 0 if there is none.</summary>
     public float GetAnimationLength(string name)
     {
         if (Animator is not { } animator) return 0;

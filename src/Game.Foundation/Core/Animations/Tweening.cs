@@ -4,12 +4,12 @@ namespace Core.Animations.State;
 
 public static class Tweening
 {
-    /// <summary>A number over scaled time, as a routine.</summary>
-    /// <param name="step">Told the value in each frame, the start at once and the end at last.</param>
+    /// <summary>A routine that animates a number from start to end in scaled time.</summary>
+    /// <param name="step">Called with the value in each frame: first with the start, and last with the end.</param>
     /// <param name="start">The first value.</param>
     /// <param name="end">The last value.</param>
     /// <param name="time">Seconds.</param>
-    /// <param name="curve">Bends the way.</param>
+    /// <param name="curve">The share of the way for each share of the time.</param>
     /// <param name="onDone">Run after the last value.</param>
     public static IEnumerator FloatFromTo(Action<float>? step, float start, float end, float time, Curve curve, Action? onDone = null)
     {

@@ -1,6 +1,6 @@
 namespace Core.Audio;
 
-/// <summary>Lets a template play sounds: its events are connected to these.</summary>
+/// <summary>Lets a template play sounds: it connects its events to these methods.</summary>
 public class AudioComponent : Component
 {
     IEventBus EventBus => field ??= GlobalRegs.Regs.Need<IEventBus>();

@@ -1,6 +1,6 @@
 namespace Core.Audio;
 
-/// <summary>For whoever wants a sound without holding the audio service.</summary>
+/// <summary>For code that plays sounds without a reference to the audio service.</summary>
 public static class AudioGameEvents
 {
     public sealed class StartMusicEvent(AudioClipRequestInfo request) : GameEvent

@@ -114,7 +114,7 @@ public sealed class AudioHelper : SceneBehaviourEx, IAudioHelper
         if (IsDestroyed) return;
         StopSound();
         SetClip(null);
-        // One frame later: whoever holds it may still be in the middle of a call.
+        // Destroyed one frame later, because the caller may still be using it.
         this.YieldFramesAction(SceneObject.Destroy, 1);
     }
 
@@ -125,7 +125,7 @@ public sealed class AudioHelper : SceneBehaviourEx, IAudioHelper
         if (Source is { } source) source.Volume = volume;
     }
 
-    /// <summary>From the volume that is heard now. An earlier fade, and a release that was to follow it, are called off.</summary>
+    /// <summary>Starts from the current volume. Cancels an earlier fade, together with what was to happen after it.</summary>
     void Fade(float level, float duration, Action? onComplete)
     {
         StopAllRoutines();
@@ -151,7 +151,7 @@ public sealed class AudioGroup(string key) : IDisposable
             else helper.StopSound();
     }
 
-    /// <summary>Loops fade with the switch; a sound that ends by itself is left to its end.</summary>
+    /// <summary>Fades the loops in or out. Other sounds just play to their end.</summary>
     public void SetState(bool isOn)
     {
         foreach (var helper in _helpers.Values)
@@ -173,7 +173,7 @@ public sealed class AudioGroup(string key) : IDisposable
     }
 }
 
-/// <summary>What a helper is wanted for; so far they are all alike.</summary>
+/// <summary>What a helper is needed for. Empty, because all helpers are the same so far.</summary>
 public readonly record struct AudioHelperInfo;
 
 public interface IAudioHelpersProvider

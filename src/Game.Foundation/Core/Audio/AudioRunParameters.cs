@@ -3,8 +3,8 @@ using System.Numerics;
 
 namespace Core.Audio;
 
-/// <summary>How to play a sound; what is not given follows from its preset.</summary>
-/// <param name="ClipIndex">Which of the preset's clips; a random one when not given.</param>
+/// <summary>How to play a sound. If the volume, the pitch or the clip is not given, its preset decides.</summary>
+/// <param name="ClipIndex">Which of the preset's clips.</param>
 public readonly record struct AudioRunParameters(
     Vector3 Position = default,
     float? Volume = null,

@@ -12,7 +12,7 @@ public interface IAudioService : IService
 
     void PlaySound(string key, AudioRunParameters runParameters = default);
 
-    /// <summary>Takes the place of the music that plays; the same track plays on.</summary>
+    /// <summary>Replaces the current music, unless it is the same track.</summary>
     void PlayMusic(string key);
 
     void StopSound(string key);
@@ -42,10 +42,10 @@ public sealed class AudioService : Service, IAudioService
     /// <summary>A sound that is asked for again within this share of its length plays on; later it starts anew.</summary>
     const float DEFAULT_CLIP_BREAK_THRESHOLD = 0.1f;
 
-    /// <summary>Seconds in which music leaves and returns on request. Switching tracks, or the player's setting, is quicker.</summary>
+    /// <summary>Seconds that music takes to fade when it is stopped, paused or resumed. All other fades are faster.</summary>
     const float SlowFade = 2;
 
-    /// <summary>What is left of the music's volume while something else speaks.</summary>
+    /// <summary>The share of its volume that music keeps while a sound <see cref="AudioPreset.HushesMusic">hushes</see> it.</summary>
     const float HushedShare = 0.5f;
 
     readonly ILogsService _logsService;
@@ -55,12 +55,12 @@ public sealed class AudioService : Service, IAudioService
     readonly AudioStateHandler _musicState, _soundState;
     Dictionary<string, AudioGroup> _sounds = [];
     IAudioHelper? _music;
-    /// <summary>Of the track that plays, as its preset wants it.</summary>
+    /// <summary>The volume that was requested for the current track.</summary>
     float _trackVolume;
     float _musicVolume = 1;
     bool _isMusicPaused;
 
-    /// <summary>Sounds for which the music steps back at the moment.</summary>
+    /// <summary>How many sounds are hushing the music right now.</summary>
     int _hushes;
 
     public AudioService(
@@ -90,7 +90,7 @@ public sealed class AudioService : Service, IAudioService
     public bool IsSoundOn => _soundState.IsOn;
     public bool IsMusicOn => _musicState.IsOn;
 
-    /// <summary>Of all tracks, as a share of their own volume.</summary>
+    /// <summary>A factor on the volume of every track.</summary>
     public float MusicVolume
     {
         get => _musicVolume;
@@ -175,7 +175,7 @@ public sealed class AudioService : Service, IAudioService
             if (IsCurrentMusic(clip.Name) || MakeHelper(request, clip) is not { } helper) return;
             _music?.FadeSoundOut(destroyAfterFade: true);
             (_music, _trackVolume, _isMusicPaused) = (helper, request.Volume, false);
-            // Silent at first: the switch may be off, and if not, music fades in.
+            // Silent at first, because music may be switched off. If it is on, it fades in.
             helper.Play(request.Position, 0, request.Pitch, request.IsLooped);
             if (IsMusicOn) FadeMusicIn();
             request.Success(helper);
@@ -263,7 +263,7 @@ public sealed class AudioService : Service, IAudioService
     }
 }
 
-/// <summary>Who mutes a channel, kept on this device.</summary>
+/// <summary>The reasons why a channel is muted, saved on this device.</summary>
 public sealed class AudioStateHandler(ILocalDatabaseService? localDatabase, string key)
 {
     public AudioStateSetByEnum State { get; private set; } = (AudioStateSetByEnum)(localDatabase?.GetInt(key, 0) ?? (int)AudioStateSetByEnum.None);
@@ -280,12 +280,12 @@ public sealed class AudioStateHandler(ILocalDatabaseService? localDatabase, stri
 
     public bool IsMutedBy(AudioStateSetByEnum source) => EnumUtils.HasFlag(State, source);
 
-    // For this run only.
+    // These two don't save the change.
     public void MuteBy(AudioStateSetByEnum source) => State = EnumUtils.AddFlag(State, source);
     public void UnmuteBy(AudioStateSetByEnum source) => State = EnumUtils.RemoveFlag(State, source);
 }
 
-/// <summary>Who mutes a channel. It sounds only while nobody does. Stored, so the numbers stay.</summary>
+/// <summary>Reasons to mute a channel, which is heard only while none of them is set. The numbers are saved, so they must not change.</summary>
 [Flags]
 public enum AudioStateSetByEnum
 {

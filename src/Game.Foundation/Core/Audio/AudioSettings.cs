@@ -2,7 +2,7 @@ using Core.CoreMath;
 
 namespace Core.Audio;
 
-/// <summary>All that can be heard, by key. Built-in resource "Audio/AudioSettings".</summary>
+/// <summary>The presets of all sounds and music, by key. Built-in resource "Audio/AudioSettings".</summary>
 public sealed class AudioSettings(params IReadOnlyList<AudioPresetCollection> presetCollections)
 {
     public IReadOnlyList<AudioPresetCollection> PresetCollections => presetCollections;
@@ -12,7 +12,7 @@ public sealed class AudioSettings(params IReadOnlyList<AudioPresetCollection> pr
 
     public AudioPreset? GetPreset(string key) => AllAudioPresets.GetValueOrDefault(key);
 
-    /// <summary>Any clip of this key.</summary>
+    /// <summary>A random clip of this key.</summary>
     public string? GetClipId(string key)
     {
         if (GetPreset(key) is { } preset) return preset.GetRandomId();
@@ -48,20 +48,20 @@ public sealed class AudioPreset(string key, params string[] clipIds)
     /// <summary>Seconds after which a climbing sound begins at the bottom again.</summary>
     public float ClimbPause { get; init; } = UsualClimbPause;
 
-    /// <summary>Seconds between two that are heard; one that is asked for earlier is left out. Closer together, notes are a noise.</summary>
+    /// <summary>The shortest time between two plays, in seconds. Earlier requests are skipped: notes that follow more closely are noise.</summary>
     public float LeastPause { get; init; }
 
-    /// <summary>Music steps back for as long as it plays.</summary>
+    /// <summary>While it plays, the music is quieter.</summary>
     public bool HushesMusic { get; init; }
 
     public bool IsTooEarly => EngineTime.RealNow - _lastPlayed < LeastPause;
 
-    /// <summary>A new one at each call, as is the pitch.</summary>
+    /// <summary>A new random value at each call, like the pitch.</summary>
     public float Volume => RandomSource.Float(VolumeRange.Min, VolumeRange.Max);
 
     public float Pitch => RandomSource.Float(PitchRange.Min, PitchRange.Max);
 
-    /// <summary>The clip to play when nobody asks for a certain one.</summary>
+    /// <summary>The clip to play if the caller doesn't choose one.</summary>
     public int GetNextIndex()
     {
         double pause = EngineTime.RealNow - _lastPlayed;
@@ -72,7 +72,7 @@ public sealed class AudioPreset(string key, params string[] clipIds)
 
     public int GetRandomIndex() => RandomSource.Int(0, ClipIds.Count);
 
-    /// <summary>Any clip for an index that there is not, and none when there are none.</summary>
+    /// <summary>If there is no clip at this index, a random one; null if the preset has no clips.</summary>
     public string? GetClipById(int index) => index >= 0 && index < ClipIds.Count ? ClipIds[index] : GetRandomId();
 
     public string? GetRandomId() => ClipIds.Random();

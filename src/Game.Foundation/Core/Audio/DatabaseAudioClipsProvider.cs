@@ -4,14 +4,14 @@ namespace Core.Audio;
 
 public interface IAudioClipsProvider : IAsyncInitializer
 {
-    /// <summary>Answers inside the call when the clips are loaded.</summary>
+    /// <summary>If the clips are already loaded, the callback runs inside this call.</summary>
     void GetAudioClip(AudioClipRequest request);
 
     /// <summary>Forgets all clips; the next request loads them anew.</summary>
     void Reset();
 }
 
-/// <summary>Loads everything that bears the labels at once and keeps it by name.</summary>
+/// <summary>Loads every clip that has all of these labels in one go, and caches them by name.</summary>
 public sealed class DatabaseAudioClipsProvider(IDatabaseService database, string[] labels, ILogsService logsService) : IAudioClipsProvider
 {
     Dictionary<string, SoundClip> _cachedClips = [];
@@ -51,7 +51,7 @@ public sealed class DatabaseAudioClipsProvider(IDatabaseService database, string
         else logsService.Error($"[{request.Id} have not been found]");
     }
 
-    /// <summary>All who ask while the clips are being loaded wait for the same load; after a failed one the next who asks tries again.</summary>
+    /// <summary>Requests that come during the load all wait for it. After a failed load, the next request tries again.</summary>
     Task PreloadAsync() => _loading is null or { IsFaulted: true } or { IsCanceled: true } ? _loading = LoadAsync(_cachedClips) : _loading;
 
     async Task LoadAsync(Dictionary<string, SoundClip> clips)

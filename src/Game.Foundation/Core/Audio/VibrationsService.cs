@@ -8,7 +8,7 @@ public interface IVibrationsService : IService
     void SetVibrationsOn(bool isOn);
 }
 
-/// <summary>There is nothing that could vibrate, so the settings don't offer it.</summary>
+/// <summary>A desktop can't vibrate, so the settings don't offer it.</summary>
 public sealed class VibrationsService(ServiceInitParams? args, ILogsService logsService) : Service(args, logsService), IVibrationsService
 {
     public bool IsAvailable => false;

@@ -20,8 +20,8 @@ public enum CameraConfigKeyEnum
 public static class CameraConsts
 {
     /// <summary>
-    /// Speeds of dragging count for pointer movements in frames of this many seconds. The real frame's length must not count: the pointer moves
-    /// less in a shorter frame as it is.
+    /// Drag speeds are configured for frames of this many seconds. They must not be multiplied by the real frame's length: in a shorter frame the
+    /// pointer moves less anyway.
     /// </summary>
     public const float DragStep = 1 / 60f;
 
@@ -73,7 +73,7 @@ public sealed record CameraCommonConfig
     public string[] CullingMaskLayers { get; init; } = [];
 }
 
-/// <summary>How the camera is controlled in a game mode. A remote value with an unknown name can't be read, and the default counts.</summary>
+/// <summary>How the camera is controlled in a game mode. If a remote value contains an unknown name, the default is used.</summary>
 public sealed record CameraControlConfig
 {
     public CameraControlConfig() { }

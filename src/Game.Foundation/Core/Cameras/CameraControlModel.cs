@@ -26,7 +26,7 @@ public sealed class CameraControlModel
 
     public void Init(IReadOnlyDictionary<CameraControlTypeEnum, ICameraControlStrategy> strategies) => _strategies = strategies;
 
-    /// <summary>Asking for the active type enters it anew with these parameters.</summary>
+    /// <summary>If this type is already active, its strategy is left and entered again with the new parameters.</summary>
     public void SetControlType(CameraControlTypeEnum controlType, CameraStrategyParams? args)
     {
         ControlType = controlType;
@@ -36,7 +36,7 @@ public sealed class CameraControlModel
     }
 }
 
-/// <summary>What the camera keeps to while a strategy is entered. An axis without parameters uses the defaults.</summary>
+/// <summary>Limits and speeds of the camera while a strategy is entered. An axis without parameters uses the defaults.</summary>
 public class CameraStrategyParams(
     ICameraMoveParameters? move = null, ICameraRotationParameters? rotation = null, ICameraZoomParameters? zoom = null)
 {
@@ -45,7 +45,7 @@ public class CameraStrategyParams(
     public ICameraZoomParameters? CameraZoomParameters { get; } = zoom;
 }
 
-/// <summary>What the player's touches do to the camera. Configurations write the names.</summary>
+/// <summary>What the player's touches do to the camera. Configurations contain the names.</summary>
 [JsonByName]
 public enum CameraControlTypeEnum
 {

@@ -41,7 +41,7 @@ public interface ICameraFacade
     void SetMoveParameters(ICameraMoveParameters? parameters);
     void SetRotationParameters(ICameraRotationParameters? parameters);
 
-    /// <summary>New parameters also bring their default zoom.</summary>
+    /// <summary>Also goes to the default zoom of the new parameters.</summary>
     void SetZoomParameters(ICameraZoomParameters? parameters);
 
     /// <summary>Ends forced moves and zooms and goes back to the defaults of all axes.</summary>
@@ -61,7 +61,7 @@ public interface ICameraFacade
 
     void SetZoom(float val, bool clampToBorders);
 
-    /// <summary>As the camera shows it now.</summary>
+    /// <summary>The current zoom, also in the middle of a glide.</summary>
     float GetZoom();
 
     /// <summary>Smallest and largest.</summary>
@@ -72,7 +72,7 @@ public interface ICameraFacade
     /// <summary>0 to 1 within the range.</summary>
     float GetZoomNormalized();
 
-    /// <summary>Glides to a zoom in this time. The player has no say in the zoom meanwhile.</summary>
+    /// <summary>Glides to a zoom in this time. The player cannot zoom meanwhile.</summary>
     void ForceLerpZoomTo(float newZoom, float durationSec, bool clampToBorders);
 
     /// <summary>Glides to a place in this time. The player cannot move the camera meanwhile.</summary>
@@ -205,13 +205,13 @@ public sealed class CameraFacade : ICameraFacade, IDisposable
         _forcedZoom.Start(durationSec, share => _zoomer.SetZoomValue(Lerper.Lerp(start, target, share)));
     }
 
-    /// <summary>A glide that nobody can disturb: the player gets the axis back when it has ended.</summary>
+    /// <summary>A glide during which the player has no control over the axis.</summary>
     sealed class ForcedMotion(ICoroutineService coroutineService, Action<bool> setControlable)
     {
         Routine? _motion, _handBack;
 
-        /// <param name="durationSec">At once for 0.</param>
-        /// <param name="show">Told the share of the way.</param>
+        /// <param name="durationSec">With 0 the target is reached at once.</param>
+        /// <param name="show">Called in each frame with the share of the way, up to 1.</param>
         public void Start(float durationSec, Action<float> show)
         {
             Stop();

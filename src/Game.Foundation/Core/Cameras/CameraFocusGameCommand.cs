@@ -17,7 +17,7 @@ public sealed class CameraFocusGameCommand(
 
     protected override bool GetEquals(GameCommand other) => other is CameraFocusGameCommand;
 
-    /// <summary>Only the executor finds out where the target is.</summary>
+    /// <summary>The coordinates are always 0 here: only the executor knows where the target is.</summary>
     public override string ToString() => $"{base.ToString()}: coords={Vector3.Zero}";
 }
 

@@ -21,7 +21,7 @@ public sealed class BuildInfoProvider(ILocalResourcesService localResourcesServi
 {
     const string BUILD_INFO_FILENAME = "build_info_android";
 
-    /// <summary>0 when the build does not say.</summary>
+    /// <summary>0 if the resource is missing.</summary>
     public int BuildNumber { get; } =
         json.TryDeserialize<BuildInfoData>(localResourcesService.Load<string>(BUILD_INFO_FILENAME), out var info) ? info.BuildNumber : 0;
 }
@@ -35,6 +35,6 @@ public interface IBuildConfigService
 
 public sealed class BuildConfigService(ILocalResourcesService localResources, string buildconfigPath) : IBuildConfigService
 {
-    /// <summary>Also when nothing says so: players must not get a developer's build by accident.</summary>
+    /// <summary>Also true if the resource is missing: players must not get a developer's build by accident.</summary>
     public bool IsRelease { get; } = localResources.Load<BuildConfig>(buildconfigPath)?.IsRelease ?? true;
 }

@@ -42,7 +42,7 @@ public class SingleCallback<T>(Action<T>? doneCallback = null)
 {
     public void Done(T args) => doneCallback?.Invoke(args);
 
-    /// <summary>For an operation that reports success and error: each gives its fixed result.</summary>
+    /// <summary>A callback that passes on <paramref name="success"/> or <paramref name="fail"/> as the result.</summary>
     public Callback ToDefaultCallback(T success, T fail) => new(() => Done(success), _ => Done(fail));
 }
 
@@ -59,7 +59,7 @@ public struct OneTimeCallback(Action? action)
     }
 }
 
-/// <summary>Runs its action once, whoever calls.</summary>
+/// <summary>Runs its action at the first call only.</summary>
 public sealed class OneTimeCallback<T>(Action<T>? action)
 {
     Action<T>? _action = action;

@@ -2,7 +2,7 @@ using Services.JsonSerialization;
 
 namespace Core.Common;
 
-/// <summary>What this installation is called, as it stands in the built-in resource of the same name.</summary>
+/// <summary>Names, ids and keys of this installation, read from the built-in resource of the same name.</summary>
 public sealed record ClientConfig
 {
     public string AppTag { get; init; } = "QV";
@@ -10,15 +10,15 @@ public sealed record ClientConfig
     public StringByKeyConfig AppId { get; init; } = new();
     public StringByKeyConfig AppVersion { get; init; } = new();
 
-    /// <summary>Who tells from where a player comes. Empty: everybody is asked for consent.</summary>
+    /// <summary>Host of the service that tells whether the player's region requires consent. If empty, every player is asked for it.</summary>
     public string RegionCheckHost { get; init; } = "";
 
-    // Outside libraries; without its key each is off.
+    // Keys of external libraries. A library without a key is off.
     public string AppMetricaApiKey { get; init; } = "";
     public string TenjinSdkKey { get; init; } = "";
     public string KochavaAppGuid { get; init; } = "";
 
-    /// <summary>A file may name a member and leave it empty.</summary>
+    /// <summary>Replaces members that the file sets to null.</summary>
     public ClientConfig WithoutGaps() => this with
     {
         AppTag = AppTag ?? new ClientConfig().AppTag,
@@ -41,7 +41,7 @@ public sealed record ClientConfig
     }
 }
 
-/// <summary>The client's configuration, for those who need it before any service runs.</summary>
+/// <summary>The client's configuration, for code that needs it before any service runs.</summary>
 public static class ClientConfigUtils
 {
     static ClientConfig? _config;
@@ -61,7 +61,7 @@ public static class ClientConfigUtils
 
     static ClientConfig LoadConfig()
     {
-        // The game's own logger waits for this tag.
+        // A logger of its own, because the game's logger needs the tag from this configuration.
         var json = new JsonParserService(new LogsService(new ClientLogger(nameof(ClientConfig), LogslevelEnum.Error)));
         if (json.TryDeserialize<ClientConfig>(Resources.Load<string>(nameof(ClientConfig)), out var config)) return config.WithoutGaps();
         EngineConsole.Warning("Failed to load client config, using default values");

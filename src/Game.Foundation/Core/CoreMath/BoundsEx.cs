@@ -13,7 +13,7 @@ public sealed record BoundsEx(float MinX, float MaxX, float MinY, float MaxY, fl
 
     public Vector3 GetBounded(Vector3 point) => new(Bound(point.X, MinX, MaxX), Bound(point.Y, MinY, MaxY), Bound(point.Z, MinZ, MaxZ));
 
-    /// <summary>The face that looks along z.</summary>
+    /// <summary>The box as seen along the z axis.</summary>
     public Rect ToRect() => new(MinX, MinY, MaxX - MinX, MaxY - MinY);
 
     // Not Math.Clamp: it throws when the bounds are the wrong way round, and these come from configuration.

@@ -14,7 +14,7 @@ public sealed record IntRange(int Min, int Max)
 {
     public IntRange() : this(0, 0) { }
 
-    /// <summary>Without the maximum.</summary>
+    /// <summary>The maximum is excluded.</summary>
     public bool IsInside(int value) => value >= Min && value < Max;
     public bool IsInsideIncludingAllBorders(int value) => value >= Min && value <= Max;
 

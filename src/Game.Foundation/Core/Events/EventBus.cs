@@ -6,7 +6,7 @@ public interface IEventBus
 {
     SubscriptionToken Subscribe<TEventBase>(Action<TEventBase>? action) where TEventBase : GameEvent;
 
-    /// <summary>A second time changes nothing.</summary>
+    /// <summary>A second call does nothing.</summary>
     void Unsubscribe(SubscriptionToken token);
 
     /// <summary>A handler that throws is logged; the others still run.</summary>
@@ -72,7 +72,7 @@ public sealed class EventBus : IEventBus
         }
     }
 
-    /// <summary>Fires, then has the main thread run the callback in its next turn; behind a worker's delivery it does not wait.</summary>
+    /// <summary>Fires, then has the main thread run the callback in its next turn, without waiting for a delivery on the thread pool.</summary>
     public void PublishAsync<TEventBase>(TEventBase eventItem, ExecutionContext context, Action? callback) where TEventBase : GameEvent
     {
         if (context == ExecutionContext.MainThread) MainThreadDispatcher.Instance.Enqueue(() => Fire(eventItem));
@@ -114,7 +114,7 @@ public enum ExecutionContext
     ThreadPool = 2,
 }
 
-/// <summary>Objects to use again, in no order. Any thread may call.</summary>
+/// <summary>Objects for reuse, in no particular order. Any thread may call.</summary>
 public sealed class ObjectPool<T>(Func<T> factory)
 {
     readonly Func<T> _factory = factory ?? throw new ArgumentNullException(nameof(factory));

@@ -11,8 +11,8 @@ public interface IEngineThread
 }
 
 /// <summary>
-/// Runs queued actions once a frame: those with a priority first, the highest before the others, then the rest in order. What is queued
-/// meanwhile by an action of the same kind waits for the next frame. The main thread must ask for it first.
+/// Runs queued actions once a frame: first those with a priority, the highest first, then the others in order. What an action queues for its own
+/// group waits for the next frame. The first access to the instance must come from the main thread.
 /// </summary>
 public sealed class MainThreadDispatcher : Singleton<MainThreadDispatcher>, IEngineThread
 {
@@ -43,7 +43,7 @@ public sealed class MainThreadDispatcher : Singleton<MainThreadDispatcher>, IEng
     void RunPass(string failure)
     {
         if (_pass.Count == 0) return;
-        // An action may call for a pass of its own.
+        // Copied, because an action may itself call ProcessAllNow.
         Action[] actions = [.. _pass];
         _pass.Clear();
         foreach (var action in actions)

@@ -1,6 +1,6 @@
 namespace Core.Events;
 
-/// <summary>What somebody listens to, to be left all at once.</summary>
+/// <summary>Collects subscriptions, so that all of them can be ended at once.</summary>
 public sealed class Subscriptions : IDisposable
 {
     readonly List<Action> _leave = [];

@@ -5,7 +5,7 @@ using Core.Utilities;
 
 namespace Core.Coroutines;
 
-/// <summary>Runs routines for whoever has no component of their own.</summary>
+/// <summary>Runs routines for classes that aren't components.</summary>
 public interface ICoroutineService
 {
     Component CoroutineHost { get; }
@@ -20,7 +20,7 @@ public interface ICoroutineService
     /// <summary>The first step runs inside the call.</summary>
     Routine StartCoroutine(IEnumerator routine);
 
-    /// <summary>Starts the routine that this method of the host makes; null when it has none of the name.</summary>
+    /// <summary>Starts the routine that the host's method of this name returns; null if there is no such method.</summary>
     Routine? StartCoroutine(string methodName);
 
     /// <summary>Stops what was started with this routine.</summary>

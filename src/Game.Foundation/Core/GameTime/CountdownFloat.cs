@@ -15,7 +15,7 @@ public sealed class CountdownFloat : IDisposable
         gameTimeService.ScaledTick += OnTick;
     }
 
-    /// <summary>The share that is left, and 1 once the time has been reached.</summary>
+    /// <summary>With the share of the time that is left, and once more with 1 when the time is up.</summary>
     public event Action<float>? ElapsedChangedNormalized;
     public event Action? TimeReached;
 

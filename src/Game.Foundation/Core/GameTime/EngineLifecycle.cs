@@ -10,8 +10,8 @@ public interface IFrameTickEvents
 }
 
 /// <summary>
-/// The engine's moments, and the source of all that happens by itself. Handlers run in the order in which they subscribed;
-/// one that throws is logged, and the next one runs.
+/// The engine's frames and changes of state as events: everything that the game does by itself starts here. Handlers run in the order in which they
+/// subscribed; if one throws, this is logged, and the next one runs.
 /// </summary>
 public interface IEngineLifecycle : IFrameTickEvents
 {
@@ -25,14 +25,14 @@ public interface IEngineLifecycle : IFrameTickEvents
     event Action AppQuit;
     event Action<bool> AppFocusChanged;
 
-    /// <summary>In each frame in which developers see the lines that are drawn in it.</summary>
+    /// <summary>Asks for the debug lines of a frame. Only raised while they are shown.</summary>
     event Action GizmoDrawCall;
 }
 
 /// <summary>Turns the engine's calls into events that everybody can subscribe to.</summary>
 public sealed class EngineLifecycle : Component, IEngineLifecycle
 {
-    // Not plain events: one that throws must not keep the rest of the game from its frame.
+    // Not plain events: a handler that throws must not keep the others from running.
     readonly EngineEvent<float> _frameTick = new(), _frameTick2 = new(), _lateUpdateTick = new();
     readonly EngineEvent _fixedUpdateTick = new(), _appQuit = new(), _gizmoDrawCall = new();
     readonly EngineEvent<bool> _appPaused = new(), _appFocusChanged = new();

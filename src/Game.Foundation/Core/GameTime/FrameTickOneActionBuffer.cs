@@ -1,6 +1,6 @@
 namespace Core.GameTime;
 
-/// <summary>Runs the last action it was given, once, a little later: however often something is asked for, it happens once.</summary>
+/// <summary>Runs the last action that it was given, a little later. What is requested many times in a row happens only once.</summary>
 public interface IOneActionBuffer : IDisposable
 {
     void ReplaceAction(Action action);
@@ -22,7 +22,7 @@ public sealed class FrameTickOneActionBuffer : IOneActionBuffer
 
     void OnFrameTick(float delta)
     {
-        // Taken out first: what the action itself asks for waits for the next frame, and one that fails is not run for ever.
+        // Removed before it runs: the action may request another one for the next frame, and one that throws must not run again.
         var action = _action;
         _action = null;
         action?.Invoke();

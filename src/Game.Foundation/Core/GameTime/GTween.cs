@@ -3,10 +3,12 @@ using System.Numerics;
 
 namespace Core.Coroutines;
 
-/// <summary>Small motions as routines, to be started on a component or yielded from another routine. An object that is gone ends its motion silently.</summary>
+/// <summary>
+/// Small motions as routines, to be started on a component or yielded from another routine. If its object is destroyed, a motion just ends.
+/// </summary>
 public static class GTween
 {
-    /// <param name="report">Told the value in each frame, the start at once and the target at the end.</param>
+    /// <param name="report">Called with the value in each frame: first with the start, and last with the target.</param>
     /// <param name="start">The first value.</param>
     /// <param name="target">The last value.</param>
     /// <param name="time">Seconds.</param>
@@ -75,7 +77,7 @@ public static class GTween
 /// <summary>How a <see cref="GTween"/> spreads over its time: all but the first two begin and end gently.</summary>
 public enum EasingType
 {
-    /// <summary>Jumps half-way.</summary>
+    /// <summary>Jumps to the end after half of the time.</summary>
     Step = 0,
     Linear = 1,
     Sine = 2,

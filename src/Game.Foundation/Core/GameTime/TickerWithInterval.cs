@@ -41,7 +41,7 @@ public sealed class TickerWithInterval : ITickable, IDisposable
     public void Dispose() => _source.FrameTick -= OnFrameTick;
 }
 
-/// <summary>Counts the whole cycles that have passed, for what recharges.</summary>
+/// <summary>Counts the whole cycles that have passed, for things that recharge.</summary>
 public sealed class CyclesTicker(float interval, int elapsedSeconds)
 {
     double _passed = elapsedSeconds;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Input;
 
-/// <summary>Finds what the pointer means in the world.</summary>
+/// <summary>Finds where the pointer is in the world, and what lies under it.</summary>
 public interface ICameraInputDataCollector
 {
     Func<Camera?>? CameraGetter { set; }
@@ -25,7 +25,7 @@ public sealed class CameraInputDataCollector(float raycastDistance) : ICameraInp
         var pointer = Vector2.Clamp(deviceInput.PointerPositionScreen, Vector2.Zero, Screen.Size);
         var position = camera.ScreenToWorld(new(pointer, camera.Far));
         var delta = position - (_previousPosition ?? position);
-        // A lifted finger moves the middle of those that stay: that is no movement.
+        // When a finger is lifted, the pointer jumps to the middle of the others. This must not count as a movement.
         _previousPosition = deviceInput.AnyButtonUp ? null : position;
         // A second finger does not move the start.
         if (deviceInput is { AnyButtonDown: true, TouchesCount: <= 1 }) _pressStart = position;

@@ -31,7 +31,7 @@ public sealed class DeviceInputData
     /// <summary>Where the press began.</summary>
     public Vector3? PointerTouchDownPositionScreen { get; init; }
 
-    /// <summary>From there to the pointer.</summary>
+    /// <summary>From the start of the press to the pointer.</summary>
     public Vector3 PointerCurrentToTouchDownScreen { get; init; }
 
     public override string ToString() => new InputText()

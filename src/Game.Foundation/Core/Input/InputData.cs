@@ -24,7 +24,7 @@ public readonly record struct InputData
     /// <summary>Real seconds since the press, while pressed and on release; else 0.</summary>
     public float HoldDuration { get; init; }
 
-    /// <summary>After a long frame: the press was short when it was last seen. Nobody knows when in that frame the finger was lifted.</summary>
+    /// <summary>After a long frame: the press was still short in the frame before. It may have ended right then, so it counts as a click.</summary>
     public bool WasShortWhenSeen { get; init; }
 
     /// <summary>The press began over the interface: true up to its release.</summary>
@@ -58,7 +58,7 @@ public readonly record struct InputData
     /// <summary>A short press ended in this frame, however the pointer moved meanwhile.</summary>
     public bool IsSimpleClick => AnyButtonUp && (!IsClickThresholdExpired || WasShortWhenSeen);
 
-    /// <summary>The press is no click any more but a hold or a drag.</summary>
+    /// <summary>The press is no longer a click, but a hold or a drag.</summary>
     public bool IsClickThresholdExpired => HoldDuration > InputConsts.CLICK_THRESHOLD;
 
     public BoxCollider? HoveredObject => CameraBasedInput.HoveredObject;

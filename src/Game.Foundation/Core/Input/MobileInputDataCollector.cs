@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Input;
 
-/// <summary>Reads the fingers on a touch screen. The first few are told apart; all of them count for the middle and for pinching.</summary>
+/// <summary>Reads the fingers on a touch screen. Only the first few are told apart, but the pointer is in the middle of all of them.</summary>
 public sealed class MobileInputDataCollector : IInputDataCollector
 {
     const int TOUCHES_MAX = 3;
@@ -19,7 +19,7 @@ public sealed class MobileInputDataCollector : IInputDataCollector
         bool anyDown = _down.Contains(true), anyHold = _hold.Contains(true), anyUp = _up.Contains(true);
         var position = MiddleOf(touches);
 
-        // With a finger more or less the middle jumps: that is no movement.
+        // When a finger comes or goes, the middle jumps. This must not count as a movement.
         if (anyDown || anyUp) _previousPosition = null;
         var delta = position - (_previousPosition ?? position);
         _previousPosition = anyDown || anyUp || touches.Count == 0 ? null : position;

@@ -7,7 +7,7 @@ namespace Core.Input;
 /// <summary>The one source of the player's input for the game world.</summary>
 public interface IInputService : IService
 {
-    /// <summary>Told by the gameplay hub; input goes on whatever it says.</summary>
+    /// <summary>Set by the gameplay hub, but without effect: input goes on in any case.</summary>
     bool IsEnabled { get; set; }
 
     ICameraInputDataCollector CameraInputDataCollector { get; }
@@ -27,7 +27,7 @@ public sealed class PlayerInputService : Service, IInputService
     readonly InputSettings _settings;
     readonly IInputDataCollector _inputDataCollector;
     readonly IEnabledService? _enabled;
-    // Not a plain event: a feature that fails must not take the camera along.
+    // Not a plain event: if a feature's handler throws, the camera must still get its input.
     readonly EngineEvent<InputData> _inputTick = new();
     InputState _inputState;
     InputData _inputData;
@@ -68,7 +68,7 @@ public sealed class PlayerInputService : Service, IInputService
         if (_enabled is { IsActive: false } || _inputState == InputState.Disabled) return;
         _inputData = Collect();
         _inputTick.Invoke(_inputData);
-        // Only now: whoever looks at a release wants to know where the press began.
+        // Reset only after the event: at the end of a press, the handlers still need to know where it began.
         if (_inputData is { AnyButtonDown: false, AnyButtonHold: false }) _isHoverUIOnDown = false;
     }
 
@@ -144,7 +144,7 @@ public sealed record StandaloneInputDataSettings
     /// <summary>Seconds between the presses of a double click.</summary>
     public float DoubleClickThreshold { get; init; } = 0.28f;
 
-    /// <summary>How much zooming one notch of the wheel asks for. At 0.15 some fifteen of them go from the far end of the dice board to the near one.</summary>
+    /// <summary>How far one notch of the mouse wheel zooms. At 0.15, about fifteen notches cover the zoom range of the dice board.</summary>
     public float ZoomPerNotch { get; init; } = 0.15f;
 }
 

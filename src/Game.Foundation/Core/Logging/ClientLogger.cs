@@ -9,7 +9,8 @@ public interface IClientLogger
     LogslevelEnum LogLevel { get; set; }
 
     /// <summary>
-    /// The getter runs only when the message passes, but the caller pays for making it. The forms in <see cref="LogWriting"/> cost nothing then.
+    /// The getter runs only if the message passes the log level, but its delegate is allocated in any case. The methods in <see cref="LogWriting"/>
+    /// avoid that.
     /// </summary>
     void LogByFunc(
         LogslevelEnum logLevel,
@@ -20,7 +21,7 @@ public interface IClientLogger
         [CallerLineNumber] int sourceLineNumber = 0);
 }
 
-/// <summary>Writes to the engine's console. Each message gives two lines: one of its own level, with its place in the code, and a plain one.</summary>
+/// <summary>Writes to the engine's console. A message gives two lines: one of its own level, with its place in the code, and a plain one.</summary>
 public sealed class ClientLogger : IClientLogger
 {
     public const LogslevelEnum LOG_LEVEL_DEFAULT = LogslevelEnum.Error;
@@ -57,7 +58,7 @@ public sealed class ClientLogger : IClientLogger
     {
         if (LogLevel < logLevel) return;
         string message = messageGetter?.Invoke() ?? "";
-        // Each type has a file of its own name.
+        // The file's name stands for that of the class.
         string place = $"[{Path.GetFileNameWithoutExtension(sourceFilePath)}.{memberName}({sourceLineNumber})] {message}";
         switch (logLevel)
         {
@@ -80,7 +81,7 @@ public sealed class ClientLogger : IClientLogger
     public void Warning(string? message) => Write(LogslevelEnum.Warning, ConsoleLevel.Warning, $"W [{message}]");
     public void Error(string? message) => Write(LogslevelEnum.Error, ConsoleLevel.Error, $"Er [{message}]");
 
-    /// <summary>Errors within the error follow, each with a line of its own.</summary>
+    /// <summary>Inner exceptions follow, each on a line of its own.</summary>
     public void Exception(string? message, Exception? exc)
     {
         Write(LogslevelEnum.Exception, ConsoleLevel.Error,
@@ -90,7 +91,7 @@ public sealed class ClientLogger : IClientLogger
         else if (exc?.InnerException is { } inner) Exception(message, inner);
     }
 
-    /// <summary>The plain line, whatever the level.</summary>
+    /// <summary>Writes the plain line at any log level.</summary>
     public void Log(string? message) => WriteLine(ConsoleLevel.Info, $"[{_tag}]  [{Time}] V [{message}]");
 
     static string Time => ((float)EngineTime.RealNow).ToString(CultureInfo.InvariantCulture);
@@ -102,7 +103,7 @@ public sealed class ClientLogger : IClientLogger
         WriteLine(channel, channel == ConsoleLevel.Error ? Cut(line, MAX_STRING_LENGTH) : line);
     }
 
-    // A full disk behind the console must not bring down whoever had something to say.
+    // Logging must never make its caller fail, for example because the disk is full.
     static void WriteLine(ConsoleLevel channel, string line)
     {
         try { EngineConsole.Write(channel, line); }
@@ -111,11 +112,11 @@ public sealed class ClientLogger : IClientLogger
 
     static string Cut(string text, int length) => text.Length > length ? text[..length] : text;
 
-    // The tag comes from outside: it must not be able to forge lines.
+    // The tag comes from the configuration: with a line break in it, it could forge log lines.
     void SetTag(string? tag) => _tag = (tag ?? "").ReplaceLineEndings(" ");
 }
 
-/// <summary>A logger's threshold, and a message's weight: a message passes when its value is not above the logger's.</summary>
+/// <summary>The threshold of a logger, and the level of a message. A message passes if its value is not above the logger's.</summary>
 [JsonByName]
 public enum LogslevelEnum
 {
@@ -128,7 +129,7 @@ public enum LogslevelEnum
     All = 64,
 }
 
-/// <param name="LogLevel">What passes.</param>
+/// <param name="LogLevel">The highest level that is written.</param>
 /// <param name="Tag">Stands in front of every line.</param>
 public sealed record LogsConfig(LogslevelEnum LogLevel, string Tag)
 {

@@ -54,7 +54,7 @@ public static class LogWriting
 
     static void Write(ILogsService logs, LogslevelEnum level, string text, Exception? cause, string member, string file, int line)
     {
-        // A string's own method as the getter: no closure, and no delegate before the message has passed.
+        // The string's own ToString serves as the getter: it needs no closure, and the delegate is only made when the message has passed.
         if (logs.LogLevel >= level) logs.LogByFunc(level, text.ToString, cause, member, file, line);
     }
 }

@@ -12,7 +12,7 @@ public interface ILogsService : IClientLogger
     IClientLogger Logger { set; }
 }
 
-/// <summary>Hands everything to the logger of the moment, so that it can change while all keep the same service.</summary>
+/// <summary>Passes everything to the current logger, which can be replaced while everybody keeps using the same service.</summary>
 public sealed class LogsService(IClientLogger defaultLogger) : ILogsService
 {
     public IClientLogger Logger { get; set; } = defaultLogger;

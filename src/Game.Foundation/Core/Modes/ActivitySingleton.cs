@@ -26,8 +26,8 @@ public interface IActivity : IActivityRoot
 }
 
 /// <summary>
-/// Base of the game modes' roots. A mode is initialised the first time it is entered; who enters it meanwhile waits for that, and after a failure the
-/// next one tries again.
+/// Base of the game modes' roots. A mode is initialised the first time it is entered. Calls that come meanwhile wait for this; after a failure, the
+/// next call tries again.
 /// </summary>
 public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledComponent where T : ActivitySingleton<T>, new()
 {
@@ -110,7 +110,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         catch (Exception error)
         {
             LogsService.LogByFunc(LogslevelEnum.Error, () => $"[e = {error.Message}]", error);
-            // What fails after the mode has been entered takes it from nobody.
+            // If something fails after the mode has been entered, the player stays in it.
             if (isActive && IsActive && !_isEntered && change == _lastChange) IsActive = false;
         }
     }
@@ -165,7 +165,7 @@ public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledCo
         try { await OnExitAsync(() => afterExit.Invoke(null)); }
         catch
         {
-            // However it went, the player is elsewhere now.
+            // Even if this has failed, the player is elsewhere now.
             afterExit.Invoke(null);
             throw;
         }

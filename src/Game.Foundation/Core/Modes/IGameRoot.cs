@@ -2,7 +2,7 @@ using Services.JsonSerialization;
 
 namespace Core.Modes;
 
-/// <summary>The hub and the modes by the names of their places.</summary>
+/// <summary>Finds the hub and the game modes, by type or by location.</summary>
 public interface IGameRoot
 {
     bool IsInited { get; }

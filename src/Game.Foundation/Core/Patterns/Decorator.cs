@@ -4,7 +4,7 @@ public interface IDecorator<T>
 {
     T Do(T value);
 
-    /// <summary>Answers the link that was added.</summary>
+    /// <summary>Returns the link that was added.</summary>
     IDecorator<T> AddLastAndReturnLast(IDecorator<T> next);
 }
 

@@ -27,7 +27,7 @@ public sealed class ProbabilityService(IRandomService randomService) : IProbabil
             rest -= weight;
             if (rest < 0) return value;
         }
-        // Rounding can leave a rest behind the last weight.
+        // Because of rounding, a small remainder can be left after the last weight.
         return Array.FindLast(probabilities, static entry => entry.Weight > 0).Value;
     }
 }

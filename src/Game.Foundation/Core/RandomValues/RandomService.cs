@@ -3,7 +3,7 @@ using Core.CoreMath;
 
 namespace Core.RandomValues;
 
-/// <summary>All of the game's chance. Draws once in each call.</summary>
+/// <summary>The game's random numbers. Each call draws once.</summary>
 public interface IRandomService
 {
     Random RandomInst { get; }
@@ -55,7 +55,7 @@ public sealed class RandomService : IRandomService
             total += probabilities[i];
             if (total > drawn) return i;
         }
-        // Rounding can leave a rest behind the last weight.
+        // Because of rounding, the sum of all weights can remain a little too small.
         return Array.FindLastIndex(probabilities, static weight => weight > 0);
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Core.RandomValues;
 
-/// <summary>Ids to tell things apart within a run. They guard nothing: others can be guessed from a few.</summary>
+/// <summary>Ids to tell things apart within a run. They must not serve as secrets: from a few of them, others can be guessed.</summary>
 public interface IUIDProvider
 {
     /// <summary>Never 0.</summary>

@@ -1,6 +1,6 @@
 namespace Core.Registry;
 
-/// <summary>The way to the game's root for those who are not built with it.</summary>
+/// <summary>Gives access to the game's root where it can't be passed to a constructor.</summary>
 public static class Game
 {
     static Game() => TestReset.Register(static () => Root = null);

@@ -7,7 +7,7 @@ public enum GameContextParameterEnum
     location = 0,
 }
 
-/// <summary>Values by name that anyone may leave for others, such as where the player is.</summary>
+/// <summary>Named values that features share with each other, such as where the player is.</summary>
 public interface IGameContext
 {
     void SetContextValue(string key, object value);

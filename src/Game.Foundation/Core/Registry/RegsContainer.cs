@@ -46,12 +46,12 @@ public sealed class RegsContainer : IRegs, IDisposable
         foreach (var (type, instance) in objects) RegisterInstance(type, instance);
     }
 
-    /// <summary>Asked for what this registry does not have.</summary>
+    /// <summary>Sets the registry that is asked for types that this one doesn't have.</summary>
     public void SetParentDeps(IRegs dependencies) => _parent = dependencies;
 
     public void SetThrowOnResolveFail(bool shouldThrow) => _throwOnResolveFail = shouldThrow;
 
-    /// <summary>Who asks for the interface gets what is bound under the implementation.</summary>
+    /// <summary>Resolving the interface returns what is bound as the implementation.</summary>
     public void RegisterType<TInterface, TImplementation>() where TImplementation : TInterface
     {
         lock (_lockObject) _typeMapping[typeof(TInterface)] = typeof(TImplementation);

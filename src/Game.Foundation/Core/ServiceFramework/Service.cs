@@ -17,11 +17,12 @@ public interface IService
 }
 
 /// <summary>
-/// Base of the stateful services. Registers itself, waits for the services it depends on, then initialises, and tries again by its table when that fails.
+/// Base of the stateful services. Registers itself, waits for the services it depends on, then initialises. If that fails, it tries again after the
+/// configured time.
 /// </summary>
 public abstract class Service : IService
 {
-    /// <summary>Seconds after which a service that still waits says for what.</summary>
+    /// <summary>If a service waits longer than this many seconds, the log says for what.</summary>
     const float LongWait = 10;
 
     readonly IServicesController? _servicesController;
@@ -61,8 +62,8 @@ public abstract class Service : IService
     public bool IsReady => ServiceState == ServiceStateEnum.READY;
 
     /// <summary>
-    /// Whether the initialisation may last until the player has answered something. Neither this service nor one that needs it then counts as stuck,
-    /// also when the answer was no and the service has ended itself by <see cref="Cancel"/>.
+    /// Whether the initialisation may have to wait for an answer from the player. Neither this service nor one that needs it then counts as stuck,
+    /// even if the answer was no and the service has called <see cref="Cancel"/>.
     /// </summary>
     protected virtual bool MayWaitForPlayer => false;
 
@@ -73,7 +74,7 @@ public abstract class Service : IService
         _ => false,
     };
 
-    /// <summary>Who calls while an initialisation runs waits for that one, at most until the service gives it up.</summary>
+    /// <summary>A call during a running initialisation waits for that one, but only until the service gives it up.</summary>
     public Task InitAsync()
     {
         if (_initialization is { } running) return running.Task;
@@ -82,10 +83,10 @@ public abstract class Service : IService
         return started.Task;
     }
 
-    /// <summary>Ends by <see cref="Ready"/>, <see cref="SetLimited"/> or <see cref="Fail"/>, or leaves that to a later moment.</summary>
+    /// <summary>Has to call <see cref="Ready"/>, <see cref="Fail"/> or <see cref="Cancel"/>, now or later.</summary>
     protected abstract Task InitAsyncInternal();
 
-    /// <summary>Every frame from the start of the initialisation until the service is ready.</summary>
+    /// <summary>Called in every frame while the service initialises.</summary>
     protected virtual void DoInitializeServiceTick(float deltaTimeSec) { }
 
     protected void Ready()
@@ -94,7 +95,7 @@ public abstract class Service : IService
         SetInternalState(ServiceStepEnum.COMPLETED);
     }
 
-    /// <summary>Usable in part; the initialisation goes on. That is no step, so nobody is told.</summary>
+    /// <summary>For a service that can be used in part before it is ready. This doesn't raise <see cref="StateChanged"/>.</summary>
     protected void SetLimited()
     {
         _logsService?.Info($"Service.SetLimited() SERVICE LIMITED: {ServiceType}");
@@ -140,7 +141,7 @@ public abstract class Service : IService
         _internalLoopStep = step;
         _secondsInStep = 0;
         ServiceState = StateOf(step);
-        // What still runs of an attempt that has been given up must not keep the next one from beginning.
+        // An attempt that was given up may still be running. It must not keep the next one from starting.
         var givenUp = step is ServiceStepEnum.Failed or ServiceStepEnum.Cancelled or ServiceStepEnum.InitEntered ? _initialization : null;
         if (givenUp != null) _initialization = null;
         RaiseStateChanged();

@@ -70,7 +70,7 @@ public abstract class InitHandler(ILogsService logsService) : IInitHandler
         StepInstalled2?.Invoke();
     }
 
-    /// <summary>For what others need in the very first pass.</summary>
+    /// <summary>Runs before <see cref="DoInstallStep0"/> of any handler: for what all others may need from the start.</summary>
     protected virtual void DoPreInstall() { }
 
     /// <summary>Builds the feature's services and binds them.</summary>

@@ -9,7 +9,7 @@ public interface IFxService : IService
 {
     void Play(FxParams args);
 
-    /// <summary>The one proxy of an effect, also when there is no such template.</summary>
+    /// <summary>Always the same proxy for the same effect, even if that has no template.</summary>
     FxProxy GetFx(string effectId);
 }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.UI;
 
-/// <summary>A view that shows where it is. All three read as null once the view has been destroyed.</summary>
+/// <summary>A view that gives access to its scene object. All three properties are null once the view has been destroyed.</summary>
 public interface ITransformView
 {
     Transform? ThisTransform { get; }
@@ -16,7 +16,9 @@ public interface ITransformView
     void SetParent(Transform? parent);
 }
 
-/// <summary>Base of every view. Offers the members of <see cref="ITransformView"/> without declaring it: views that show their place do.</summary>
+/// <summary>
+/// Base of every view. It has the members of <see cref="ITransformView"/> but doesn't implement it: only views that need the interface do.
+/// </summary>
 public abstract class SceneBehaviourEx : Component
 {
     public SceneObject? ThisSceneObject => IsDestroyed ? null : SceneObject.OrNull();

@@ -5,7 +5,7 @@ using Core.Utilities;
 namespace Core.UI;
 
 /// <summary>
-/// Between the pixels of the screen (from the bottom left), the units of the canvases, and the world. All canvases are scaled alike.
+/// Converts between the pixels of the screen (from the bottom left), the units of the canvases, and the world. All canvases are scaled alike.
 /// </summary>
 public static partial class UIUtils
 {

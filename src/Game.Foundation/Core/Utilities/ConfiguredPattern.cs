@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Core.Utilities;
 
 /// <summary>
-/// A regular expression that comes from configuration. No text can make it slow; one that can't be used is logged once and matches nothing.
+/// A regular expression that comes from configuration. No text can make it slow. An invalid pattern is logged once and matches nothing.
 /// </summary>
 public sealed class ConfiguredPattern
 {

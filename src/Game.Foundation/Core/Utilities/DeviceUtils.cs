@@ -27,7 +27,7 @@ public static class DeviceUtils
         MathF.Sqrt(width * width + height * height) > LargestPhone && MathF.Max(width, height) / MathF.Min(width, height) < 2;
 }
 
-/// <summary>Its names end the keys of configurations that differ by device.</summary>
+/// <summary>Configuration keys that differ by device end with one of these names.</summary>
 public enum MobileDeviceTypeEnum
 {
     Phone = 0,

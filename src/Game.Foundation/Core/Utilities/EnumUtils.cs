@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Core.Utilities;
 
-/// <summary>For enumerations of 32-bit integers, as all of the game are. Lists are in ascending order of value.</summary>
+/// <summary>For enums that are based on int, as all enums of the game are. Lists are in ascending order of value.</summary>
 public static class EnumUtils
 {
     public static T[] GetTypes<T>() where T : struct, Enum => Enum.GetValues<T>();
 
     public static T GetRandom<T>() where T : struct, Enum => RandomSource.Current.GetItems(Enum.GetValues<T>(), 1)[0];
 
-    /// <summary>The next value, the first after the last; 0 for what is no value.</summary>
+    /// <summary>The next value; the last one is followed by the first. 0 if the current value is undefined.</summary>
     public static T GetNext<T>(T current) where T : struct, Enum
     {
         var values = Enum.GetValues<T>();

@@ -8,10 +8,10 @@ public static class Extensions
 {
     // ---- later -----------------------------------------------------------------------------
 
-    /// <summary>Runs the action after so many scaled seconds, inside the call for none. It never runs when the component goes before.</summary>
+    /// <summary>Runs the action after this many scaled seconds; with 0, inside this call. Switching off the component's object cancels it.</summary>
     public static Routine YieldAction(this Component obj, Action? targetAction, float delay) => obj.StartRoutine(YieldActionEnumerator(targetAction, delay));
 
-    /// <summary>Runs the action after so many frames, inside the call for none. It never runs when the component goes before.</summary>
+    /// <summary>Runs the action after this many frames; with 0, inside this call. Switching off the component's object cancels it.</summary>
     public static Routine YieldFramesAction(this Component obj, Action? targetAction, int delayFrames) =>
         obj.StartRoutine(YieldActionFramesEnumerator(targetAction, delayFrames));
 
@@ -33,11 +33,11 @@ public static class Extensions
 
     // ---- animations ------------------------------------------------------------------------
 
-    /// <summary>Pulls the trigger and runs the action when the clip of the same name has had its time; at once when there is none.</summary>
+    /// <summary>Sets the trigger, and runs the action after the length of the clip of the same name; at once if there is no such clip.</summary>
     public static void SetTriggerAndDoAfterAnimation(this Animator? animator, string animationName, Action? actionToDo, Component coroutineHolder) =>
         DoAfterAnimation(animator, animationName, static (animator, name) => animator.SetTrigger(name), actionToDo, coroutineHolder);
 
-    /// <summary>Plays the state and runs the action when its clip has had its time; at once when there is none.</summary>
+    /// <summary>Plays the state, and runs the action after the length of its clip; at once if there is no such clip.</summary>
     public static void PlayAndDoAfterAnimation(this Animator? animator, string animationName, Action? actionToDo, Component coroutineHolder) =>
         DoAfterAnimation(animator, animationName, static (animator, name) => animator.Play(name), actionToDo, coroutineHolder);
 
@@ -54,7 +54,7 @@ public static class Extensions
         else actionToDo?.Invoke();
     }
 
-    /// <summary>Seconds of the clip of this name, else of the first one whose name contains it, whatever the case; else 0.</summary>
+    /// <summary>Length in seconds of the clip with this name; else of the first one whose name contains it in any letter case; else 0.</summary>
     public static float GetAnimatorClipLength(this Animator animator, string clipName)
     {
         AnimationClip? similar = null;

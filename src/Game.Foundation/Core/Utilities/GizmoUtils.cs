@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Core.Utilities;
 
-/// <summary>Draws in the world for developers. Call it while <see cref="IEngineLifecycle.GizmoDrawCall"/> is raised.</summary>
+/// <summary>Draws debug lines in the world. To be called by handlers of <see cref="IEngineLifecycle.GizmoDrawCall"/>.</summary>
 public static class GizmoUtils
 {
     const int CircleLines = 36;
 
-    /// <summary>Lies flat around its centre.</summary>
+    /// <summary>The circle is horizontal.</summary>
     public static void DrawGizmoCircle(Vector3 center, float radius, Color color)
     {
         var from = center + new Vector3(0, 0, radius);
@@ -21,7 +21,7 @@ public static class GizmoUtils
     }
 }
 
-/// <summary>Shows the lines that were drawn in this frame, over everything in the world. While there is none, nobody is asked to draw.</summary>
+/// <summary>Shows the debug lines of this frame above everything in the world. Without this component, nobody is asked to draw any.</summary>
 public sealed class GizmoLines : Graphic
 {
     const float HalfWidth = 1;

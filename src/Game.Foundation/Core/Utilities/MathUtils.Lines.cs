@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Utilities;
 
-// Where lines and their parts meet.
+// Intersections of lines and segments.
 public static partial class MathUtils
 {
     /// <summary>The endless line through two points.</summary>
@@ -16,11 +16,11 @@ public static partial class MathUtils
         }
     }
 
-    /// <summary>So many equal parts, both ends included.</summary>
+    /// <summary>The points that divide the way into this many equal parts, both ends included.</summary>
     public static Vector3[] DivideVectorToPoints(Vector3 pointA, Vector3 pointB, int divider) =>
         [.. Enumerable.Range(0, divider + 1).Select(i => Vector3.Lerp(pointA, pointB, (float)i / divider))];
 
-    /// <summary>The height of the line through both points at x; no number when the line is upright.</summary>
+    /// <summary>The y of the line through both points at this x; NaN if the line is vertical.</summary>
     public static float LinearFunctionCalc(Vector2 point1, Vector2 point2, float x) => point1.X == point2.X
         ? float.NaN
         : point1.Y + (x - point1.X) * (point2.Y - point1.Y) / (point2.X - point1.X);
@@ -42,7 +42,7 @@ public static partial class MathUtils
         return determinant != 0;
     }
 
-    /// <summary>Whether two stretches cross, and where. Parallel ones do not, even when they share points.</summary>
+    /// <summary>Whether two segments cross, and where. Parallel ones never do, even if they share points.</summary>
     public static bool Intersects(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2, out Vector2 intersection)
     {
         intersection = default;
@@ -59,10 +59,10 @@ public static partial class MathUtils
 
     public static bool LineIntersectsLine(Vector2 l1p1, Vector2 l1p2, Vector2 l2p1, Vector2 l2p2) => Intersects(l1p1, l1p2, l2p1, l2p2, out _);
 
-    /// <summary>Whether any of the stretch lies in the rectangle.</summary>
+    /// <summary>Whether any part of the segment lies in the rectangle.</summary>
     public static bool LineIntersectsRect(Vector2 p1, Vector2 p2, Rect r) => LineRectIntersection(p1, p2, r, out _) || (r.Contains(p1) && r.Contains(p2));
 
-    /// <summary>Where the stretch crosses an edge; of several, the right one counts first, then left, top and bottom.</summary>
+    /// <summary>Where the segment crosses an edge. If it crosses several, the right one counts first, then left, top and bottom.</summary>
     public static bool LineRectIntersection(Vector2 a, Vector2 b, Rect rectangle, out Vector2 intersectionPoint)
     {
         Vector2 min = rectangle.Min, max = rectangle.Max, upperLeft = new(min.X, max.Y), lowerRight = new(max.X, min.Y);
@@ -72,7 +72,7 @@ public static partial class MathUtils
             || Intersects(a, b, min, lowerRight, out intersectionPoint);
     }
 
-    /// <summary>Whether any of the stretch lies in the box, by clipping it at each edge.</summary>
+    /// <summary>Whether any part of the segment lies in the box, found by clipping it at each edge.</summary>
     public static bool IntersectsLiangBarsky(Vector2 a, Vector2 b, Rect bbox)
     {
         var way = b - a;

@@ -4,10 +4,10 @@ namespace Core.Utilities;
 
 public static partial class MathUtils
 {
-    /// <summary>The place on a ring of this length: -1 is its last one.</summary>
+    /// <summary>Wraps an index around a ring of this length: -1 becomes the last one.</summary>
     public static int Mod(int value, int threshold)
     {
-        // By -1 the smallest number has no quotient.
+        // Dividing the smallest int by -1 throws an exception.
         if (threshold is 0 or -1) return threshold == 0 ? value : 0;
         int rest = value % threshold;
         return rest < 0 ? rest + threshold : rest;

@@ -11,7 +11,7 @@ public static class PhysicsUtils
     public static RayHit RaycastObject(Ray targetRay, float distance, params ReadOnlySpan<string> layers) =>
         Rays.Cast(targetRay, NearestHit, distance, Layers.Mask(layers)) > 0 ? NearestHit[0] : default;
 
-    /// <summary>Fills the buffer, nearest first, and answers how many.</summary>
+    /// <summary>Fills the buffer with the hits, nearest first, and returns how many there are.</summary>
     public static int RaycastObjectsNonAlloc(Ray targetRay, float distance, RayHit[] buffer, string[]? layers = null, bool triggers = true) =>
         Rays.Cast(targetRay, buffer, distance, Layers.Mask(layers), triggers);
 
@@ -59,7 +59,7 @@ public static class PhysicsUtils
         return RaycastObject(new(pos + new Vector3(0, Reach, 0), -Vector3.UnitY), 2 * Reach, layers).Point;
     }
 
-    /// <summary>Lets all of a thing's parts fall, or holds them where they are. Rays only hit what may fall.</summary>
+    /// <summary>Lets all parts of a thing fall, or holds them where they are. While they are held, rays don't hit them.</summary>
     /// <param name="dragMove">How much of its speed a falling part loses in a second.</param>
     public static void SetRagdollEnabled(SceneObject target, bool state, float dragMove)
     {

@@ -12,7 +12,9 @@ public static class RectUtils
     /// <summary>Around a centre.</summary>
     public static Rect CreateRect(Vector2 position, Vector2 size) => new(position - size / 2, size);
 
-    /// <summary>What both cover. Where they only touch, it has no width or height; apart, it is the empty one at the origin.</summary>
+    /// <summary>
+    /// The area that both cover. If they only touch, it has no width or no height. If they are apart, it is the empty rectangle at the origin.
+    /// </summary>
     public static Rect RectIntersection(Rect rect1, Rect rect2)
     {
         Vector2 min = Vector2.Max(rect1.Min, rect2.Min), max = Vector2.Min(rect1.Max, rect2.Max);
@@ -20,7 +22,8 @@ public static class RectUtils
     }
 
     /// <summary>
-    /// What is left when the subtractor's whole width is cut off on its side, or its height when both centres have the same x.
+    /// Cuts a strip as wide as the subtractor off the side where the subtractor lies, and returns the rest. If both centres have the same x, the
+    /// strip is as high as the subtractor instead.
     /// </summary>
     /// <param name="thisRect">The rectangle that is cut.</param>
     /// <param name="subtractor">How much to cut off, and on which side.</param>

@@ -49,7 +49,7 @@ public static partial class StringExtensions
         text.Reverse();
     });
 
-    /// <summary>Every word with a large first letter and small ones behind it; one blank between words.</summary>
+    /// <summary>Makes the first letter of each word upper case and the others lower case, with one space between words.</summary>
     [return: NotNullIfNotNull(nameof(input))]
     public static string? ToTitleCase(this string? input) => input is null ? null : string.Join(' ', input
         .Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -67,7 +67,7 @@ public static partial class StringExtensions
     [return: NotNullIfNotNull(nameof(input))]
     public static string? SplitCamelCase(this string? input) => input is null ? null : CamelCaseBorder.Replace(input, "$1 $2");
 
-    /// <summary>At most so many letters, and the ellipsis behind them if there were more.</summary>
+    /// <summary>Cuts the text after this many characters, and adds the ellipsis if anything was cut off.</summary>
     public static string Truncate(this string? input, int maxLength, string ellipsis = "...") =>
         maxLength < 1 || input is null ? "" : input.Length > maxLength ? input[..maxLength] + ellipsis : input;
 

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Core.Utilities;
 
-/// <summary>Between places on the ground (x, z), on the screen (x, y) and in space. N is the coordinate that the flat place lacks.</summary>
+/// <summary>
+/// Converts between points on the ground (x, z), on the screen (x, y) and in space. N stands for the coordinate that the 2D point doesn't have.
+/// </summary>
 public static class VectorExtensions
 {
     const float MIN_RESCALE_THRESHOLD = 0.001f;
@@ -16,10 +18,12 @@ public static class VectorExtensions
     public static Vector3 ToVector3XNY(this Vector2 point, float n = 0) => new(point.X, n, point.Y);
     public static Vector3 ToVector3XYN(this Vector2 point, float n = 0) => new(point.X, point.Y, n);
 
-    /// <summary>Held between 0 and the given ends.</summary>
+    /// <summary>Clamps each coordinate to the range from 0 to its maximum.</summary>
     public static Vector2 Clamp(this Vector2 point, float maxX, float maxY) => Vector2.Clamp(point, Vector2.Zero, new(maxX, maxY));
 
-    /// <summary>Brings a point back that is beyond the bounds to either side of the origin, along one axis at a time: x first.</summary>
+    /// <summary>
+    /// Whether the point is further from the origin than the bounds. If so, the result is brought back along one axis only: x first.
+    /// </summary>
     public static bool IsPointOutOfBoundsXZ(this Vector3 point, Vector3 bounds, out Vector3 boundedResult)
     {
         boundedResult = MathF.Abs(point.X) > bounds.X ? point with { X = MathF.CopySign(bounds.X, point.X) }

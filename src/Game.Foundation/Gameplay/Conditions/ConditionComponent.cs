@@ -8,7 +8,7 @@ public sealed class ConditionComponent : Component
     /// <summary>The configuration key of the condition.</summary>
     public string ConditionConfigId { get; set; } = "";
 
-    /// <summary>Listens no longer once the condition has passed.</summary>
+    /// <summary>Stops listening once the condition has passed.</summary>
     public bool UnsubscribeOnPass { get; set; }
 
     /// <summary>Raised at every check while the condition holds.</summary>

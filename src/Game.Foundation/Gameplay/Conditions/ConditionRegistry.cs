@@ -4,8 +4,8 @@ using Services.JsonSerialization;
 namespace Gameplay.Conditions;
 
 /// <summary>
-/// The kinds of condition. Each feature registers its own in its pre-install step: any configuration that is read later may hold them.
-/// Letter case of the names does not matter.
+/// The kinds of condition. Each feature registers its own in its pre-install step, before any configuration that may contain them is read.
+/// The names are not case-sensitive.
 /// </summary>
 public static class ConditionRegistry
 {
@@ -22,9 +22,9 @@ public static class ConditionRegistry
         }
     });
 
-    /// <summary>All that a kind needs: its name, its settings, and who makes the live conditions.</summary>
+    /// <summary>Registers a kind: its name, the class of its settings, and the factory of its live conditions.</summary>
     /// <param name="kind">Its name is what "conditionType" holds.</param>
-    /// <param name="makeFactory">Asked when the first such condition is made: by then the services are there.</param>
+    /// <param name="makeFactory">Called when the first condition of this kind is created: by then the services exist.</param>
     public static void Register<TConfig>(Enum kind, Func<IRegs, IConditionRuntimeFactory> makeFactory) where TConfig : GameConditionConfig
     {
         RegisterCondition(kind.ToString(), typeof(TConfig));

@@ -1,10 +1,10 @@
 namespace Gameplay.Conditions;
 
 /// <summary>
-/// A live condition: answers at any moment, watches its sources and reports when it passes. Whoever has it made disposes it.
-/// Many kinds check once while they are made, before anybody can listen: read <see cref="IsPassed"/> first.
+/// A live condition: it can be asked at any moment, watches what it depends on and reports when it passes. Its creator must dispose it.
+/// Many kinds check once during their creation, before anybody can subscribe: read <see cref="IsPassed"/> first.
 /// </summary>
-/// <param name="logs">Gets every answer, where somebody wants to follow them.</param>
+/// <param name="logs">If given, every answer is logged.</param>
 public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService? logs = null) : IDisposable
 {
     readonly Subscriptions _watched = new();
@@ -13,10 +13,10 @@ public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService
 
     public event Action? ConditionPassed;
 
-    /// <summary>After every check, passed or not, until the pass events are used up.</summary>
+    /// <summary>Raised after every check, except for passing ones beyond <see cref="RiseReadyEventOnPassThreshold"/>.</summary>
     public event Action? Checked;
 
-    /// <summary>Not for every frame: reading may reset what a combined condition consists of.</summary>
+    /// <summary>Don't read it in every frame: reading a combined condition may reset its parts.</summary>
     public virtual bool IsPassed
     {
         get
@@ -35,7 +35,7 @@ public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService
 
     protected ILogsService? Logs { get; } = logs;
 
-    /// <summary>In the log.</summary>
+    /// <summary>The answer's name in the log.</summary>
     protected virtual string ResultName => "isPassed";
 
     BaseConditionParams BaseArgs => config?.BaseArgs ?? BaseConditionParams.Default;
@@ -67,13 +67,13 @@ public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Called once by the factory. Names what makes the condition look again.</summary>
+    /// <summary>Called once by the factory. Subscribes to everything that makes the condition check again.</summary>
     protected internal virtual void OnStart() { }
 
     /// <summary>The answer of this moment.</summary>
     protected virtual bool Evaluate() => true;
 
-    /// <summary>Looks again, or does something else, at each such event.</summary>
+    /// <summary>Checks again at each such event, or calls <paramref name="happened"/> instead.</summary>
     protected void Watch<TEvent>(IEventBus eventBus, Action<TEvent>? happened = null) where TEvent : GameEvent =>
         _watched.Add(eventBus, happened ?? (_ => CheckIfReady()));
 
@@ -86,7 +86,7 @@ public abstract class ConditionRuntime(GameConditionConfig? config, ILogsService
 
     protected virtual void AfterReset() { }
 
-    /// <summary>For what is not watched.</summary>
+    /// <summary>Releases everything except the subscriptions made with <c>Watch</c>.</summary>
     protected virtual void OnDispose() { }
 }
 

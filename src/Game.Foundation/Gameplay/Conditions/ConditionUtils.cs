@@ -33,7 +33,7 @@ public static class ConditionUtils
     }
 }
 
-/// <summary>How the observed value must stand to the configured target.</summary>
+/// <summary>How the observed value must compare to the configured target.</summary>
 [JsonByName]
 public enum CompareTypeEnum
 {

@@ -26,7 +26,7 @@ public sealed record ConditionedConfig(
 
 /// <summary>
 /// The value of the heaviest alternative whose condition passes; the earlier one among equals. A choice stays after its condition has stopped
-/// passing until another alternative passes. The rollback holds while there is no choice.
+/// passing until another alternative passes. The rollback value is used while there is no choice.
 /// </summary>
 public sealed class ConditionedValueModel<T>
 {
@@ -104,7 +104,7 @@ public sealed class ConditionedValueModel<T>
         RuntimeConditionInfo? best = null;
         foreach (var alternative in _alternatives)
         {
-            // Every one is asked, also the lighter ones: reading a combined condition starts its parts anew.
+            // Asks the lighter ones too: reading a combined condition that passes resets its parts.
             if (alternative.Runtime.IsPassed && (best is null || alternative.Weight > best.Weight)) best = alternative;
         }
         return best;

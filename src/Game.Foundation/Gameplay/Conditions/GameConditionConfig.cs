@@ -7,7 +7,7 @@ public abstract class GameConditionConfig(string conditionType, BaseConditionPar
 {
     public string ConditionType { get; private set; } = conditionType;
 
-    // Stays empty for the defaults: a reader fills the object that it finds, and that must not be the shared one.
+    // Null for the defaults: a JSON reader fills the object that it finds here, and must not change the shared one.
     [JsonMember("baseArgs")] BaseConditionParams? OwnBaseArgs { get; set; } = baseArgs;
 
     public BaseConditionParams BaseArgs => OwnBaseArgs ?? BaseConditionParams.Default;
@@ -27,7 +27,7 @@ public abstract class GameConditionConfig(string conditionType, BaseConditionPar
         Enum.TryParse(name, ignoreCase, out T value) && Enum.IsDefined(value) ? value : default;
 }
 
-/// <summary>What every condition can be told, whatever its kind.</summary>
+/// <summary>The settings that every kind of condition has.</summary>
 public sealed record BaseConditionParams
 {
     public static BaseConditionParams Default { get; } = new();
@@ -41,11 +41,11 @@ public sealed record BaseConditionParams
         RiseReadyOnPassThreshold = riseReadyOnPassThreshold;
     }
 
-    /// <summary>For readers of reports only: nothing sorts by it.</summary>
+    /// <summary>Only shown in reports: nothing is sorted by it.</summary>
     public int Order { get; init; }
 
     public bool IsRiseReadyEventOnPass { get; init; } = true;
 
-    /// <summary>This many passing checks, and one more, may raise the pass event; negative: all of them.</summary>
+    /// <summary>The pass event is raised for this many passing checks and one more. If negative, for all of them.</summary>
     public int RiseReadyOnPassThreshold { get; init; } = -1;
 }

@@ -15,7 +15,7 @@ public enum GameConditionTypeEnum
     TotalGameTime = 9,
 }
 
-/// <summary>Kinds that features bring along, except those that have an enumeration of their own.</summary>
+/// <summary>Kinds that features add. Some features have an enumeration of their own instead.</summary>
 public enum GlobalConditionTypeEnum
 {
     None = 0,

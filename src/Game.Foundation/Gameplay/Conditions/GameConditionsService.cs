@@ -12,13 +12,13 @@ public interface IGameConditionsService : IService
 
     /// <param name="func">The current alternatives, each naming a configuration key.</param>
     /// <param name="eventWrapper">Raised when the alternatives have changed.</param>
-    /// <param name="rollbackConfigName">Holds until an alternative passes.</param>
+    /// <param name="rollbackConfigName">Used until an alternative passes.</param>
     ConditionedConfigModel<T> GetConditionedConfigModel<T>(Func<ConditionedValue<string>[]> func, EventWrapper eventWrapper, string rollbackConfigName);
 
     /// <inheritdoc cref="GetConditionedConfigModel{T}"/>
     ConditionedValueModel<T> GetConditionedValueModel<T>(Func<ConditionedValue<T>[]> func, EventWrapper eventWrapper, T rollbackValue);
 
-    /// <summary>Answers once and keeps nothing alive.</summary>
+    /// <summary>Checks the condition once, without keeping it.</summary>
     bool CheckConditionIdPassed(GameConditionConfig? configCondition);
 
     void RegisterConditionFactory(string conditionType, IConditionRuntimeFactory conditionFactory);
@@ -68,7 +68,7 @@ public interface IRuntimeConditionsFactory
 
 public sealed class RuntimeConditionsFactory(IRegs regs, ILogsService logsService) : IRuntimeConditionsFactory
 {
-    // A configuration may be written by hand: one capital must not open a gate.
+    // Configurations may be written by hand. With a wrong capital the kind would be unknown, and an unknown kind always passes.
     readonly Dictionary<string, IConditionRuntimeFactory> _factories = new(StringComparer.OrdinalIgnoreCase);
 
     public ConditionRuntime GetRuntimeCondition(Func<GameConditionConfig?> configGetter)
@@ -89,5 +89,5 @@ public sealed class RuntimeConditionsFactory(IRegs regs, ILogsService logsServic
     public void RegisterRuntimeConditionFactory(string id, IConditionRuntimeFactory factory) => _factories[id] = factory;
 }
 
-/// <summary>Stands in where nothing is configured, or nothing that could be understood. It never raises an event.</summary>
+/// <summary>Used when no condition is configured, or one of an unknown kind. It never raises an event.</summary>
 public sealed class AlwaysTrueConditionRuntime() : ConditionRuntime(null);

@@ -10,7 +10,7 @@ public sealed class BalanceModel
     readonly IBalanceRepository _repository;
     readonly IDateTimeService _dateTimeService;
 
-    // A listener that throws must not come between a change and its record.
+    // Not a plain event: if a listener threw, the wallet would not increment its revision.
     readonly EngineEvent<BalanceChangeInfo> _changed = new();
 
     public BalanceModel(string balanceType, IBalanceRepository repository, IDateTimeService dateTimeService, BalanceRechargerModel? balanceRecharger = null)
@@ -26,7 +26,7 @@ public sealed class BalanceModel
 
     public int Value => int.CreateSaturating(_repository.GetBalance(_balanceType));
 
-    /// <summary>Everybody has heard of the change when this returns.</summary>
+    /// <summary>Returns after all listeners have heard of the change.</summary>
     public void Change(BalanceChangeParam args) => _repository.ChangeByDelta(
         _balanceType, args.GetDelta(Value), _dateTimeService.NowTimestamp, args.ChangeType, args.RequestPoint, args.PointId);
 

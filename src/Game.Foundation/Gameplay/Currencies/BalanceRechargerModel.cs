@@ -7,8 +7,9 @@ namespace Gameplay.Currencies;
 public enum RechargerStateEnum { Uninited = 0, Loop = 2, MaxedOutLoop = 6 }
 
 /// <summary>
-/// Refills one currency by itself up to its cap, one cycle after the other. Frames count the cycle that runs; what passed is paid by a time stored on
-/// this device, so that it counts as well while the game is closed or sleeps. At the cap time stands still, and a new cycle begins when something is spent.
+/// Refills one currency up to its cap, one cycle after the other. Frames only measure the current cycle. What is due is calculated from a
+/// timestamp on this device, so that cycles also pass while the game is closed or the machine sleeps. At the cap no time passes, and a new cycle
+/// begins when the player spends something.
 /// </summary>
 public sealed class BalanceRechargerModel
 {
@@ -91,20 +92,20 @@ public sealed class BalanceRechargerModel
         _elapsedChanged.Invoke(ElapsedInSec);
     }
 
-    /// <summary>Pays for the cycles that have passed, and goes on in the one that has begun.</summary>
+    /// <summary>Gives the player what the finished cycles have brought, and continues the current one.</summary>
     void Actualize()
     {
         long now = _dateTimeService.NowTimestamp;
         long cycleStart = _localDatabaseService.GetLong(DatabaseKey, 0);
         int cycle = OneCycleDurationSec;
-        // Frames stand still while the machine sleeps, and a clock can be set back: whoever has seen more time is right.
+        // Frames stop while the machine sleeps, and the clock can be set back: the longer of the two times is right.
         long passed = Math.Max(cycleStart > 0 ? now - cycleStart : 0, (long)(_cycles?.PassedSec ?? 0));
         // Time at the cap does not count.
         bool isCounted = !IsMaxedOut && _state != RechargerStateEnum.MaxedOutLoop;
         if (!isCounted) passed = 0;
         int inCycle = (int)(passed % cycle);
 
-        // Before anything is paid: whatever happens then, no cycle is paid twice.
+        // Stored before the deposit, so that no cycle is paid twice, whatever fails.
         StoreCycleStart(now - inCycle);
         _cycles = new(cycle, inCycle);
         if (isCounted) Recharge(passed / cycle);

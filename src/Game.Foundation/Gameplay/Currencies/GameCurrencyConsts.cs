@@ -2,7 +2,7 @@ using Gameplay.Currencies.PriceTables;
 
 namespace Gameplay.Currencies;
 
-/// <summary>The currencies that the program names itself. Which have a balance is settled by the built-in list.</summary>
+/// <summary>The currencies that the code refers to by name. For those that have a balance, see <see cref="GameCurrencyUtils"/>.</summary>
 public static class GameCurrencyConsts
 {
     public const string ADS = "ads";

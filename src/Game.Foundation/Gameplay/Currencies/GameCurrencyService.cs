@@ -19,10 +19,10 @@ public interface IGameCurrencyService : IService
 
     IPercentService PercentService { get; }
 
-    /// <summary>It is over when this returns: callbacks and events have run.</summary>
+    /// <summary>Completes the purchase before it returns: callbacks and events have run by then.</summary>
     void Purchase(SoftPurchaseRequest request);
 
-    /// <summary>False when nothing has a price there; otherwise the callback tells the outcome.</summary>
+    /// <summary>False if the requested product has no price. Otherwise the callback reports the outcome.</summary>
     bool TryPurchaseByStrategy(PurchaseByStrategyParams? args);
 
     /// <summary>A price in advertisements is always covered.</summary>
@@ -47,7 +47,7 @@ public interface IGameCurrencyService : IService
     /// <summary>How the thing is paid for; null when it has no price.</summary>
     IPurchaseStrategy? GetPurchaseStrategy(PurchaseRequestDescription description, string location);
 
-    /// <summary>Everybody has heard of the change when this returns.</summary>
+    /// <summary>Returns after all listeners have heard of the change.</summary>
     void ChangeBalance(BalanceChangeParam args, TooltipShowParams? tooltipShowParams = null);
 
     void ResetValue(BalanceChangeParam args);
@@ -57,8 +57,8 @@ public interface IGameCurrencyService : IService
 }
 
 /// <summary>
-/// The one door to the balances. Every change is reported before the call that made it returns: to the listeners here, as a trigger for conditions, and
-/// as an event that has the profile saved.
+/// All changes of balances go through this service. Before the call returns, each change is reported to the listeners here, as a trigger for
+/// conditions, and as an event that makes the profile save.
 /// </summary>
 public sealed class GameCurrencyService : Service, IGameCurrencyService
 {

@@ -18,7 +18,7 @@ public static class GameCurrencyUtils
     public static IReadOnlyList<string> AllBalanceTypes => _allBalanceTypes ??= Load();
     public static IReadOnlySet<string> AllCurrencyTypesHashSet => _allCurrencyTypesHashSet ??= [.. AllBalanceTypes];
 
-    /// <summary>Each id by itself.</summary>
+    /// <summary>Maps each id to itself.</summary>
     public static IReadOnlyDictionary<string, string> AllCurrenciesDict => AllBalanceTypes.ToDictionary(static id => id);
 
     public static bool IsExist(string id) => AllCurrencyTypesHashSet.Contains(id);

@@ -5,12 +5,12 @@ using Services.Storage.LocalDatabase;
 
 namespace Gameplay.Currencies;
 
-/// <param name="RechangeIntervalGetterSec">Takes the place of the configured length of a cycle.</param>
+/// <param name="RechangeIntervalGetterSec">Replaces the configured length of a cycle.</param>
 public sealed record RechargeContext(IMaxRechargeValueProvider MaxRechargeValueProvider, Func<int>? RechangeIntervalGetterSec = null);
 
 public interface IBalanceRechargerFactory
 {
-    /// <summary>Null for a currency that nobody has given a cap.</summary>
+    /// <summary>Null for a currency without a cap.</summary>
     BalanceRechargerModel? Create(string balanceType, IConfigProxy<SoftBalanceRechargeConfig> rechargeConfig, IGameCurrencyService gameCurrencyService);
 }
 
@@ -40,7 +40,7 @@ public sealed record RechargeThresholdConfig(List<int> RechargeMax)
     public int GetMaxValue(int level) => RechargeMax is { Count: > 0 } steps ? steps[Math.Clamp(level, 0, steps.Count - 1)] : 0;
 }
 
-/// <summary>Says up to what a currency refills.</summary>
+/// <summary>Provides the cap up to which a currency refills.</summary>
 public interface IMaxRechargeValueProvider
 {
     int GetMaxRechargableCount(string currencyType);

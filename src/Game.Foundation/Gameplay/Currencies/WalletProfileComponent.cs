@@ -13,7 +13,7 @@ public sealed class WalletProfileComponent(List<Balance> balances) : ProfileComp
 
     public List<Balance> Balances { get; private set; } = balances;
 
-    /// <summary>The live balance; a missing one is made. A currency that a save holds twice counts with the last one.</summary>
+    /// <summary>The live balance, created if it is missing. If a save contains a currency twice, the last entry counts.</summary>
     public Balance GetBalance(string balanceType)
     {
         if (Find(balanceType) is { } found) return found;
@@ -27,7 +27,7 @@ public sealed class WalletProfileComponent(List<Balance> balances) : ProfileComp
     {
         var balance = GetBalance(currencyType);
         balance.ChangeByDelta(delta, timestamp);
-        // More than a change can name may have been there.
+        // A balance can be larger than the delta, which is an int.
         if (changeType == BalanceChangeTypeEnum.SetZero) balance.Replace(0);
         BalanceChanged?.Invoke(new(currencyType, balance.Value, delta, changeType, requestPoint, pointId));
         IncrementRevision();
@@ -68,7 +68,7 @@ public sealed class Balance(string balanceType, long value = 0)
     [JsonSkip]
     public long Value { get; private set; } = value;
 
-    /// <summary>Less than nothing can only be damage.</summary>
+    /// <summary>A negative balance means that the save is damaged.</summary>
     [JsonMember("value")]
     internal long SavedValue { get => Value; set => Value = value >= 0 ? value : throw new InvalidDataException($"A balance of {value}"); }
 

@@ -56,7 +56,7 @@ public static class RewardTable
         return new() { BaseRewardCollections = table };
     }
 
-    /// <summary>Factors for levels 1, 2, 3 and so on of one currency. What a table has no factor for keeps its count.</summary>
+    /// <summary>Multiplies rewards in one currency by these factors at levels 1, 2, 3 and so on. Rewards without a factor keep their count.</summary>
     public static MultipliedRewardsConfig Times(this MultipliedRewardsConfig table, string currency, params ReadOnlySpan<float> factors)
     {
         string rewardId = RewardUtils.GetBalanceRewardId(currency);

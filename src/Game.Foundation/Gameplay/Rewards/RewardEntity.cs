@@ -3,7 +3,7 @@ using Services.JsonSerialization;
 
 namespace Gameplay.Rewards;
 
-/// <summary>Something that the game hands out. Configurations share their rewards with everybody, so a count is never changed: take another reward.</summary>
+/// <summary>Something that the game gives to the player. Rewards in configurations are shared: never change a count, make a new reward.</summary>
 public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
 {
     /// <summary>The kind as the configuration writes it.</summary>
@@ -18,7 +18,7 @@ public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
     /// <summary>The counter or place that the reward flies to.</summary>
     [JsonSkip] public virtual string? AppliedToTargetId { get; set; }
 
-    /// <summary>Anything but 0 keeps the reward apart from others of its id.</summary>
+    /// <summary>Unless it is 0, the reward is not combined with others of the same id.</summary>
     [JsonSkip] public int CombineGroup { get; set; }
 
     /// <summary>Follows from the class, however the configuration spells it.</summary>
@@ -35,7 +35,7 @@ public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
     public virtual float FlySizeMultiplier => 1;
     public virtual string FlyTemplateId => Type;
 
-    /// <summary>Whether it flies in parts, to a place each.</summary>
+    /// <summary>Whether it flies in parts, each to its own place.</summary>
     public virtual bool IsSplitted => false;
     public virtual RewardEntity[]? SplittedRewards => null;
 
@@ -91,7 +91,7 @@ public static class RewardUtils
     public static string GetRegistryIntRewardId(string registryKey) => $"{nameof(RewardTypeEnum.registryint)}_{registryKey}".ToLowerInvariant();
     public static string GetConvertionKey(string fromRewardId, string toRewardId) => $"{fromRewardId}-to-{toRewardId}".ToLowerInvariant();
 
-    /// <summary>One reward for all of an id, after those that are to stay apart.</summary>
+    /// <summary>Combines all rewards of the same id into one. Those that must stay separate come first.</summary>
     public static List<RewardEntity> CombineRewards(IReadOnlyCollection<RewardEntity> rewards) =>
     [
         .. rewards.Where(reward => !reward.CanCombine),
@@ -105,9 +105,9 @@ public static class RewardUtils
         sameId.First().WithCount(int.CreateSaturating(sameId.Sum(reward => (long)reward.Count)));
 }
 
-/// <summary>Turns a received reward into its effect. It is shown every reward and leaves alone what it does not know.</summary>
+/// <summary>Puts received rewards into effect. Every applier gets every reward, and ignores those that it doesn't know.</summary>
 public interface IRewardApplier
 {
-    /// <summary>Whether it was this one's to apply. Whoever carries out a custom action completes the reward's callback when that is done.</summary>
+    /// <summary>True if this applier was responsible. After a custom action it also has to complete the reward's callback.</summary>
     bool Apply(RewardEntity rewardEntity, string requestPoint);
 }

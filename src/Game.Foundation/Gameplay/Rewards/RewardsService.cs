@@ -7,7 +7,7 @@ using Services.Configuration;
 
 namespace Gameplay.Rewards;
 
-/// <summary>The one road by which the player is given something.</summary>
+/// <summary>Features give rewards to the player through this service.</summary>
 public interface IRewardsService : IService
 {
     /// <summary>Runs when a popup with rewards starts to hide.</summary>
@@ -21,12 +21,12 @@ public interface IRewardsService : IService
     /// <summary>Opens the boxes among them.</summary>
     UnpackedRewards UnpackRewards(RewardEntity[] rewards);
 
-    /// <summary>From now on it is shown every reward.</summary>
+    /// <summary>From now on the applier gets every reward.</summary>
     void RegisterApplier(IRewardApplier applier);
 
-    /// <summary>A step that does so with several at once and lets the chain go on meanwhile.</summary>
+    /// <summary>A step that shows and gives several rewards at once, while the chain already goes on.</summary>
     /// <param name="duration">Seconds that each flies.</param>
-    /// <param name="applyRewards">False when they are given already: from now until they fly, their counters keep quiet about them.</param>
+    /// <param name="applyRewards">False if the player already has them. Then their counters don't show them until they fly.</param>
     ChainHandler GetApplyRewardParallelChainHandler(
         IEnumerable<RewardEntity> rewards, float duration, string requestPoint, IFlyOriginProvider flyOrigin, bool applyRewards = true);
 }
@@ -127,7 +127,7 @@ public sealed class RewardsService : Service, IRewardsService
         return [];
     }
 
-    /// <summary>Copies: what was asked for mostly belongs to a configuration.</summary>
+    /// <summary>Works on copies, because most requested rewards belong to a configuration.</summary>
     UnpackedRewards Multiply(UnpackedRewards rewards)
     {
         var multipliers = _config.Config?.GlobalMultipliers;
@@ -142,7 +142,7 @@ public sealed class RewardsService : Service, IRewardsService
         if (rewards.Length > 0) _eventBus.Fire(new RewardEvents.RewardReceivedEvent(rewards, requestPoint));
     }
 
-    /// <summary>An applier that fails costs its own effect only.</summary>
+    /// <summary>If an applier throws, only its own effect is lost.</summary>
     void Apply(RewardEntity reward, string requestPoint)
     {
         bool isTaken = false;
@@ -156,7 +156,7 @@ public sealed class RewardsService : Service, IRewardsService
     HeldBackCounter[] HoldBack(UnpackedRewards rewards) =>
         _flyService.Value is { } flyService ? [.. rewards.GetUnpackedRewards().Select(reward => new HeldBackCounter(reward, flyService))] : [];
 
-    /// <param name="heldBack">They hear of the rewards when these leave the popup.</param>
+    /// <param name="heldBack">The counters that show the rewards only when these leave the popup.</param>
     /// <param name="closed">Also run when the popup can't open.</param>
     void ShowRewards(IPopupId popupId, RewardsReceiveParams args, UnpackedRewards rewards, HeldBackCounter[] heldBack, Action closed)
     {

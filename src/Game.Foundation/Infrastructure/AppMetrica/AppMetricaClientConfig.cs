@@ -7,7 +7,7 @@ public enum AppMetricaProjectConfigKeyEnum
 
 public sealed record AppMetricaClientConfig
 {
-    /// <summary>Not applied, like all that the library decides itself.</summary>
+    /// <summary>Has no effect: the library decides this itself.</summary>
     public bool IsLogsEnabled { get; init; }
 
     public bool IsCrashReportingEnabled { get; init; } = true;

@@ -23,7 +23,7 @@ public sealed class AppMetricaService(
 
     public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.AppMetrica;
 
-    /// <summary>The library takes the time it takes, and nobody waits for it.</summary>
+    /// <summary>The library may take any time to start, and nothing else waits for it.</summary>
     protected override bool MayWaitForPlayer => true;
 
     public void LogEvent(string eventName, Dictionary<string, object?> parameters)
@@ -51,7 +51,7 @@ public sealed class AppMetricaService(
         }
         if (!connectivityService.IsConnected) await MainLoop.Seconds(OfflineDelay);
         if (!analyticsConfig.Config.CheckIfAnalyticsAllowed(nameof(AnalyticsTypeEnum.AppMetrica))) await MainLoop.Seconds(NotAllowedDelay);
-        // Found out once: a second try doesn't make a new player an old one.
+        // Kept from the first try, which marks the first launch as done: on a retry, a new player would look like an old one.
         bool isUpdate = _isFirstActivationAsUpdate ??= IsFirstActivationAsUpdate();
         await sdk.ActivateAsync(new(
             apiKey, isUpdate, ClientConfigUtils.APP_VERSION, buildInfo.BuildNumber, authService.PlayerId,
@@ -60,7 +60,7 @@ public sealed class AppMetricaService(
         SendCachedEvents();
     }
 
-    /// <summary>Who has played before is no new player, though the library meets them for the first time.</summary>
+    /// <summary>A player who has played before is not reported as new, although the library sees them for the first time.</summary>
     static bool IsFirstActivationAsUpdate()
     {
         bool isFirstLaunch = Preferences.GetInt(FirstLaunchKey) == 0;

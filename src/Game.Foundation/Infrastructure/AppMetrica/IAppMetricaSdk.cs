@@ -6,7 +6,7 @@ public interface IAppMetricaSdk
     /// <summary>Ends when events can be reported.</summary>
     Task ActivateAsync(AppMetricaActivation activation);
 
-    /// <param name="eventName">As the game has it.</param>
+    /// <param name="eventName">The game's own name of the event.</param>
     /// <param name="json">The parameters.</param>
     void ReportEvent(string eventName, string json);
 
@@ -27,7 +27,7 @@ public sealed class AppMetricaActivation(
     public bool IsCrashReportingEnabled { get; } = isCrashReportingEnabled;
 }
 
-/// <summary>Stands in where there is no library: takes everything and tells nobody.</summary>
+/// <summary>Used when there is no library: ignores everything.</summary>
 public sealed class NoAppMetrica : IAppMetricaSdk
 {
     public Task ActivateAsync(AppMetricaActivation activation) => Task.CompletedTask;

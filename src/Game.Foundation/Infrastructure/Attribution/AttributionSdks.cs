@@ -1,6 +1,6 @@
 namespace Infrastructure.Attribution;
 
-// The outside libraries that tell the makers which advertisement has brought a player. Bound before the start-up where there are some.
+// The outside libraries that tell the developers which advertisement has brought a player. Bound before the start-up, if there are any.
 
 public interface ITenjinSdk
 {
@@ -12,7 +12,7 @@ public interface IKochavaSdk
     void Start(string appGuid);
 }
 
-/// <summary>Stands in where there is no library: nobody is told anything.</summary>
+/// <summary>Used when there is no library: ignores everything.</summary>
 public sealed class NoAttribution : ITenjinSdk, IKochavaSdk
 {
     public void Connect(string sdkKey) { }

@@ -7,7 +7,7 @@ namespace Infrastructure.EngineBAAS;
 /// <summary>READY once the cloud backend may be used.</summary>
 public interface IEngineCoreService : IService;
 
-/// <summary>Initialises the cloud backend once. Who needs it waits for this service.</summary>
+/// <summary>Initialises the cloud backend once. Everything that needs the backend waits for this service.</summary>
 public sealed class EngineCoreService(
     ICloudBackend backend, IConnectivityService connectivityService, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IEngineCoreService
@@ -42,7 +42,7 @@ public sealed class EngineCoreService(
     }
 }
 
-/// <summary>Brings the backend that is bound already, or the local one.</summary>
+/// <summary>Uses the backend that is already bound, or else the local one.</summary>
 public sealed class EngineServicesCoreInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoInstallStep0()

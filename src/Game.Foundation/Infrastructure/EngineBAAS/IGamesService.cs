@@ -1,6 +1,6 @@
 namespace Infrastructure.EngineBAAS;
 
-/// <summary>The platform's player accounts, of which the player has one whatever game is played.</summary>
+/// <summary>The platform's player accounts. A player has the same account in all games.</summary>
 public interface IGamesService
 {
     bool IsAuthenticated { get; }

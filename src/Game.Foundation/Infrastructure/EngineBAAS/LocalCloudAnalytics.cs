@@ -4,7 +4,7 @@ using Services.Storage.Runtime;
 
 namespace Infrastructure.EngineBAAS;
 
-/// <summary>Where the makers look up what happens in the game.</summary>
+/// <summary>Where the developers look up what happens in the game.</summary>
 public interface ICloudAnalytics
 {
     void StartDataCollection();

@@ -36,7 +36,7 @@ public sealed class LocalCloudSave(IFileIOService files, IJsonParserService json
         return Task.CompletedTask;
     }
 
-    /// <summary>A damaged file is set aside; then the copy before it is read.</summary>
+    /// <summary>Sets a damaged file aside and reads the previous copy instead.</summary>
     Dictionary<string, string> Read()
     {
         while (files.TryLoad(FileName, out byte[]? bytes))

@@ -4,7 +4,7 @@ using Services.JsonSerialization;
 
 namespace Infrastructure.EngineBAAS;
 
-/// <summary>Values that the makers may change while the game is out, as JSON texts by key.</summary>
+/// <summary>Values that the developers can change after the release, as JSON texts by key.</summary>
 public interface ICloudRemoteConfig
 {
     void SetEnvironmentId(string environmentId);
@@ -26,8 +26,8 @@ public readonly record struct AppAttributes(int Empty);
 public readonly record struct FilterAttributes(IReadOnlyList<string> Key, IReadOnlyList<string>? Type = null, IReadOnlyList<string>? SchemaId = null);
 
 /// <summary>
-/// A folder of NAME.json files, each in place of the default configuration NAME. Read at start. All of them count, unless there is
-/// an own "arootconfig.json" that says which.
+/// A folder of NAME.json files, which are read at startup. Each replaces the default configuration NAME. All of them are used, unless the folder also
+/// has an "arootconfig.json" that says which.
 /// </summary>
 public sealed class LocalRemoteConfig(IDataFolder folder, IJsonParserService json, ILogsService logs) : ICloudRemoteConfig
 {
@@ -44,7 +44,7 @@ public sealed class LocalRemoteConfig(IDataFolder folder, IJsonParserService jso
         var texts = new Dictionary<string, string>();
         foreach (string key in filter.Key)
         {
-            // Only what is listed is read: a key may come from a configuration.
+            // A key may come from a configuration, so it must not lead to a file outside the folder.
             if (names.Contains(key) && Read(key) is { } text) texts[key] = text;
             else if (key == RootName) texts[key] = MakeRoot(names);
         }

@@ -12,7 +12,7 @@ public sealed class FirebaseService(IFirebaseSdk sdk, ServiceInitParams? service
 {
     readonly ILogsService _logsService = logsService;
 
-    /// <summary>The library takes the time it takes, and nobody but its receiver waits for it.</summary>
+    /// <summary>The library may take any time to start, and only the service that sends it events waits for it.</summary>
     protected override bool MayWaitForPlayer => true;
 
     protected override async Task InitAsyncInternal()

@@ -27,7 +27,7 @@ public enum FirebaseDependencyStatusEnum
     UnavailableOther = 1,
 }
 
-/// <summary>Keeps errors in a file beside the saves, which a player can send to the makers. Events stand in the file of the cloud backend already.</summary>
+/// <summary>Keeps errors in a file beside the saves, which a player can send to the developers. The cloud backend already keeps the events.</summary>
 public sealed class LocalFirebase(IFileIOService files) : IFirebaseSdk
 {
     readonly LogFile _crashes = new(files, "crashes.log", keptLines: 1000);

@@ -21,9 +21,9 @@ public record AdArgs(string AdLocation, AdCallback Callback, string ShowPoint, A
 public sealed record BannerAdArgs(string AdLocation, AdCallback Callback, string ShowPoint, bool IsVisible, BannerLocationEnum BannerLocation)
     : AdArgs(AdLocation, Callback, ShowPoint, AdUnitTypeEnum.Banner);
 
-/// <summary>What whoever asked for an advertisement hears of it. It ends by an error, or by being closed; a reward may come before or after that.</summary>
-/// <param name="rewardReceivedCallback">It was watched long enough to pay.</param>
-/// <param name="skippedCallback">It was not.</param>
+/// <summary>Reports what happens to an advertisement. It ends with an error or when it is closed; the reward may come before or after that.</summary>
+/// <param name="rewardReceivedCallback">The player has watched long enough to get the reward.</param>
+/// <param name="skippedCallback">The player has stopped watching before that.</param>
 public sealed class AdCallback(
     Action<FailArgs>? errorCallback = null, Action? watchedToEndCallback = null, Action? rewardReceivedCallback = null, Action? showStartedCallback = null,
     Action? skippedCallback = null, Action? clickedWhileShowCallback = null, Action? closedCallback = null)

@@ -4,7 +4,7 @@ using Services.Configuration;
 
 namespace Services.Ads;
 
-/// <summary>A rule while the game runs.</summary>
+/// <summary>A rule for advertisements, with its live condition.</summary>
 public sealed class AdRunModel(AdConfig config, IGameConditionsService gameConditionsService) : IDisposable
 {
     readonly ConditionRuntime _condition =
@@ -21,11 +21,11 @@ public interface IAdRunModelsProvider : IAsyncInitializer
 {
     bool IsEnabled { get; }
 
-    /// <param name="id">Of the location.</param>
+    /// <param name="id">Name of the location.</param>
     bool TryGetAdModel(string id, [NotNullWhen(true)] out AdRunModel? model);
 }
 
-/// <summary>Follows the configuration. Without one there are advertisements, and no rules.</summary>
+/// <summary>Rebuilds the rules when the configuration changes. Without a configuration, advertisements are on and have no rules.</summary>
 public sealed class AdRunModelsProvider : IAdRunModelsProvider
 {
     readonly IConfigProxy<AdsConfig?> _config;

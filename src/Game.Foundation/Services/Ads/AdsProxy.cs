@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Services.Ads;
 
-/// <summary>Whoever supplies the advertisements.</summary>
+/// <summary>A supplier of advertisements.</summary>
 public interface IAdsProxy
 {
     /// <summary>In units of the canvas.</summary>
@@ -10,7 +10,7 @@ public interface IAdsProxy
 
     void ShowAd(AdUnitTypeEnum adUnitType, AdArgs args);
 
-    /// <summary>One that covered the whole screen is over.</summary>
+    /// <summary>Raised when an advertisement that covered the whole screen has ended.</summary>
     event Action<IAdUnit>? FullscreenAdEnded;
 }
 
@@ -40,7 +40,7 @@ public sealed class AdsContext(string appVersion, Func<string> getDeviceUid) : I
     public string LastAdPoint { get; set; } = "";
 }
 
-/// <summary>Supplies nothing, and pays at once.</summary>
+/// <summary>Shows no advertisements, and gives the reward at once.</summary>
 public sealed class PlaceholderAdsProxy : IAdsProxy
 {
     public Vector2 BannerSize => Vector2.Zero;

@@ -13,7 +13,7 @@ public interface IAdsService : IService
     IAdsStatusService AdsStatusService { get; }
     bool IsEnabled { get; }
 
-    /// <summary>Pays without an advertisement where there is to be none.</summary>
+    /// <summary>Gives the reward without an advertisement when advertisements are off, or the rules don't allow one.</summary>
     void RunAdCommand(AdArgs args);
 
     /// <param name="location">Name of an <see cref="AdLocationClientEnum"/> value. One without a rule shows advertisements.</param>
@@ -22,7 +22,7 @@ public interface IAdsService : IService
 
 public static class AdsGameEvents
 {
-    /// <summary>Somebody asks for an advertisement, whatever comes of it.</summary>
+    /// <summary>Fired for every request, whether an advertisement is shown or not.</summary>
     public sealed class AdRunCalledEvent(AdArgs args) : GameEvent
     {
         public AdArgs Args => args;
@@ -84,7 +84,7 @@ public sealed class AdsService(
             }));
     }
 
-    /// <summary>A purchase has removed the banners.</summary>
+    /// <summary>Carries out the purchase that removes the banners.</summary>
     public bool Apply(RewardEntity rewardEntity, string requestPoint)
     {
         if (rewardEntity is not CustomActionRewardData { ActionTypeParsed: RewardActionTypeEnum.RemoveAds }) return false;
@@ -94,7 +94,7 @@ public sealed class AdsService(
         return true;
     }
 
-    /// <summary>Ready also without a supplier: each request then hears that there is none.</summary>
+    /// <summary>Ready even without a supplier: requests for an advertisement then fail.</summary>
     protected override Task InitAsyncInternal()
     {
         adRunModelsProvider.InitAsync().Forget();
@@ -132,7 +132,7 @@ public sealed class AdsService(
     {
         BeforeAdShow?.Invoke(args);
         _eventBus.Fire(new AdsGameEvents.BeforeAdShownEvent(args));
-        // Whoever has to make room for it gets a frame.
+        // Leaves listeners one frame to make room for the advertisement.
         regs.Need<ICoroutineService>().DelayFramesAction(() => Show(args), 1);
     }
 

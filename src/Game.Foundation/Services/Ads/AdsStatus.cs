@@ -12,7 +12,7 @@ public enum AdsStatusEnum
     RemovedByIAP = 2,
 }
 
-/// <summary>Whether the player has bought the banners away.</summary>
+/// <summary>Whether the player has paid to remove the banners.</summary>
 public sealed class AdsProfileComponent() : ProfileComponent(ProfileComponentTypeEnum.Ads)
 {
     [JsonMember("adsStatus")] AdsStatusEnum _adsStatus = AdsStatusEnum.None;
@@ -30,7 +30,7 @@ public sealed class AdsProfileComponent() : ProfileComponent(ProfileComponentTyp
         }
     }
 
-    /// <summary>Bought once, on whatever device, they stay away.</summary>
+    /// <summary>A purchase on any of the player's devices removes the banners for good.</summary>
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args) => new AdsProfileComponent
     {
         _adsStatus = (AdsStatusEnum)Math.Max((int)((AdsProfileComponent)args.ComponentA)._adsStatus, (int)((AdsProfileComponent)args.ComponentB)._adsStatus),
@@ -69,7 +69,7 @@ public sealed class AdsStatusService : IAdsStatusService
     AdsProfileComponent Saved => _profileService.GetProfileComponent<AdsProfileComponent>();
 }
 
-/// <summary>Passes for exactly this status: a combined one is none of its parts.</summary>
+/// <summary>Passes only for exactly this status: a combination of flags doesn't match one of its flags.</summary>
 public sealed class AdsStatusConditionConfig(AdsStatusEnum status, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GlobalConditionTypeEnum.AdsStatus), baseArgs)
 {

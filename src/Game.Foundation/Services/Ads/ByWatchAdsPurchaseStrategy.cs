@@ -9,7 +9,7 @@ public sealed class AdsCurrencyId : ICurrencyId
     public string Value => GameCurrencyConsts.ADS;
 }
 
-/// <summary>Pays with watched advertisements. Each is one unit of their currency, and those that are not enough yet count for the next time.</summary>
+/// <summary>Pays by watching advertisements. Each brings one unit of their currency; units that don't cover the price yet are kept.</summary>
 public sealed class ByWatchAdsPurchaseStrategy(ByWatchAdsPurchaseStrategy.InitParams args) : IPurchaseStrategy
 {
     PurchaseRequestDescription? _description;
@@ -50,7 +50,7 @@ public sealed class ByWatchAdsPurchaseStrategy(ByWatchAdsPurchaseStrategy.InitPa
     {
         string requestPoint = _description?.RequestPoint ?? "";
         args.GameCurrencyService.ChangeBalance(new(GameCurrencyConsts.ADS, 1, BalanceChangeTypeEnum.Deposit, $"AdsPurchaseStrategy_{requestPoint}"));
-        // The next advertisement goes on with it.
+        // If that isn't enough yet, the next advertisement adds to it.
         if (Price is null || !args.GameCurrencyService.IsEnough(Price)) return;
         args.GameCurrencyService.Purchase(new(ProductId, new FuncPrice(() => Price), purchase.PurchaseCallback, requestPoint, _description?.Info ?? ""));
         InfoChanged?.Invoke();

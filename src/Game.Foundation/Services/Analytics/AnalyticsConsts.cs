@@ -22,7 +22,7 @@ public enum AnalyticsProjectConfigKeyEnum
     AnalyticsConfig = 0,
 }
 
-/// <summary>Which receivers get events, and which events they don't. Names count exactly as they are written.</summary>
+/// <summary>Which receivers get events, and which events are blocked for each of them. Names are case-sensitive.</summary>
 public sealed class AnalyticsConfig(string[] allowedAnalytics, Dictionary<string, string[]?> eventsBlockedByAnalytics)
 {
     public AnalyticsConfig() : this([], []) { }

@@ -3,7 +3,7 @@ using Services.Configuration;
 
 namespace Services.Analytics;
 
-/// <summary>The one door for analytics events.</summary>
+/// <summary>All analytics events go through this service.</summary>
 public interface IAnalyticsService : IService
 {
     /// <summary>Replaces an earlier receiver with the same flag.</summary>

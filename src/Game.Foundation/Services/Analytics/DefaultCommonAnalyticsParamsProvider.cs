@@ -6,7 +6,7 @@ using Services.UserInfo;
 
 namespace Services.Analytics;
 
-/// <summary>What every event tells.</summary>
+/// <summary>The parameters that all events have in common.</summary>
 public interface ICommonAnalyticsParamsProvider
 {
     Dictionary<string, object?>? GetCommonParams(AnalyticsTypeEnum analyticsType);

@@ -18,7 +18,7 @@ public sealed class AuthInitHandler(IRegs regs, ILogsService logsService, Servic
         var proxy = new DefaultAuthProxy(LogsService, new EngineCloudAuthenticator(backend.SignIn, LogsService), provider);
         if (provider is null && backend.State == CloudInitStateEnum.Initialized)
         {
-            // A backend on this machine answers at once: whoever is built after this finds the remote values in place.
+            // A backend on this machine answers at once, so services that are built after this one already find the remote values.
             proxy.TryPreInit();
             proxy.AnonymousAuthAsync().Forget();
         }

@@ -137,12 +137,12 @@ public enum AuthServiceStateEnum
     AuthAnonymousWaiting = 8,
 }
 
-/// <summary>How long each attempt to sign in may take, and after how many the player becomes an anonymous one.</summary>
+/// <summary>How long each attempt to sign in may take, and after how many of them the player is signed in anonymously.</summary>
 public sealed class AuthParams(int[] timeoutsInSeconds, int maxTimeoutsCountBeforeAnonymousTry)
 {
     public int MaxTimeoutsCountBeforeAnonymousTry { get; } = maxTimeoutsCountBeforeAnonymousTry;
 
-    /// <summary>The last one for all further attempts.</summary>
+    /// <summary>The last time-out applies to all further attempts.</summary>
     public float GetTimeoutInSeconds(int timeoutsEndCount) =>
         timeoutsEndCount >= 0 && timeoutsEndCount < timeoutsInSeconds.Length ? timeoutsInSeconds[timeoutsEndCount] : timeoutsInSeconds[^1];
 }

@@ -17,7 +17,7 @@ public interface IAuthProxy
     Task AnonymousAuthAsync();
 }
 
-/// <summary>By the player's account on the platform, where there are such accounts, or anonymously.</summary>
+/// <summary>Signs in with the player's account on the platform, where there are such accounts, or anonymously.</summary>
 public sealed class DefaultAuthProxy : IAuthProxy
 {
     readonly ILogsService _logsService;

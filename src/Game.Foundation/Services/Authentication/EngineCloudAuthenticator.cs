@@ -17,7 +17,7 @@ public interface ICloudAuthenticator
     Task SignInWithIdentityAsync(IAuthIdentityProvider authIdentityProvider);
 }
 
-/// <summary>Errors of the backend end in the log; whoever asked sees that there is no session.</summary>
+/// <summary>Errors of the backend are only logged; the caller sees that there is no session.</summary>
 public sealed class EngineCloudAuthenticator(ICloudSignIn signIn, ILogsService logsService) : ICloudAuthenticator
 {
     bool _isPreInited;

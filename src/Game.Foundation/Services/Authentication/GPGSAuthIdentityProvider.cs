@@ -31,7 +31,7 @@ public sealed class GPGSAuthIdentityProvider : IAuthIdentityProvider
     public GPGSAuthIdentityProvider(IGamesService gamesService, ILogsService logsService)
     {
         (_gamesService, _logsService) = (gamesService, logsService);
-        // Its own diagnostics may hold codes, so players never write them.
+        // The service's own diagnostics may contain sign-in codes, so they are never on for players.
         if (logsService.LogLevel >= LogslevelEnum.Verbose) gamesService.EnableDebugLogging();
         gamesService.Activate();
     }

@@ -3,7 +3,7 @@ namespace Services.Commands;
 /// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
 /// <param name="QueueIndex">The lane, from 0.</param>
 /// <param name="IsUnasked">It comes by itself, and waits <see cref="IGameCommandsService.IsPlayerBusy">while the player is busy</see>.</param>
-/// <param name="CanComeNow">Only for what can just as well come later. It waits until this says yes; what the player asks for goes first.</param>
+/// <param name="CanComeNow">For commands that can also run later: they wait until it returns true. What the player asks for goes first.</param>
 public sealed record CommandRunParams(
     CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
     CommandOrderEnum Order = CommandOrderEnum.Default,
@@ -69,7 +69,7 @@ public static class ServerCommandOrderEnumUtils
     public static int ToInt(this CommandOrderEnum order) => (int)order;
 }
 
-/// <summary>How a command ended. It never says why: that stays with whoever carried the command out.</summary>
+/// <summary>How a command ended. Only its executor knows the reason for a failure.</summary>
 public readonly record struct CommandResult(CommandResultEnum Result)
 {
     public static CommandResult Success => new(CommandResultEnum.Success);

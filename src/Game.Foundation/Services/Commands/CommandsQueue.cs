@@ -4,7 +4,7 @@ namespace Services.Commands;
 /// One lane: runs its commands one at a time, one step at a tick (pick, start, update until complete, dispose, remove).
 /// The running command stays in the list until it is removed.
 /// </summary>
-/// <param name="isPlayerBusy">What nobody has asked for begins only when the player is not.</param>
+/// <param name="isPlayerBusy">While it returns true, only commands that the player has asked for begin, and those that must come before them.</param>
 public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<CommandChangeInfo> onCommandChanged, Func<bool> isPlayerBusy)
 {
     GameCommand? _activeGameCommand;
@@ -17,11 +17,11 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     public bool Contains(string commandName) => commands.Any(command => command.CommandName == commandName);
     public bool Contains<T>() where T : GameCommand => commands.Any(static command => command is T);
 
-    /// <summary>A running command goes on. Answers those that will now never run.</summary>
+    /// <summary>A running command goes on. Returns the removed commands that will never run.</summary>
     public IEnumerable<GameCommand> Remove(string commandName) =>
         commands.RemoveAll(command => command.CommandName == commandName).Where(command => command != _activeGameCommand);
 
-    /// <summary>Forgets the running command too. Answers all that will now never end by themselves.</summary>
+    /// <summary>Removes and returns all commands, the running one too.</summary>
     public IEnumerable<GameCommand> Clear()
     {
         List<GameCommand> dropped = [.. commands.FullList.Where(command => command != _activeGameCommand)];
@@ -53,11 +53,11 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
 
     public override string ToString() => commands.ToString()!;
 
-    /// <summary>What the player has asked for comes at once, and what comes by itself in a pause.</summary>
+    /// <summary>Commands that the player has asked for come first. All others wait until the player isn't busy.</summary>
     GameCommand? GetNext()
     {
         if (commands.FullList.FirstOrDefault(static one => !one.IsUnasked) is { } asked)
-            // The story of a place is told before the player leaves it.
+            // Commands of lower order that can't come later still go first, such as the story of a place that the player is about to leave.
             return commands.FullList.FirstOrDefault(one => one is { IsUnasked: true, CanComeLater: false } && one.Order < asked.Order) ?? asked;
         var unasked = commands.FullList.FirstOrDefault(static one => !one.CanComeLater) ?? commands.FullList.FirstOrDefault(static one => one.CanComeNow);
         return unasked is not null && !isPlayerBusy() ? unasked : null;
@@ -83,10 +83,10 @@ public sealed class CommandsQueue(IOrderedQueue<GameCommand> commands, Action<Co
     }
 }
 
-/// <summary>A command that has left its lane, and the state in which it did.</summary>
+/// <summary>A command that has left its lane, and its state at that moment.</summary>
 public readonly record struct CommandChangeInfo(GameCommand GameCommand, CommandStateEnum State);
 
-/// <summary>All lanes. They are made as commands ask for them, and step side by side.</summary>
+/// <summary>All lanes. They are created as commands need them, and each makes one step at a tick.</summary>
 public sealed class CommandQueueProcessor(ILogsService logsService, Func<bool> isPlayerBusy)
 {
     readonly List<CommandsQueue> _lanes = [];

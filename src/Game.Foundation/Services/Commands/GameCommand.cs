@@ -2,7 +2,7 @@ namespace Services.Commands;
 
 /// <summary>
 /// One unit of the game's flow that must not overlap with others of its lane: a mode switch, a popup, a roll.
-/// Its requester hears of the result once, one step after the command has completed.
+/// Its requester gets the result once, one step after the command has completed.
 /// </summary>
 public abstract class GameCommand : IEquatable<GameCommand>
 {
@@ -30,7 +30,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
         IsUnasked = commandRunArgs.IsUnasked;
     }
 
-    /// <summary>What the add rules and cancelling go by: the class name, unless the command was given one.</summary>
+    /// <summary>The name by which add rules and cancelling find the command: its class name, unless it was given another one.</summary>
     public string CommandName => _commandName ??= GetType().Name;
 
     public CommandAddRuleEnum CommandAddRule => _commandRunArgs.AddRule;
@@ -41,17 +41,17 @@ public abstract class GameCommand : IEquatable<GameCommand>
     public bool CanComeNow => _commandRunArgs.CanComeNow?.Invoke() ?? true;
     public CommandStateEnum State => IsReady ? StoredState : CommandStateEnum.WaitingForInit;
 
-    /// <summary>Goes on in this command's place once it is done.</summary>
+    /// <summary>Runs in this command's place when this one is done.</summary>
     public GameCommand? ChildGameCommand { get; set; }
 
-    /// <summary>Not above zero: no time-out.</summary>
+    /// <summary>Zero or less: no time-out.</summary>
     public virtual int CommandTimeoutInSeconds => -1;
 
     public virtual bool IsReady => CommandsService.IsOn;
 
     internal CommandStateEnum StoredState { get; private set; } = CommandStateEnum.Ready;
 
-    /// <summary>The player wants what would have come by itself.</summary>
+    /// <summary>The player has now asked for this command, which was waiting to come by itself.</summary>
     internal void Ask() => IsUnasked = false;
 
     protected IGameCommandsService CommandsService { get; }
@@ -65,7 +65,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
 
     protected virtual void OnUpdate(float deltaTime) { }
 
-    /// <summary>Asked only for commands of the same name.</summary>
+    /// <summary>Called only for commands of the same name.</summary>
     protected abstract bool GetEquals(GameCommand other);
 
     public void Start()
@@ -120,7 +120,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
         }
     }
 
-    /// <summary>Ends a command that will not go on. Its requester hears of that too.</summary>
+    /// <summary>Ends a command that will not go on. Its requester still gets a result.</summary>
     internal void Drop()
     {
         if (StoredState == CommandStateEnum.Disposed) return;
@@ -158,7 +158,7 @@ public enum CommandStateEnum
     Disposed = 32,
 }
 
-/// <summary>What a started command hands to whoever carries it out. Features derive their own to add what they need to know.</summary>
+/// <summary>What a started command passes to its executor. Features derive classes from it for their own parameters.</summary>
 public class CommandExecutionParams(string commandName, SingleCallback<CommandResult> callback)
 {
     public string CommandName { get; } = commandName;

@@ -1,6 +1,6 @@
 namespace Services.Commands;
 
-/// <summary>Runs game commands one at a time per lane, and knows who carries them out.</summary>
+/// <summary>Runs game commands one at a time per lane, and knows their executors.</summary>
 public interface IGameCommandsService : IService
 {
     /// <summary>While it is off, commands are queued and wait.</summary>
@@ -23,14 +23,15 @@ public interface IGameCommandsService : IService
     IGameCommandExecutor? GetExecutor(string commandName);
 
     /// <summary>
-    /// The hand is pressing, or a mode shows what it has done. Nothing that comes by itself begins now: no window pushes itself in between.
+    /// The player is pressing something, has a popup open, or is looking at a result. Commands that the player didn't ask for wait, so that no
+    /// window interrupts.
     /// </summary>
     bool IsPlayerBusy { get; }
 
-    /// <summary>Adds a reason to call the player busy.</summary>
+    /// <summary>Adds a reason to treat the player as busy.</summary>
     void WaitWhile(Func<bool> isPlayerBusy);
 
-    /// <summary>For so many seconds the player is busy looking at what has just happened.</summary>
+    /// <summary>Treats the player as busy for so many seconds, to leave time to look at what has just happened.</summary>
     void LetLook(float seconds);
 }
 
@@ -141,7 +142,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
         return Task.CompletedTask;
     }
 
-    /// <summary>After a long frame: as many steps more as short ones would have made.</summary>
+    /// <summary>After a long frame, runs the steps that would have run in shorter ones.</summary>
     public void CatchUp(float frame)
     {
         for (int steps = (int)MathF.Round(frame * 60); IsOn && steps > 1; steps--) _commandsQueueProcessor.Tick(0);
@@ -166,14 +167,14 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
 }
 
-/// <summary>Before all others: they register their executors and may send requests from their first step on.</summary>
+/// <summary>Comes before all other handlers: they register their executors and may send requests from their first step on.</summary>
 public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoPreInstall()
     {
         var lifecycle = regs.Need<IEngineLifecycle>();
         var commands = new GameCommandsService(lifecycle, LogsService, serviceInitParams);
-        // On a slow machine nobody is to look at an empty page for the steps of commands.
+        // Commands take several steps. At one step a frame, a slow machine would show an empty page for too long.
         lifecycle.FrameTick += commands.CatchUp;
         regs.Bind<IGameCommandsService>(commands);
     }

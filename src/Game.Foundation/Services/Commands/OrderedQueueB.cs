@@ -13,7 +13,7 @@ public interface IOrderedQueue<T> where T : class
     void Add(T item, int order);
     bool Any(Func<T, bool> predicate);
 
-    /// <summary>Answers the items taken out, in their order.</summary>
+    /// <summary>Returns the removed items in their order.</summary>
     IReadOnlyList<T> RemoveAll(Func<T, bool> predicate);
 
     void Clear();

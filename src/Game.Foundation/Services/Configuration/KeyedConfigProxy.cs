@@ -9,7 +9,7 @@ public interface IConfigProxy<T>
     /// <summary>Whether remote values have been loaded, not whether this key has one.</summary>
     bool IsInited { get; }
 
-    /// <summary>A request to read again, no proof that something differs.</summary>
+    /// <summary>The value may have changed: read it again.</summary>
     event Action? Updated;
 
     T Reload();

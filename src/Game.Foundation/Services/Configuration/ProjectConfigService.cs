@@ -20,11 +20,11 @@ public interface IProjectConfigService : IService, IABInfoProvider
     /// <summary>The first table to name a key wins.</summary>
     void RegisterDefaultValues(IReadOnlyDictionary<string, object?> defaultValues);
 
-    /// <summary>Warns of remote values under names that no feature has: a misspelt one changes nothing. To be called when all defaults are there.</summary>
+    /// <summary>Warns of remote values that no feature reads, such as those with a misspelt key. Call it when all defaults are registered.</summary>
     void WarnOfUnknownNames();
 }
 
-/// <summary>A configuration that can tell a mistake which reading does not find. With a fault it is left out, and the default holds.</summary>
+/// <summary>A configuration that checks itself for mistakes which the reader can't see. A faulty one is ignored, and the default applies.</summary>
 public interface ICheckedConfig
 {
     /// <summary>Ends the sentence "The value of …".</summary>
@@ -45,7 +45,7 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
     readonly Dictionary<string, string> _remoteValues = [];
     readonly HashSet<(string Key, Type Type)> _unreadable = [];
 
-    // Some features have no default.
+    // All keys that were read. Configurations without a default are known only by these.
     readonly HashSet<string> _askedFor = [];
 
     // Not a plain event: a reader that fails must not keep the others from their new values.
@@ -76,7 +76,7 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
         foreach (var (key, value) in defaultValues) _defaults.TryAdd(key, value);
     }
 
-    /// <summary>A default is handed out itself, a remote value as a new object each time.</summary>
+    /// <summary>Returns a default as the registered object itself, but a remote value as a new object each time.</summary>
     public bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default)
     {
         _askedFor.Add(key);
@@ -93,7 +93,7 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
         foreach (string key in _remoteValues.Keys.Where(key => !known.Contains(WithoutNumber(key))))
             EngineConsole.Warning($"No feature reads a configuration \"{key}\": it changes nothing.");
 
-        // Of a row of levels only some may have a default.
+        // Of numbered configurations, such as those of levels, only some may have a default.
         static string WithoutNumber(string key) => Number.Replace(key, "");
     }
 

@@ -2,10 +2,10 @@ using Core.UI.Popups;
 
 namespace Services.Connectivity;
 
-/// <summary>For what a player asks for and needs the internet for.</summary>
+/// <summary>Checks the connection when the player asks for something that needs the internet.</summary>
 public interface IInternetCheckService : IService
 {
-    /// <summary>Answers inside the call. When there is no internet, the player is told first.</summary>
+    /// <summary>Runs the callback before it returns. If there is no internet, the player is told first.</summary>
     void CheckInternetState(InternetCheckCallback checkCallback);
 
     void ShowNoInternetInfo();

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Services.Database.DbContext.ContentCatalogWrapper;
 
-/// <summary>The whole catalogue is at hand, so everything but a new instance is there at once.</summary>
+/// <summary>The whole catalogue is on this machine, so all tasks are already complete, except for that of a new instance.</summary>
 public sealed class ContentCatalogDatabase(ILogsService logsService, IEqualityComparer<AssetLocation> comparer) : IDatabaseService
 {
     static readonly Vector3 OutOfScreenPosition = 100 * Vector3.UnitY;
@@ -123,7 +123,7 @@ public sealed class ContentCatalogDatabase(ILogsService logsService, IEqualityCo
         return [.. (found ?? []).Distinct(comparer)];
     }
 
-    /// <summary>An error, too, is for whoever awaits.</summary>
+    /// <summary>Errors are put into the task as well, so that the caller gets them by awaiting it.</summary>
     static Task<T> Answer<T>(Func<T> find)
     {
         try

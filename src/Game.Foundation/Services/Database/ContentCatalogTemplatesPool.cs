@@ -9,8 +9,8 @@ namespace Services.Database.PooledTemplates;
 public interface ITemplatesPool
 {
     /// <summary>
-    /// An instance that is the caller's until it is given back, or null when no template of the pool's labels has the name.
-    /// It keeps the parent, the place and the state that its last user left, and must keep its name.
+    /// An instance that the caller owns until it is returned, or null when no template of the pool's labels has the name.
+    /// A used one still has the parent, the place and the state of its last use. The caller must not rename it.
     /// </summary>
     Task<SceneObject?> GetInstanceAsync(string? templateName);
 
@@ -95,7 +95,7 @@ public sealed class ContentCatalogTemplatesPool(TemplateProviderInitData initDat
         }
     }
 
-    /// <summary>Whoever comes while it runs waits for the same one.</summary>
+    /// <summary>Calls that come while it runs wait for the same result.</summary>
     async Task RefreshLocations()
     {
         try
@@ -125,7 +125,7 @@ public sealed record TemplateProviderInitData(
 {
     static readonly DefaultPoolObjectLifecycle DefaultLifecycle = new();
 
-    /// <summary>As most pools are: of the templates that have all these labels; what lies idle is neither drawn nor moved.</summary>
+    /// <summary>The usual pool: it serves the templates that have all these labels, and switches idle instances off.</summary>
     public TemplateProviderInitData(params IReadOnlyList<string> labels)
         : this(10, 10, labels, nameof(DbContext.MergeMode.Intersection), new DisablePoolObjectLifecycle()) { }
 

@@ -21,7 +21,7 @@ public interface IDatabaseService
     /// <inheritdoc cref="LoadAssetMultilabelTask{T}(IReadOnlyList{string}, string, MergeMode)"/>
     Task<AssetHandle<T>> LoadAssetMultilabelTask<T>(string label, string key, MergeMode mergeMode = MergeMode.None) where T : class;
 
-    /// <summary>As by label and key, with a word in the log.</summary>
+    /// <summary>As <see cref="LoadAssetMultilabelTask{T}(string, string, MergeMode)"/>, but writes to the log.</summary>
     Task<AssetHandle<T>> LoadAssetAsync<T>(string label, string key, MergeMode mergeMode = MergeMode.None) where T : class;
 
     Task<AssetHandle<T>> LoadAssetByLocationAsyncTask<T>(AssetLocation location) where T : class;
@@ -33,7 +33,7 @@ public interface IDatabaseService
     /// <summary>Releases a loaded asset.</summary>
     void TryRelease(object? asset);
 
-    /// <summary>Ends an instance made by <see cref="InstantiateAsync"/>; false when it is none.</summary>
+    /// <summary>Destroys an instance made by <see cref="InstantiateAsync"/>; false for any other object.</summary>
     bool UnLoadSceneObject(SceneObject? instance);
 }
 

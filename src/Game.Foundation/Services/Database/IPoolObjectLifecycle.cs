@@ -12,7 +12,7 @@ public interface IPoolObjectLifecycle
     void Activate(SceneObject instance);
 }
 
-/// <summary>Moves idle instances out of sight; whoever gets one places it.</summary>
+/// <summary>Moves idle instances out of sight. The caller that gets one has to place it.</summary>
 public sealed class DefaultPoolObjectLifecycle : IPoolObjectLifecycle
 {
     internal static readonly Vector3 DisabledPosition = 999999 * Vector3.UnitY;

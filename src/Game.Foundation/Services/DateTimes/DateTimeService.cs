@@ -27,7 +27,7 @@ public interface IDateTimeService : IService
     event Action DayChanged;
 }
 
-/// <summary>Ready at once on the device's clock; the server's correction comes when it comes.</summary>
+/// <summary>Ready at once with the device's clock; the server's correction may come later.</summary>
 public sealed class DateTimeService : Service, IDateTimeService
 {
     readonly ILogsService _logsService;

@@ -16,7 +16,7 @@ public sealed class DebugCanvasView : Component
 
     public required Transform TabsRoot { get; init; }
 
-    /// <summary>A toggle that says its name.</summary>
+    /// <summary>A toggle with a <see cref="DebugTextView"/>.</summary>
     public required Template TabTemplate { get; init; }
 
     public required Transform ContentsRoot { get; init; }

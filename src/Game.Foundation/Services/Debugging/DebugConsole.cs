@@ -58,7 +58,7 @@ public sealed class DebugTool(Template template)
 
     public SceneObject ToolInst => _toolInst.Exists() ? _toolInst : _toolInst = template.Make();
 
-    /// <summary>Switched off here, it keeps what it holds.</summary>
+    /// <summary>Unlike <see cref="Hide"/>, switching it off here keeps its content.</summary>
     public bool IsShown
     {
         get => _toolInst.Exists() && _toolInst.ActiveInTree;

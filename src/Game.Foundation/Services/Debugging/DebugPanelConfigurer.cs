@@ -6,7 +6,7 @@ public interface IDebugPanelConfigurer : IDisposable
     void AddPanel(IDebugConsole console);
 }
 
-/// <summary>Base of the features' debug panels: each is handed the console once, when there is one.</summary>
+/// <summary>Base of the features' debug panels: each gets the console as soon as there is one.</summary>
 public abstract class DebugPanelConfigurer : IDebugPanelConfigurer
 {
     public string Key => GetType().Name;

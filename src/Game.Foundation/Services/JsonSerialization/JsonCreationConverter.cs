@@ -11,7 +11,7 @@ public abstract class JsonCreationConverter<T> : JsonConverter where T : class
 {
     public sealed override bool CanWrite => false;
 
-    /// <summary>A new, empty object of the class that the record asks for. Only classes named in code: never one that the text names itself.</summary>
+    /// <summary>Creates an empty object of the class that the record asks for: one of a fixed set, never any class that the text names.</summary>
     protected abstract T? Create(Type objectType, JsonRecord record);
 
     public override bool CanConvert(Type objectType) => typeof(T).IsAssignableFrom(objectType);
@@ -39,9 +39,9 @@ public abstract class JsonCreationConverter<T> : JsonConverter where T : class
     public sealed override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();
 }
 
-/// <summary>A JSON object that has been read but not yet become one of ours. Names are found ignoring case.</summary>
-/// <param name="json">What is asked.</param>
-/// <param name="text">As it was found, to be written back.</param>
+/// <summary>A JSON object that was parsed, but not yet converted into one of the game's classes. Member names are not case-sensitive.</summary>
+/// <param name="json">Where members are looked up.</param>
+/// <param name="text">The original text, to be written back unchanged.</param>
 public sealed class JsonRecord(JToken json, string? text = null)
 {
     public bool Has(string member) => Find(member) is not null;

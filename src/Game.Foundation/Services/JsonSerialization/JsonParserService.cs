@@ -8,14 +8,14 @@ using Newtonsoft.Json.Linq;
 namespace Services.JsonSerialization;
 
 /// <summary>
-/// The one JSON dialect of saves and configuration. Written are public fields and those public properties that hold their own value
-/// (<c>{ get; set; }</c>, or with <c>field</c>), under their names with a small first letter. What is computed from other members is not:
-/// a private field behind a property needs its own mark. Names are read ignoring case.
+/// The JSON format of saves and configuration. It contains public fields, and the public properties that store their own value
+/// (<c>{ get; set; }</c>, or with <c>field</c>), under their names in camel case. Computed properties are left out: the private field
+/// behind one needs an attribute of its own. Names are read ignoring case.
 /// <see cref="JsonMemberAttribute"/>, <see cref="JsonSkipAttribute"/> and <see cref="JsonByNameAttribute"/> mark the exceptions.
 /// </summary>
 public interface IJsonParserService
 {
-    /// <summary>False, and logged, when the text is no JSON of a T.</summary>
+    /// <summary>False when the text can't be read as a T; the reason is in the log.</summary>
     bool TryDeserialize<T>(string? json, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out T? result);
 
     /// <summary>The empty text when the object cannot be written; the reason is in the log.</summary>
@@ -23,7 +23,7 @@ public interface IJsonParserService
 
     bool IsValidJson(string? text);
 
-    /// <summary>Has this converter read every T and what derives from it; a later one takes the place of an earlier one.</summary>
+    /// <summary>Uses this converter for T and everything that derives from it. It replaces an earlier one for T.</summary>
     void RegisterConverter<T>(JsonConverter converter);
 }
 
@@ -38,7 +38,7 @@ public sealed class JsonParserService : IJsonParserService
     StringBuilder? _spareText;
 
     /// <param name="logsService">Gets what goes wrong.</param>
-    /// <param name="typeConverters">Without them, those of the dialect.</param>
+    /// <param name="typeConverters">Null for the usual ones.</param>
     public JsonParserService(ILogsService logsService, Dictionary<Type, JsonConverter>? typeConverters = null)
     {
         ArgumentNullException.ThrowIfNull(logsService);
@@ -56,7 +56,7 @@ public sealed class JsonParserService : IJsonParserService
         if (obj is null) throw new ArgumentNullException(nameof(obj), "Cannot serialize null object");
         try
         {
-            // PERF: a save writes tens of kilobytes every few seconds, so the text grows in the same place each time.
+            // PERF: a save writes tens of kilobytes every few seconds, so the buffer is kept for the next one.
             var text = Interlocked.Exchange(ref _spareText, null) ?? new();
             using (var writer = new JsonTextWriter(new StringWriter(text.Clear(), CultureInfo.InvariantCulture)))
             {
@@ -100,7 +100,7 @@ public sealed class JsonParserService : IJsonParserService
         try
         {
             using var reader = new JsonTextReader(new StringReader(text.Trim()));
-            // The reader alone takes a text that breaks off for a whole one.
+            // The reader alone accepts a text that breaks off in the middle.
             JToken.ReadFrom(reader);
             while (reader.Read()) { }
             return true;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Services.JsonSerialization;
 
-/// <summary>The first text that a run reads or writes takes many frames; a worker does it while the loading picture stands.</summary>
+/// <summary>The first use of JSON would hold up many frames, so a worker thread does it during the loading screen.</summary>
 public static class JsonWarmUp
 {
     public static void Begin() => _ = Task.Run(static () =>

@@ -5,18 +5,18 @@ using Newtonsoft.Json.Linq;
 
 namespace Services.JsonSerialization;
 
-/// <summary>A record of which something was lost, as texts: read in place of the record, it gets from the copy before what it can't read itself.</summary>
+/// <summary>A damaged record and its previous copy, as JSON texts. Read together they give one record: the copy fills in what is damaged.</summary>
 public sealed record DamagedRecord(string Damaged, string Before);
 
 /// <summary>Reads records of a save, whatever has happened to them: what can't be read is left out, and the rest stays.</summary>
 public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T : class
 {
-    /// <summary>Far deeper than anything that the game saves, and harmless to whoever walks through it.</summary>
+    /// <summary>Far deeper than anything that the game saves, but not so deep that recursive code could overflow the stack.</summary>
     const int MaxDepth = 32;
 
     const int MostTries = 200;
 
-    /// <summary>The members that <see cref="JsonCreationConverter{T}.Create"/> goes by.</summary>
+    /// <summary>The members that <see cref="JsonCreationConverter{T}.Create"/> reads to choose the class.</summary>
     protected abstract string[] Head { get; }
 
     /// <summary>What stands in for a record that can't be read at all.</summary>
@@ -38,7 +38,7 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
     {
         var losses = new List<string>();
 
-        // One of its own: the serializer at work can tell the place of one error only.
+        // The serializer that reads the whole save tells the place of one error only. This one starts anew with each try.
         var own = new JsonSerializer
         {
             ContractResolver = serializer.ContractResolver,
@@ -53,7 +53,7 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
         for (int tries = 0; ; tries++, place = null)
             try
             {
-                // What came from the copy before may have some as well.
+                // Parts that were taken from the previous copy may have holes too.
                 while (FindHole(json) is { } hole) Mend(hole, before, losses);
                 using var members = new SavedRecordReader(json);
                 var result = Read(objectType, json, members, own);
@@ -75,11 +75,11 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
             }
     }
 
-    /// <summary>Puts in what the copy before has at the same place; if that can't be read either, the place is left out.</summary>
+    /// <summary>Replaces a damaged part with the same part of the previous copy, or removes it if that is missing or damaged too.</summary>
     static void Mend(JToken lost, JToken? before, List<string> losses)
     {
         var copy = before?.SelectToken(lost.Path);
-        // More is missing from such a list than this entry.
+        // The list has lost other entries as well, so all of it is replaced.
         if (lost.Parent is JArray list && copy?.Parent is JArray older && older.Count > list.Count) (lost, copy) = (list, older);
         if (copy is not null && !JToken.DeepEquals(copy, lost))
         {
@@ -88,13 +88,13 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
         }
         losses.Add(lost.Path);
         Remove(lost);
-        // The entries that follow in a list must still stand side by side.
+        // Also removed from the copy's list, so that the following entries have the same index in both.
         if (copy is { Parent: JArray }) Remove(copy);
     }
 
     static void Remove(JToken token) => (token.Parent is JProperty member ? member : token).Remove();
 
-    /// <summary>The game saves no null; and what is nested too deeply is not the game's.</summary>
+    /// <summary>Finds a null, or a value that is nested too deeply: the game saves neither.</summary>
     static JToken? FindHole(JToken json)
     {
         var waiting = new Stack<(JToken Token, int Depth)>([(json, 0)]);
@@ -113,7 +113,7 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
         return damaged is not null && before is not null;
     }
 
-    /// <summary>Without the limit of depth that holds for the whole file: it would cost the whole file.</summary>
+    /// <summary>Reads without the file's depth limit: a single record that exceeded it would make the whole file unreadable.</summary>
     static string ReadText(JsonReader reader)
     {
         int? limit = reader.MaxDepth;
@@ -129,7 +129,7 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
     }
 }
 
-/// <summary>The library takes an empty text for a missing value, and a number for its text. In a save both are wrong values like any other.</summary>
+/// <summary>The library reads an empty text as a missing value, and a number as a text. In a save both count as damage.</summary>
 sealed class SavedRecordReader(JToken json) : JTokenReader(json)
 {
     public override string? ReadAsString() => base.ReadAsString() is { } text
@@ -145,7 +145,7 @@ sealed class SavedRecordReader(JToken json) : JTokenReader(json)
         value is null && TokenType == JsonToken.Null ? throw new JsonSerializationException($"An empty text is no {typeof(T).Name}. Path '{Path}'.") : value;
 }
 
-/// <summary>In a save, a number that an enumeration does not have is a wrong value too. What was never set is 0, whatever that stands for.</summary>
+/// <summary>In a save, a number that the enumeration doesn't define counts as damage too. 0 is always allowed: the value was never set.</summary>
 sealed class EnumConverter(bool isWrittenByName) : StringEnumConverter
 {
     public override bool CanWrite => isWrittenByName;
@@ -162,7 +162,7 @@ sealed class EnumConverter(bool isWrittenByName) : StringEnumConverter
         Enum.IsDefined(value.GetType(), value) || Convert.ToInt64(value, null) == 0 || value.GetType().IsDefined(typeof(FlagsAttribute), false);
 }
 
-/// <summary>The same for objects, lists and maps inside others: whoever uses the missing one would fall into the hole.</summary>
+/// <summary>In a save, an empty text in place of an object, list or map counts as damage. Read as null, it would cause an error later.</summary>
 sealed class PartConverter : JsonConverter
 {
     public override bool CanWrite => false;

@@ -70,7 +70,7 @@ sealed class StoredMembersResolver(JsonConverter[] converters) : DefaultContract
         return properties;
     }
 
-    /// <summary>Records with a converter of their own see to themselves, and this one would take its place.</summary>
+    /// <summary>Null for a type with a converter of its own, which this one would replace.</summary>
     PartConverter? ConverterOfParts(Type? type) =>
         type is not null && Parts.CanConvert(type) && ResolveContractConverter(type) is null ? Parts : null;
 

@@ -13,7 +13,7 @@ public interface IGameNavigationService : IService
 
     ScopeStateInfo CurrentScopeInfo { get; }
 
-    /// <summary>Where bargains and presents come by themselves: in all other modes the player has something else in mind.</summary>
+    /// <summary>Whether the player is on the dice board. Offers and gifts open by themselves only there: elsewhere they would interrupt.</summary>
     bool IsOnBoard => IsIn(nameof(GameLocationEnum.Ringroll));
 
     /// <summary>Whether a mode has been entered completely.</summary>
@@ -65,7 +65,7 @@ public sealed class GameNavigationService(IEventBus eventBus, ServiceInitParams 
     }
 }
 
-/// <summary>Where the player is: the mode root and the popup that were heard of last, each with its last phase.</summary>
+/// <summary>Where the player is: the latest mode root and the latest popup, each with its latest phase.</summary>
 public readonly record struct ScopeStateInfo(
     string CurrentGameLocation, GameScopeChangeTypeEnum LocationChangeType, string CurrentPopup, GameScopeChangeTypeEnum PopupChangeType)
 {

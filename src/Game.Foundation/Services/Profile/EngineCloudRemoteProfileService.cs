@@ -12,7 +12,7 @@ public interface IRemoteProfileService : IService
     /// <summary>Stores all values. False when there is no connection or nobody is signed in.</summary>
     Task<bool> SaveObjectsAsync(IReadOnlyDictionary<string, object> values);
 
-    /// <summary>Those of the entries that are stored; null when nobody could be asked.</summary>
+    /// <summary>The values that are stored under these names. Null when there is no connection or nobody is signed in.</summary>
     Task<IReadOnlyDictionary<string, string>?> LoadValuesAsync(string[]? paramNames);
 }
 

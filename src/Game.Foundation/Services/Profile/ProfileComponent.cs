@@ -4,12 +4,12 @@ using Services.Storage.Runtime;
 namespace Services.Profile;
 
 /// <summary>
-/// What one feature saves. The object lives as long as the run: loaded content is poured into it, and <see cref="DataComponentChanged"/> tells.
-/// Whoever changes the data calls <see cref="IncrementRevision"/>.
+/// The data that one feature saves. The object stays the same for the whole run: loaded data replaces its content, and raises
+/// <see cref="DataComponentChanged"/>. Code that changes the data has to call <see cref="IncrementRevision"/>.
 /// </summary>
 public abstract class ProfileComponent(ProfileComponentTypeEnum type)
 {
-    /// <summary>Raised when another copy's content has taken the place of this one's; never by the component's own changes.</summary>
+    /// <summary>Raised when the content was replaced by that of another copy; never by the component's own changes.</summary>
     public event EventHandler? DataComponentChanged;
 
     [JsonMember]
@@ -21,10 +21,10 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     [JsonMember("v")]
     public int FormatVersion { get; private set; } = 1;
 
-    /// <summary>As it was found, when some of it could not be read.</summary>
+    /// <summary>The JSON as it was read, if some of it was damaged; otherwise null.</summary>
     internal JsonRecord? Damaged { get; set; }
 
-    /// <summary>The content of two copies as one, in a new component. Neither copy is changed, and what was spent in the newer one stays spent.</summary>
+    /// <summary>Merges two copies into a new component. Neither copy is changed, and what was spent in the newer one stays spent.</summary>
     protected abstract ProfileComponent MergeData(ProfileComponentMergeParams args);
 
     /// <summary>Takes over the content of another copy; one of another class changes nothing.</summary>
@@ -43,7 +43,7 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     {
         if (newComponent != this)
         {
-            // Kept with the content it belongs to: under a lower revision the next merge would take it for the older copy.
+            // Keeps the higher revision: under a lower one, the next merge would take this content for the older copy.
             var (revision, version) = (Math.Max(Revision, newComponent.Revision), Math.Max(FormatVersion, newComponent.FormatVersion));
             ReplaceData(newComponent);
             (Revision, FormatVersion) = (revision, version);
@@ -55,7 +55,7 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
     internal ProfileComponent MendedBy(ProfileComponent copy, IJsonParserService json)
     {
         if (Damaged is null || copy is UnreadProfileComponent) return this;
-        // If the other copy is damaged too, its text as it was read: a value that is missing there must not be taken for 0.
+        // If the other copy is damaged too, its original text is used: a value that is missing there must not be taken for 0.
         string before = copy.Damaged?.ToString() ?? json.Serialize(copy);
         return json.TryDeserialize<ProfileComponent>(json.Serialize(new DamagedRecord(Damaged.ToString(), before)), out var mended) ? mended : this;
     }

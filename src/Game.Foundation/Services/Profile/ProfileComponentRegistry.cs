@@ -30,7 +30,7 @@ public static class ProfileComponentRegistry
     internal static ProfileComponent? Create(string key) => Makers.GetValueOrDefault(key)?.Invoke();
 }
 
-/// <summary>Reads each component as the class of its "type". One that can't be read costs nothing but itself.</summary>
+/// <summary>Reads each component as the class of its "type". One that can't be read doesn't affect the others.</summary>
 public sealed class ProfileComponentConverter(ILogsService logsService) : SavedRecordConverter<ProfileComponent>
 {
     protected override string[] Head { get; } = ["type", "v"];
@@ -64,7 +64,7 @@ public static class ProfileComponentMigrationUtils
         ? throw new InvalidOperationException($"Unknown version {version} encountered during migration.")
         : record;
 
-    /// <summary>For a future second version, which names its room type.</summary>
+    /// <summary>For a future second version, which stores the room type as text.</summary>
     public static JsonRecord MigrateV1toV2(JsonRecord record)
     {
         if (record.Number("roomType") is { } roomType) record.Set("roomType", roomType.ToString());

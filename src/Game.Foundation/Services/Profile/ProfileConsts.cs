@@ -2,12 +2,12 @@ using Services.JsonSerialization;
 
 namespace Services.Profile;
 
-/// <summary>Says for each save location where its saves go. Locations are names of <see cref="SaveProfileLocationEnum"/>.</summary>
+/// <summary>Decides by the <see cref="SaveProfileLocationEnum"/> of a save whether it goes to this device, to the cloud, or to both.</summary>
 public sealed class ProfileConfig(string[]? remoteDataComponentsKeys, string[]? remoteSaveLocations, string[]? localSaveLocations, bool isLocalDataEncrypted)
 {
     HashSet<string>? _remoteSaveLocationsHash;
 
-    /// <summary>A configuration that leaves a member out must not cost the player the save on this device.</summary>
+    /// <summary>Defaults for members that a configuration leaves out: the game still has to save on this device.</summary>
     public ProfileConfig() : this(null, null, Enum.GetNames<SaveProfileLocationEnum>(), true) { }
 
     /// <summary>The components that are kept in the cloud.</summary>

@@ -7,10 +7,10 @@ namespace Services.Profile;
 /// <summary>All that the game saves of a player: the features' components by their names.</summary>
 public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> dataSections) : BaseData
 {
-    /// <summary>What another component has taken the place of. It waits for a build that can use it again; mostly there is none.</summary>
+    /// <summary>Components that were replaced by others of the same name. They are kept for a build that can use them again. Usually null.</summary>
     [JsonMember("setAside")] Dictionary<string, ProfileComponent>? _setAside;
 
-    /// <summary>A component was there by name only.</summary>
+    /// <summary>A component had a name, but no content.</summary>
     bool _hasHole;
 
     public ProfileData() : this(new Dictionary<string, ProfileComponent>()) { }
@@ -34,7 +34,7 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     public override void ReplaceByNewData(BaseData data)
     {
         var other = (ProfileData)data;
-        // A copy of the list: whoever hears of a replaced component may ask for one that was not there yet.
+        // Goes through a copy of the list: a listener to a replaced component may ask for a missing one, which is then added.
         foreach (var (key, incoming) in other.Components.ToArray()) Take(key, incoming);
         TakeSetAside(other);
     }
@@ -47,11 +47,11 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
     {
         foreach (var (key, copy) in ((ProfileData)before).Components)
         {
-            // No component is ever given up.
+            // A component that is missing here is taken from the copy as a whole.
             if (Components.TryAdd(key, copy)) continue;
             var mended = Components[key].MendedBy(copy, jsonConverter);
             if (mended == Components[key]) continue;
-            // Some of it is only as new as that copy, and the cloud may have a newer one.
+            // Some of it is now only as new as that copy. If the cloud has a newer one, that has to win.
             mended.Revision = Math.Min(mended.Revision, copy.Revision);
             Components[key] = mended;
         }
@@ -86,7 +86,7 @@ public sealed class ProfileData(IReadOnlyDictionary<string, ProfileComponent> da
         return unread;
     }
 
-    /// <summary>Puts a loaded component where it belongs. Features keep the component that they hold, with the new content.</summary>
+    /// <summary>Takes over a loaded component. Features hold the existing object, so only its content is replaced where that is possible.</summary>
     internal void Take(string key, ProfileComponent incoming)
     {
         if (!Components.TryGetValue(key, out var live)) Components[key] = incoming;

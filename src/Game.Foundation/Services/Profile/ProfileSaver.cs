@@ -23,7 +23,7 @@ public sealed class ProfileSaver : Service, IProfileSaver
         (_profileService, _engineLifecycle, _eventBus) = (profileService, engineLifecycle, eventBus);
         _ticker = new(engineLifecycle, () => config.Config.AutosaveIntervalSec);
         _ticker.IntervalTick += _ => Save(SaveProfileLocationEnum.AutosaveByInterval);
-        // Already now: what was paid for in an earlier run, or refilled since, may be handed over before this service has started.
+        // Subscribed this early because purchases from an earlier run and refilled currencies may be handed over before this service starts.
         eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(_ => Save(SaveProfileLocationEnum.IAPPurchaseSuccess));
         eventBus.Subscribe<GameCurrencyGameEvents.SoftCurrencyChangedEvent>(_ => Save(SaveProfileLocationEnum.SoftCurChanged));
     }
@@ -32,7 +32,7 @@ public sealed class ProfileSaver : Service, IProfileSaver
     {
         _eventBus.Subscribe<ProfileGameEvents.SaveProfileEvent>(saving => Save(saving.SaveLocation));
         _profileService.Updated += () => Save(SaveProfileLocationEnum.ProfileChanged);
-        // One more frame follows, and what is bought in it must be saved with its price: so at its end, when no command is half done.
+        // One more frame follows. This saves at its end, when no command is half done: a purchase must be saved together with its price.
         _engineLifecycle.AppQuit += () => _engineLifecycle.FrameTick2 += _ => Save(SaveProfileLocationEnum.AppQuit);
         _engineLifecycle.AppPaused += isPaused =>
         {

@@ -5,7 +5,7 @@ using Services.Storage.Runtime;
 
 namespace Services.Profile;
 
-/// <summary>The one door to the player's profile.</summary>
+/// <summary>All access to the player's profile goes through this service.</summary>
 public interface IProfileService : IService
 {
     /// <summary>The highest room that the player has reached.</summary>

@@ -79,11 +79,11 @@ public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionConfig(strin
     public string RegistryKey { get; private set; } = registryKey;
     public int Delta { get; private set; } = delta;
 
-    /// <summary>Where the counter stood when the condition was made, as long as that lives.</summary>
+    /// <summary>Registry key of the counter's value when the condition was created.</summary>
     public string StartValueKey => $"{RegistryKey}_conditionStartValue";
 }
 
-/// <summary>Counts from the moment in which it is made. The start value lies in the registry as long as it lives.</summary>
+/// <summary>Counts from its creation. The start value is in the registry until the condition is disposed.</summary>
 public sealed class ProfileRegistryIntDeltaToCurrentReachedConditionRuntime(
     ProfileRegistryIntDeltaToCurrentReachedConditionConfig config, IProfileService profile) : RegistryConditionRuntime(config, config.RegistryKey, profile)
 {

@@ -7,7 +7,7 @@ using Services.Storage.Runtime;
 
 namespace Services.Profile;
 
-/// <summary>The cloud copy. One save is on its way at a time, and of those that wait the newest follows: an older one must not arrive last.</summary>
+/// <summary>The cloud copy. Only one save is sent at a time, and only the newest waits for its turn: an older one must not arrive last.</summary>
 public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileService, IJsonParserService jsonParserService,
     ICustomDatabaseKeyProvider customDatabaseKeyProvider, ILocalDatabaseService localDatabase, ILogsService logsService, IEventBus eventBus)
     : IRepository<T> where T : BaseData, new()
@@ -74,7 +74,7 @@ public sealed class RemoteRepository<T>(IRemoteProfileService? remoteProfileServ
 
     static string FingerprintOf(string key, string text) => FingerprintOf($"{key}\n{text}");
 
-    /// <summary>Of all entries together, as earlier versions have noted it.</summary>
+    /// <summary>One fingerprint of all entries together, as earlier versions stored it.</summary>
     static string EarlierFingerprintOf(IEnumerable<KeyValuePair<string, string>> entries) => FingerprintOf(
         string.Join('\n', entries.OrderBy(static entry => entry.Key, StringComparer.Ordinal).Select(static entry => $"({entry.Key}, {entry.Value})")));
 

@@ -5,7 +5,7 @@ using Services.Storage.Runtime;
 
 namespace Services.Profile;
 
-/// <summary>Tells the player when progress can't be kept, again whenever he comes back to the game meanwhile, and when it can.</summary>
+/// <summary>Tells the player that progress can't be saved, repeats it at each return to the game, and tells when saving works again.</summary>
 public sealed class SavingNotice
 {
     readonly IFileIOService _files;

@@ -13,7 +13,7 @@ public sealed class TimeFromFirstSessionConditionConfig(int thresholdSec, Compar
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>Raises nothing while time passes: whoever cares about the moment asks.</summary>
+/// <summary>Raises no event when the time is reached: the caller has to ask.</summary>
 public sealed class TimeFromFirstSessionConditionRuntime(
     TimeFromFirstSessionConditionConfig config, IProfileService profile, IDateTimeService dateTime) : ConditionRuntime(config)
 {

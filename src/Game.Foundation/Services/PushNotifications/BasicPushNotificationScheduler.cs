@@ -5,7 +5,7 @@ using Services.Connectivity;
 
 namespace Services.PushNotifications;
 
-/// <summary>Plans, once a run and not before it is online, what a player gets who stays away from now on.</summary>
+/// <summary>Plans the notifications for a player who stays away from now on. Does so once a run, as soon as the game is online.</summary>
 public sealed class BasicPushNotificationScheduler(
     IPushNotificationsService pushNotificationsService, IConfigProxy<PushNotificationsBasicScheduleConfig> config, ILocalizationService localizationService,
     IGameConditionsService gameConditionsService, IConnectivityService connectivityService, ServiceInitParams? serviceInitParams, ILogsService logsService)
@@ -17,7 +17,7 @@ public sealed class BasicPushNotificationScheduler(
     {
         while (!connectivityService.IsConnected) await MainLoop.Seconds(OfflineDelay);
         var schedule = config.Config;
-        // What the features have planned in this run is still true.
+        // The notifications that features have already planned in this run stay.
         foreach (int id in schedule.PushIdsToClearAtStart.Except(pushNotificationsService.AllPlannedNotifications.Keys).ToArray())
             pushNotificationsService.CancelPendingNotification(id);
         foreach (var push in schedule.BasicPushes.Values)

@@ -11,7 +11,7 @@ public interface IPushNotificationsApi
     /// <summary>The player has never seen it, and it will not come any more.</summary>
     event Action<PendingPushNotification>? LocalNotificationExpired;
 
-    /// <summary>It fell due while the game runs.</summary>
+    /// <summary>It became due while the game was running.</summary>
     event Action<PendingPushNotification>? LocalNotificationDelivered;
 
     void PreInitialize();
@@ -29,7 +29,7 @@ public interface IPushNotificationsApi
 
     PushNotificationData? CreateNotification();
 
-    /// <summary>The one that brought the player back; null for a player who came by himself.</summary>
+    /// <summary>The notification that brought the player back; null for a player who came without one.</summary>
     PushNotificationData? GetLastTappedNotification();
 }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Services.PushNotifications;
 
-/// <summary>Messages that reach the player while the game is closed.</summary>
+/// <summary>Messages that call the player back to the game.</summary>
 public interface IPushNotificationsService : IService
 {
     /// <summary>The one that brought the player back.</summary>
@@ -11,7 +11,7 @@ public interface IPushNotificationsService : IService
     /// <summary>The system's permission.</summary>
     bool IsPermissionGranted { get; }
 
-    /// <summary>Busy with a change: it is not known yet how that ends.</summary>
+    /// <summary>Notifications are being switched on, and it is not known yet whether that succeeds.</summary>
     bool IsProcessing { get; }
 
     /// <summary>The player's own choice.</summary>
@@ -25,7 +25,7 @@ public interface IPushNotificationsService : IService
 
     void SetNotificationEnabled(bool isEnabled, ServiceInitSourceEnum changeSource);
 
-    /// <summary>A routine that takes back from the system, one by one, all that has not arrived yet, also from earlier runs.</summary>
+    /// <summary>A coroutine that cancels one by one all notifications that have not arrived yet, also those of earlier runs.</summary>
     IEnumerator CancelAllPendingCoroutine();
 
     void OpenNotificationSettings();
@@ -60,6 +60,6 @@ public sealed record PushNotificationData
     public string? Body { get; set; }
     public int? BadgeNumber { get; set; }
 
-    /// <summary>By the device's own clock; only of one that has brought the player back.</summary>
+    /// <summary>By the device's own clock. Only set for a notification that has brought the player back.</summary>
     public DateTime? DeliveredAt { get; init; }
 }

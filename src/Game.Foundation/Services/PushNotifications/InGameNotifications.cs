@@ -14,7 +14,7 @@ public sealed class InGameNotifications(ITemplatesPool templates)
     }
 }
 
-/// <summary>What the banner's template hears.</summary>
+/// <summary>The event that the banner's template listens to.</summary>
 public sealed class NotificationBannerView : Component
 {
     /// <summary>With title and text.</summary>

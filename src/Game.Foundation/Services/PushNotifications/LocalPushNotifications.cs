@@ -6,10 +6,11 @@ using Services.Storage.LocalDatabase;
 namespace Services.PushNotifications;
 
 /// <summary>
-/// Notifications of a game that can bring them only while it runs: where the system shows its messages, or in the game when the player looks at it again.
-/// Of what falls due while nobody plays, the newest that brings a gift counts as the one that brought the player back.
+/// Notifications for a system that can't keep them for the game, so they arrive only while it runs: as a message of the system, or in the game
+/// when the player looks at it again. Of those that become due while the player is away, the newest with a gift counts as the one that brought the
+/// player back.
 /// </summary>
-/// <param name="hasGift">Whether there is something for coming by the notification with this id.</param>
+/// <param name="hasGift">Whether the player gets something for coming back by the notification with this id.</param>
 /// <param name="showInGame">Shows one over the game.</param>
 public sealed class LocalPushNotifications(
     IEngineLifecycle engineLifecycle, ILocalDatabaseService localDatabase, IJsonParserService jsonParser, ILogsService logsService,
@@ -17,7 +18,7 @@ public sealed class LocalPushNotifications(
 {
     const string PlansKey = "PUSH_NOTIFICATIONS_PLANS";
 
-    /// <summary>What is older was slept through by the whole machine, and may no longer fit the time of day.</summary>
+    /// <summary>If a notification has been due for longer, the machine was asleep, and the text may no longer fit the time of day.</summary>
     static readonly TimeSpan Freshness = TimeSpan.FromMinutes(2);
 
     readonly AesEncryptionService _encryption = new();
@@ -50,7 +51,7 @@ public sealed class LocalPushNotifications(
         };
     }
 
-    /// <summary>The switch in the settings is the player's say.</summary>
+    /// <summary>Always granted: the player decides with the switch in the game's settings.</summary>
     public Task<PushPermissionStatusEnum> RequestNotificationPermissionAsync() => Task.FromResult(PushPermissionStatusEnum.Granted);
 
     public void CancelNotification(int notificationId) =>
@@ -88,7 +89,7 @@ public sealed class LocalPushNotifications(
     {
         foreach (var due in TakeDue())
         {
-            // Who plays needs no reminder.
+            // A player who is in the game needs no reminder.
             if (_isPlayerHere) continue;
             var (title, body) = (due.Notification.Title ?? "", due.Notification.Body ?? "");
             if (DeviceClock.LocalNow - due.DeliveryTime < Freshness && await EngineHost.Current.Platform.Messages.ShowAsync(title, body)) continue;
@@ -127,7 +128,7 @@ public sealed class LocalPushNotifications(
 
     // ---- the device's file -----------------------------------------------------------------
 
-    /// <summary>Under a key of this installation: plans bring gifts, so those from elsewhere count for nothing.</summary>
+    /// <summary>Encrypted with a key of this installation: notifications bring gifts, so plans copied from elsewhere must not count.</summary>
     void Store()
     {
         if (!_isChanged) return;
@@ -140,7 +141,7 @@ public sealed class LocalPushNotifications(
         try
         {
             string text = _encryption.Decrypt(Convert.FromBase64String(localDatabase.GetString(PlansKey, "")), Device.Id);
-            // A wrong key is mostly found out while decrypting, but one in 256 makes some text of them.
+            // With a wrong key, decryption usually fails, but about one time in 256 it returns garbage.
             if (jsonParser.IsValidJson(text) && jsonParser.TryDeserialize<PushNotificationPlans>(text, out var plans)) return plans;
         }
         catch (Exception e) when (e is FormatException or CryptographicException)

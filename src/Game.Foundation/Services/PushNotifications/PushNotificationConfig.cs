@@ -21,7 +21,7 @@ public sealed class PushNotificationConfig
     /// <summary>From now, or from the time that a feature's scheduler starts from.</summary>
     public int IntervalMinutes { get; private set; }
 
-    /// <summary>Only of the periodic ones: asked when they are planned; without one they always are.</summary>
+    /// <summary>Only used for the periodic ones: they are planned if it passes, or if there is none.</summary>
     public GameConditionConfig? Condition { get; private set; }
 
     public override string ToString() => $"{(PushNotificationIdEnum)Id}, Mins:{IntervalMinutes}";

@@ -36,7 +36,7 @@ public sealed class PushNotificationsCommonConfig
     public GameConditionConfig? InitCondition { get; init; }
 }
 
-/// <summary>What a player gets who stays away.</summary>
+/// <summary>The notifications for a player who stays away.</summary>
 public sealed class PushNotificationsBasicScheduleConfig
 {
     public Dictionary<int, PushNotificationConfig> BasicPushes { get; init; } = [];

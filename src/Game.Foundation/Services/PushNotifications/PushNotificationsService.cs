@@ -8,14 +8,14 @@ using State = Services.PushNotifications.PushNotificationServiceStateEnum;
 namespace Services.PushNotifications;
 
 /// <summary>
-/// READY once notifications are allowed, which may take until the player switches them on. Keeps what this run has planned, and hands it to the system
-/// as soon and as often as that is needed.
+/// READY once notifications are allowed, which may take until the player switches them on. Keeps what this run has planned: each time that
+/// notifications are switched on, the system gets all of it again.
 /// </summary>
 public sealed class PushNotificationsService : Service, IPushNotificationsService
 {
     const string EnabledByUserKey = "PUSH_NOTIFICATIONS_PERMISSION_USER_ENABLED", DialogEverShownKey = "PUSH_NOTIFICATIONS_DIALOG_EVER_SHOWN";
 
-    /// <summary>Seconds that a player gets in the system's settings.</summary>
+    /// <summary>Seconds that the player has to change the system's settings before they are checked again.</summary>
     const float SettingsWait = 3;
 
     readonly ILogsService _logsService;
@@ -34,7 +34,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
     State _state;
     float _secondsLeft;
 
-    /// <param name="apiFactory">Asked when the layer is first needed.</param>
+    /// <param name="apiFactory">Called when the system's notifications are first needed.</param>
     public PushNotificationsService(
         IEngineLifecycle engineLifecycle, IDateTimeService dateTimeService, ILocalDatabaseService localDatabase,
         IConfigProxy<PushNotificationsCommonConfig> config, IGameConditionsService gameConditionsService, Func<IPushNotificationsApi> apiFactory,
@@ -128,7 +128,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
     {
         _initCondition!.ConditionPassed -= OnInitConditionPassed;
         _initCondition.Dispose();
-        // The player may have said no meanwhile.
+        // The player may have switched them off in the meantime.
         if (!IsNotificationEnabledByUser) return;
         _initSource = ServiceInitSourceEnum.AutomaticallyOnStart;
         SetLocalCycleState(State.InitEntered);
@@ -189,7 +189,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
                 SetLocalCycleState(State.PostInitRunning);
                 break;
             case State.PostInitRunning when !_startupCancels!.MoveNext():
-                // Only now: what was planned before the permission must outlive the plans of earlier runs.
+                // Not earlier: cancelling the plans of earlier runs would have cancelled those of this run too.
                 foreach (int id in _planned.Keys) PassOn(id);
                 SetLocalCycleState(State.PostInitFinished);
                 break;
@@ -214,7 +214,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
         var answer = PushPermissionStatusEnum.Denied;
         try { answer = await Api.RequestNotificationPermissionAsync(); }
         catch (Exception error) { _logsService.Exception("Nobody can be asked for the permission to notify.", error); }
-        // Switched off or begun anew while the question was open.
+        // Notifications were switched off, or on again, while the question was open.
         if (_state != asking) return;
         _permissionStatus = answer;
         IsNotificationEnabledByUser = IsPermissionGranted;

@@ -19,12 +19,12 @@ public sealed class PushSchedulersConfig
 }
 
 /// <summary>
-/// When a feature notifies the player. Each feature has its own class, which it makes known in its pre-install step
+/// When a feature notifies the player. Each feature has its own class, which it registers in its pre-install step
 /// (<see cref="PushSchedulersTypeConverter"/>).
 /// </summary>
 public abstract class PushSchedulerConfig(PushSchedulerGroupEnum group, PushNotificationConfig[]? pushConfigs = null)
 {
-    /// <summary>Tells a reader the class.</summary>
+    /// <summary>Decides which class a reader creates.</summary>
     public string SchedulerType { get; private set; } = group.ToString();
 
     public PushNotificationConfig[] PushConfigs { get; private set; } = pushConfigs ?? [];

@@ -21,7 +21,7 @@ public sealed class ReturnByPushTapService(
     IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IReturnByPushTapService, IGameCommandExecutor
 {
-    /// <summary>In the registry, the time of the last rewarded notification, in minutes: seconds will not fit much longer.</summary>
+    /// <summary>Registry key of the last rewarded notification's time. It is in minutes, because seconds will soon be too many for an int.</summary>
     const string RewardedUntilKey = "PushTapRewardedUntilMinuteInt";
 
     readonly ILogsService _logsService = logsService;
@@ -60,7 +60,7 @@ public sealed class ReturnByPushTapService(
 
 public interface IPushTapRewardApplier
 {
-    /// <param name="callback">Told of the end, once, in the moment in which the player has the rewards.</param>
+    /// <param name="callback">Called once: exactly when the player gets the rewards, or when that fails.</param>
     void TryApplyTapRewards(int lastTappedNotificationId, SingleCallback<CommandResult> callback);
 
     bool TryGetReturnConfig(int lastTappedNotificationId, out ReturnByPushTapRewardConfig? config);

@@ -4,7 +4,7 @@ using Gameplay.Rewards;
 
 namespace Services.PushNotifications;
 
-/// <summary>What a player gets who comes back by a notification, by its id.</summary>
+/// <summary>The gifts for a player who comes back by a notification, by the notification's id.</summary>
 public sealed class ReturnByPushTapsConfig
 {
     public Dictionary<int, ReturnByPushTapRewardConfig> PushTapConfigs { get; init; } = [];
@@ -12,11 +12,11 @@ public sealed class ReturnByPushTapsConfig
     public bool TryGetPushTapConfigById(int pushId, [NotNullWhen(true)] out ReturnByPushTapRewardConfig? config) =>
         PushTapConfigs.TryGetValue(pushId, out config) && config != null;
 
-    /// <summary>The notification's text, with the number of what it promises.</summary>
+    /// <summary>Puts the count of the promised reward into the notification's text.</summary>
     public string TellReward(int pushConfigId, string text) =>
         TryGetFirstPushTapRewardById(pushConfigId, out var reward) ? text.FormatSafely(reward.Count) : text;
 
-    /// <summary>The one that the notification's text tells of.</summary>
+    /// <summary>The reward that the notification's text promises.</summary>
     public bool TryGetFirstPushTapRewardById(int pushConfigId, [NotNullWhen(true)] out RewardEntity? firstRewardEntity)
     {
         firstRewardEntity = TryGetPushTapConfigById(pushConfigId, out var config) ? config.Rewards?.FirstOrDefault() : null;

@@ -6,7 +6,7 @@ namespace Services.SpritesProvision;
 public interface ISpriteAssetsService : IService
 {
     /// <summary>
-    /// Answers at once when the sprites are loaded, else as soon as they are; with null when the name is unknown. Without a name there is no answer.
+    /// Calls back as soon as the sprites are loaded, with null for an unknown name. Without a name it never calls back.
     /// </summary>
     void TryGetSprite(string? textureName, Action<Sprite?>? callback);
 }
@@ -40,7 +40,7 @@ public sealed class LocalDatabaseSpriteAssetsProvider(
     IReadOnlyList<AssetHandle<GameSpritesDatabase>>? _spritesAtlasOperation;
     GameSpritesDatabase? _allSprites;
 
-    /// <param name="Labels">Of the sprites databases. The first one found serves.</param>
+    /// <param name="Labels">Labels of the sprite database. The first one found is used.</param>
     public sealed record InitData(params IReadOnlyList<string> Labels);
 
     public Task InitAsync() => PreloadAssetsAsync();

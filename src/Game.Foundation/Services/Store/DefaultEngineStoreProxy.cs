@@ -17,7 +17,7 @@ public interface IStoreProxy
     /// <summary>Null until the store has come up.</summary>
     IReadOnlyList<StoreProduct>? Products { get; }
 
-    /// <summary>Whoever hears of it hands over the goods within the call.</summary>
+    /// <summary>The listener has to hand over the goods before it returns.</summary>
     event Action<StoreProduct>? PurchaseSuccess;
 
     event Action<IAPPurchaseFailArgs>? PurchaseFailed;
@@ -34,7 +34,7 @@ public sealed class IAPInitParams(IIAPProductConfigsProvider productConfigsProvi
     public IAPProductConfig[] ProductInfos => productConfigsProvider.GetAllConfigs();
 }
 
-/// <summary>The one who talks to the platform's store.</summary>
+/// <summary>Talks to the platform's store.</summary>
 public sealed class DefaultEngineStoreProxy : IStoreProxy
 {
     const float StartTimeout = 10, ConfirmationDelay = 2;
@@ -64,7 +64,7 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
     {
         if (IsInited) return true;
         var start = StartAsync([.. args.ProductInfos.Select(CreateDefinition)]);
-        // Much waits for this service. A store that comes up later still sells.
+        // Other services wait for this one, so it doesn't wait long for the store. A store that comes up later still sells.
         if (await Task.WhenAny(start, MainLoop.Seconds(StartTimeout)) != start) _logsService.Error($"The store has not come up in {StartTimeout} seconds.");
         return IsInited;
     }
@@ -141,7 +141,7 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
         ConfirmWhenSavedAsync(purchase).Forget();
     }
 
-    /// <summary>Until then the store delivers the purchase anew at each start.</summary>
+    /// <summary>Confirms a purchase when its goods are saved. Until then the store delivers it again at each start.</summary>
     async Task ConfirmWhenSavedAsync(StoreProduct purchase)
     {
         do await MainLoop.Seconds(ConfirmationDelay);

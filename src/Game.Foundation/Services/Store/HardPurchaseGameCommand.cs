@@ -18,7 +18,7 @@ public sealed class HardPurchaseGameCommand(
 {
     protected override void AfterStart() => CommandsService.ExecuteCommand(new HardPurchaseCommandExecutionParams(new(Complete), productId, requestPoint));
 
-    /// <summary>Two purchases are two purchases.</summary>
+    /// <summary>Two purchases are never the same, even of one product.</summary>
     protected override bool GetEquals(GameCommand other) => ReferenceEquals(this, other);
 }
 

@@ -5,7 +5,7 @@ using Services.Profile;
 
 namespace Services.Store;
 
-/// <summary>Compares the hours since the player last bought something for money. Who never did, did so an age ago.</summary>
+/// <summary>Compares the hours since the player's last purchase for money. If there was none, it counts as made very long ago.</summary>
 public sealed class IAPLastPurchaseTimeReachedConditionConfig(int hours, CompareTypeEnum compareType, BaseConditionParams? baseConditionArgs = null)
     : GameConditionConfig(nameof(GlobalConditionTypeEnum.IAPLastPurchaseTimeReached), baseConditionArgs)
 {
@@ -15,7 +15,7 @@ public sealed class IAPLastPurchaseTimeReachedConditionConfig(int hours, Compare
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>Raises something only when it is made and when a day begins: whoever cares about the moment asks.</summary>
+/// <summary>Raises events only at its creation and when a day begins. For the exact moment the caller has to ask.</summary>
 public sealed class IAPLastPurchaseTimeReachedConditionRuntime(
     IAPLastPurchaseTimeReachedConditionConfig config, IProfileService profile, IDateTimeService dateTime) : ConditionRuntime(config)
 {

@@ -2,7 +2,7 @@ using Services.Profile;
 
 namespace Services.Store;
 
-/// <summary>What the player has bought for money, for good.</summary>
+/// <summary>All purchases that the player has ever made for money.</summary>
 public sealed class IAPProfileComponent(IAPPurchaseDoneInfo[] purchasesDone) : ProfileComponent(ProfileComponentTypeEnum.IAP)
 {
     public IAPProfileComponent() : this([]) { }

@@ -3,14 +3,14 @@ using Services.Store.Products;
 
 namespace Services.Store;
 
-/// <param name="ProductId">Also understood under the id of the store.</param>
-/// <param name="IsUseDefaultRewardApplier">False when whoever asks hands over the goods, in the callback's success.</param>
+/// <param name="ProductId">The product's id in the game, or in the store.</param>
+/// <param name="IsUseDefaultRewardApplier">False if the success callback hands over the goods.</param>
 public sealed record IAPPurchaseRequest(string ProductId, string RequestPoint, IAPPurchaseCallback? Callback = null, bool IsUseDefaultRewardApplier = true);
 
 public sealed class IAPPurchaseCallback(Action? success, Action<FailArgs>? error = null) : Callback(success, error);
 
 /// <param name="ProductId">That of the store.</param>
-/// <param name="Callback">Hears only of a purchase that can't begin.</param>
+/// <param name="Callback">Called only if the purchase can't begin.</param>
 public sealed record IAPStorePurchaseRequest(string ProductId, IAPPurchaseCallback Callback);
 
 /// <param name="IapProductConfig">Null for a product that is no longer configured.</param>
@@ -24,7 +24,7 @@ public sealed class IAPPurchaseFailArgs(StoreProduct product, StorePurchaseFailu
 }
 
 /// <summary>A price for display.</summary>
-/// <param name="Currency">Empty for money: the text says it all.</param>
+/// <param name="Currency">Null or empty for money, whose currency is part of the text.</param>
 public readonly record struct StorePricesInfo(string? Currency, float Value, string PriceString);
 
 public static class IAPPurchaseGameEvents

@@ -28,13 +28,13 @@ public interface IIAPService : IService
 
     void RestorePurchases();
 
-    /// <summary>The callback hears of every outcome, once.</summary>
+    /// <summary>The callback is called once, whatever the outcome.</summary>
     void Purchase(IAPPurchaseRequest request);
 
     /// <summary>In percent, against the product that its group is compared with.</summary>
     float GetDiscount(string productId);
 
-    /// <summary>The same for every product: it is about the player.</summary>
+    /// <summary>Depends on the player, not on the product.</summary>
     bool IsFirstPurchaseBonusAvailable(string productId);
 
     void RegisterProducts(IAPProductConfigsCollection products);
@@ -44,7 +44,8 @@ public interface IIAPService : IService
     StorePricesInfo GetPriceInfo(string productStoreSpecificId);
 
     /// <summary>
-    /// Hands over this product's goods. It is also asked for those that were paid for in an earlier run, whoever sells them usually.
+    /// Registers what hands over this product's goods, unless the requester does so itself. A consumable that was paid for in an earlier run has no
+    /// requester any more, so its goods always come from here.
     /// </summary>
     void RegisterIAPRewardApplier(string productId, IIAPRewardsApplier rewardsApplier);
 }
@@ -166,14 +167,14 @@ public sealed class IAPService : Service, IIAPService
         if (_purchaseRequests.Remove(productId, out var request)) Try(() => request.Callback?.Error(failArgs));
     }
 
-    /// <summary>Whoever fails on a purchase must not keep it from being recorded and saved.</summary>
+    /// <summary>If a callback throws, the purchase must still be recorded and saved.</summary>
     void Try(Action step)
     {
         try { step(); }
         catch (Exception error) { _logsService.Exception("An answer to a purchase failed", error); }
     }
 
-    // ---- telling ---------------------------------------------------------------------------
+    // ---- products and prices ---------------------------------------------------------------
 
     public bool IsFirstPurchaseBonusAvailable(string productId)
     {

@@ -1,6 +1,6 @@
 namespace Core.Animations.State;
 
-/// <summary>Hears of the states of an animator, by their names.</summary>
+/// <summary>Gets notified when an animator enters, updates or completes a state.</summary>
 public interface IAnimationStateHandler
 {
     void AnimationStateEnter(string stateName);
@@ -8,7 +8,7 @@ public interface IAnimationStateHandler
     void AnimationStateUpdate(string stateName);
 }
 
-/// <summary>Tells the handler on the same object what its animator does. An animator proxy needs no such help.</summary>
+/// <summary>Notifies the handler on the same object of what its animator does. An animator proxy doesn't need this component.</summary>
 public sealed class AnimationStateHandler : Component
 {
     Animator? _animator;

@@ -9,7 +9,7 @@ public enum SfxPlayModeEnum
     PlayOnDisable = 2,
 }
 
-/// <summary>Sounds whenever its object appears or vanishes.</summary>
+/// <summary>Plays a sound when its object appears or vanishes.</summary>
 public sealed class SfxPlayComponent(string clipId, SfxPlayModeEnum playMode) : AudioComponent
 {
     protected override void OnEnabled()

@@ -28,13 +28,13 @@ public sealed class CameraBordersStrategyPlaceholder : ICameraBordersStrategy
     public void Dispose() { }
 }
 
-/// <summary>Until a mode asks for more, the bounds of its move parameters are enough.</summary>
+/// <summary>Always makes the placeholder: so far, the bounds of the move parameters are enough for every mode.</summary>
 public sealed class CameraBordersStrategyFactory
 {
     public ICameraBordersStrategy Create() => new CameraBordersStrategyPlaceholder();
 }
 
-/// <summary>A rectangle about the world's middle.</summary>
+/// <summary>A rectangle around the world's origin.</summary>
 public sealed class CameraBordered(IBoundsProvider boundsProvider, CameraBordered.Settings settings) : ICameraBordersStrategy
 {
     /// <param name="BorderOffset">How far the camera keeps away from the edge of the field.</param>
@@ -50,7 +50,7 @@ public sealed class CameraBordered(IBoundsProvider boundsProvider, CameraBordere
     static float Bound(float value, float limit) => MathF.Abs(value) > limit ? MathF.CopySign(limit, value) : value;
 }
 
-/// <summary>A circle about a thing.</summary>
+/// <summary>A circle around a point of interest.</summary>
 public sealed class CameraBordersPointOfInterest(IPointOfInterest pointOfInterest, CameraBordersPointOfInterest.Settings settings) : ICameraBordersStrategy
 {
     public sealed record Settings(float Radius);

@@ -4,7 +4,7 @@ namespace Core.Cameras;
 
 public static class CameraUtils
 {
-    /// <summary>Those of the places at which a thing one unit large would be in view, in their order.</summary>
+    /// <summary>The positions at which a thing of one unit in size would be in view, in the original order.</summary>
     public static List<Vector3> GetActorsInFrustum(Camera camera, IEnumerable<Vector3> positions)
     {
         var clip = camera.View * camera.Projection(Screen.Width / (float)Screen.Height);

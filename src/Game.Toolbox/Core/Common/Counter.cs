@@ -1,6 +1,6 @@
 namespace Core.Common;
 
-/// <summary>Calls an action whenever so many steps have come, each soon enough after the one before.</summary>
+/// <summary>Calls an action each time the target count is reached. A step that comes too long after the one before resets the count.</summary>
 public sealed class Counter(int targetCount, int currentCount, int step, float minInterval, Action? onCountReached)
 {
     int _currentCount = currentCount;

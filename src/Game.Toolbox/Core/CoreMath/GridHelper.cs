@@ -10,7 +10,8 @@ public sealed class GridHelper(Vector2Int size, IRandomService randomService, in
     readonly Vector2 _cellSize = Vector2.One / size.ToVector();
 
     /// <summary>
-    /// x and y run from -0.5 to 0.5; z is less the farther up the place is, for those who draw in that order. When every cell is taken, all are free again.
+    /// x and y run from -0.5 to 0.5. z is smaller for places further up, so that it can serve as the drawing order. When every cell is taken, all are
+    /// free again.
     /// </summary>
     public Vector3 GetNextNormalizedCoord()
     {

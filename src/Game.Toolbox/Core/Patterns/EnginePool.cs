@@ -21,7 +21,7 @@ public readonly struct PooledInstance<T>(T value, IObjectPoolHandle<T> pool) : I
     public void Dispose() => pool.Release(value);
 }
 
-/// <summary>Keeps objects for later, at most so many; the rest is destroyed.</summary>
+/// <summary>Keeps released objects for later, up to a maximum. Any others are destroyed.</summary>
 public sealed class CustomObjectPool<T> : IObjectPoolHandle<T>, IDisposable where T : notnull
 {
     readonly Stack<T> _idle;
@@ -40,7 +40,7 @@ public sealed class CustomObjectPool<T> : IObjectPoolHandle<T>, IDisposable wher
         (_collectionCheck, _maxSize, _idle) = (collectionCheck, maxSize, new(defaultCapacity));
     }
 
-    /// <summary>Made since the start or the last <see cref="Clear"/>.</summary>
+    /// <summary>How many objects were made since the start or the last <see cref="Clear"/>.</summary>
     public int CountAll { get; private set; }
     public int CountActive => CountAll - CountInactive;
     public int CountInactive => _idle.Count;
@@ -57,7 +57,7 @@ public sealed class CustomObjectPool<T> : IObjectPoolHandle<T>, IDisposable wher
         return element;
     }
 
-    /// <summary>An object that is back already is left alone, if the pool checks for it.</summary>
+    /// <summary>Ignores an object that has already been released, if the pool checks for that.</summary>
     public void Release(T element)
     {
         if (_collectionCheck && _idle.Contains(element)) return;
@@ -66,7 +66,7 @@ public sealed class CustomObjectPool<T> : IObjectPoolHandle<T>, IDisposable wher
         else _actionOnDestroy?.Invoke(element);
     }
 
-    /// <summary>Destroys what is idle; what is out stays with its holders.</summary>
+    /// <summary>Destroys the idle objects. Those in use stay with their owners.</summary>
     public void Clear()
     {
         if (_actionOnDestroy is not null)
@@ -87,8 +87,8 @@ public enum PoolType
 }
 
 /// <param name="PoolType">Only stacks are made.</param>
-/// <param name="MaxPoolSize">The most idle objects kept.</param>
-/// <param name="StartPoolSize">Room for so many; none is made in advance.</param>
+/// <param name="MaxPoolSize">How many idle objects are kept at most.</param>
+/// <param name="StartPoolSize">The initial capacity; no objects are made in advance.</param>
 /// <param name="Creation">Makes one object.</param>
 public sealed record PoolInitData<T>(PoolType PoolType, int MaxPoolSize, int StartPoolSize, Func<T> Creation);
 
@@ -97,7 +97,7 @@ public interface IPool<T>
     IObjectPoolHandle<T>? Pool { get; }
 }
 
-/// <summary>A pool whose descendants say what happens to an object on its way.</summary>
+/// <summary>A pool whose subclasses decide what happens when an object is taken, returned or destroyed.</summary>
 public abstract class EnginePool<T>(PoolInitData<T> initData) : IPool<T> where T : notnull
 {
     public IObjectPoolHandle<T>? Pool => initData.PoolType != PoolType.Stack ? null : field ??= new CustomObjectPool<T>(

@@ -4,7 +4,7 @@ using Core.Coroutines;
 namespace Core.Patterns.Processes;
 
 /// <summary>
-/// A task that a <see cref="ProcessManager"/> advances each tick until it sets its state to an end. When it has succeeded, its children follow.
+/// Work that a <see cref="ProcessManager"/> advances on each tick, until the process sets an end state. After a success, its children start.
 /// </summary>
 public abstract class Process(ILogsService logsService) : IDisposable
 {
@@ -39,7 +39,7 @@ public abstract class Process(ILogsService logsService) : IDisposable
         return this;
     }
 
-    /// <summary>Takes a child's place and that child with it.</summary>
+    /// <summary>Puts the process in the place of a child, which becomes a child of the process.</summary>
     public void InsertChildAt(Process process, int index)
     {
         process.AttachChild(_childs[index]);
@@ -158,7 +158,7 @@ public sealed class SimpleImmediateProcess(Action? onSuccess, ILogsService logsS
     protected override void VOnSuccess() => onSuccess?.Invoke();
 }
 
-/// <summary>Processes one after the other. Attach it to a manager as it is.</summary>
+/// <summary>Runs processes one after the other. It can be attached to a manager like a single process.</summary>
 public sealed class ProcessChain
 {
     Process? _root, _tail;

@@ -68,7 +68,7 @@ public sealed class InitTaskGroupAttribute : Attribute
     public int Priority { get; }
 }
 
-/// <summary>Asks for another try after a failure, so many times in its life.</summary>
+/// <summary>Tries again after a failure, until the number of tries is used up.</summary>
 public abstract class AsyncInitializerWithLimitedTries(
     int retryCount, IReadOnlyCollection<IInitializableTaskProvider> initTasksProvider, ILogsService logsService)
     : AsyncInitializer(initTasksProvider, logsService)

@@ -38,7 +38,7 @@ public sealed class AssetString(string value = "") : AssetGenericValue<string>(v
 public sealed class AssetFloatPlatformDependent(float ios, float android, float other)
     : AssetGenericValue<float>(OperatingSystem.IsIOS() ? ios : OperatingSystem.IsAndroid() ? android : other);
 
-// Holders of holders. A changed array changes nothing here.
+// Arrays of shared values.
 
 public sealed class AssetKeyCodeRefArray(params AssetKeyCode[] assets)
 {

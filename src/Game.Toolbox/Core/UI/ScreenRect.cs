@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.UI;
 
-/// <summary>Marks on the screen for whoever looks for an error: each is drawn over everything, for one frame.</summary>
+/// <summary>Debug marks on the screen. Each is drawn above everything else, for one frame.</summary>
 public static class ScreenRect
 {
     static Marks? _marks;

@@ -16,6 +16,6 @@ public static class BinaryUtils
 
     /// <param name="id">The wrapped numbers.</param>
     /// <param name="baseShift">Where the wanted one begins.</param>
-    /// <param name="width">Its bits.</param>
+    /// <param name="width">Its number of bits.</param>
     public static long Unwrap(long id, int baseShift, int width) => id >> baseShift & (1L << width) - 1;
 }

@@ -17,7 +17,7 @@ public static class CVectorUtils
         return float.RadiansToDegrees(MathF.Atan2(Vector3.Dot(vectorA, side), Vector3.Dot(vectorA, ahead)));
     }
 
-    /// <summary>Points of the curve from A to B that is drawn towards a third point, without A itself.</summary>
+    /// <summary>Points of the quadratic Bézier curve from A to B, without A itself. The third point is the control point.</summary>
     public static List<Vector2> GetInterpolationPoints(Vector2 pointA, Vector2 pointB, Vector2 intersectionPoint, float interpolationStep)
     {
         if (!(interpolationStep > 0)) throw new ArgumentOutOfRangeException(nameof(interpolationStep), interpolationStep, "A curve needs steps forward.");
@@ -38,7 +38,7 @@ public static class CVectorUtils
         return new(min.X, max.X, min.Y, max.Y, 0, 0);
     }
 
-    /// <summary>The point of the endless line that is nearest.</summary>
+    /// <summary>The nearest point on the infinite line.</summary>
     public static Vector3 PointToLine(Vector3 point, Vector3 vectorOrigin, Vector3 vectorEnd)
     {
         var way = vectorEnd - vectorOrigin;

@@ -1,6 +1,6 @@
 namespace Core.Utilities.Web;
 
-/// <summary>The shape of addresses and tokens. Nothing here proves that a token is genuine.</summary>
+/// <summary>Checks the form of URLs and tokens. Nothing here proves that a token is genuine.</summary>
 public static class ClientUtils
 {
     /// <summary>The address up to its last "/".</summary>

@@ -1,6 +1,6 @@
 namespace Core.Utilities;
 
-/// <summary>Files that people are to find, such as reports for developers. What must not be lost goes to the engine's data folder.</summary>
+/// <summary>For files that people should find, such as reports for developers. Saved data belongs in the engine's data folder.</summary>
 public static class FileUtils
 {
     public static string GetExtension(string filePath) => Path.GetExtension(filePath);
@@ -15,7 +15,7 @@ public static class FileUtils
             : throw new ArgumentException($"\"{string.Join('/', names!)}\" leads out of its folder.", nameof(names));
     }
 
-    /// <summary>Answers the folder's path; it may be there already.</summary>
+    /// <summary>Creates the folder if it doesn't exist, and returns its path.</summary>
     public static string CreateFolder(string folderPath, string folderName) => Directory.CreateDirectory(CombinePath(folderPath, folderName)).FullName;
 
     public static string[] GetAllFilesInFolder(string path) => Directory.GetFiles(path);
@@ -43,7 +43,7 @@ public static class FileUtils
 
 public static class AudioUtils
 {
-    /// <summary>By ".ogg", ".mp3" or ".wav", exactly so.</summary>
+    /// <summary>Knows ".ogg", ".mp3" and ".wav", in lower case only.</summary>
     public static AudioType GetAudioTypeByExtension(string? audioExtension) => audioExtension switch
     {
         ".ogg" => AudioType.OggVorbis,

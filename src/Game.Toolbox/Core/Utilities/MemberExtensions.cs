@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Core.Utilities;
 
-/// <summary>What works on the members of any object.</summary>
+/// <summary>Methods that work on the members of any object.</summary>
 public static class MemberExtensions
 {
-    // They say which object it is, not what it is like.
+    // These identify an object instead of describing it.
     static readonly HashSet<string> NeverCopied = new(StringComparer.OrdinalIgnoreCase)
     {
         "name", "parent", "parentInternal", "tag", "hideFlags", nameof(Component.SceneObject), nameof(EngineObject.IsDestroyed), "Created", "Started",
@@ -15,7 +15,7 @@ public static class MemberExtensions
     /// <param name="source">Where the values come from.</param>
     /// <param name="target">Where they go.</param>
     /// <param name="isSearchInBaseClass">Also those that only a base class can write.</param>
-    /// <param name="exclusiveList">When given, only these, whatever they are.</param>
+    /// <param name="exclusiveList">If not empty, only these are copied, even if they are otherwise never copied.</param>
     /// <param name="flags">Which properties count.</param>
     public static void CopyFieldsAndPropertiesTo<T>(
         this T? source, T? target, bool isSearchInBaseClass = false, IReadOnlyCollection<string>? exclusiveList = null,

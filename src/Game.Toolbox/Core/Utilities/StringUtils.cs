@@ -29,7 +29,7 @@ public static class StringUtils
     public static T ToEnum<T>(string? str) where T : struct, Enum => string.IsNullOrEmpty(str) ? default : Enum.Parse<T>(str);
 }
 
-/// <summary>The functions of <see cref="StringExtensions"/> in plain form.</summary>
+/// <summary>The methods of <see cref="StringExtensions"/> as ordinary static methods.</summary>
 public static class StringUtilities
 {
     public static bool IsNullOrEmpty(string? value) => value.IsNullOrEmpty();

@@ -4,7 +4,7 @@ namespace Core.Utilities;
 
 public static class WaitUtils
 {
-    /// <summary>Runs the action after so many scaled seconds. It can't be taken back.</summary>
+    /// <summary>Runs the action after this many scaled seconds. It can't be cancelled.</summary>
     public static void DelayAction(float delayInSec, Action? action)
     {
         RunAsync().Forget();

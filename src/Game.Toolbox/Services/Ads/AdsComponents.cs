@@ -4,7 +4,7 @@ using Services.Store;
 
 namespace Services.Ads;
 
-/// <summary>Lets a template look different where an advertisement would come. Without any supplier none does.</summary>
+/// <summary>Lets a template look different where an advertisement would come. Without an advertisement provider, none ever comes.</summary>
 public sealed class AdsLabelComponent : SceneBehaviourEx
 {
     IAdsService? _adsService;
@@ -27,7 +27,7 @@ public sealed class AdsLabelComponent : SceneBehaviourEx
     void Show() => (IsEnabledOverride || _adsService?.ShouldAdBeShown(AdLocation) == true ? EnabledEvent : DisabledEvent).Invoke();
 }
 
-/// <summary>Sells the banners away.</summary>
+/// <summary>Sells the removal of the banners.</summary>
 public sealed class RemoveAdsButton : SceneBehaviourEx
 {
     const string Product = "com.varnholtgames.quorin.removeads";

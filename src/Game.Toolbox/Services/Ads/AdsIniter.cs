@@ -8,8 +8,8 @@ using Services.UserInfo;
 namespace Services.Ads;
 
 /// <summary>
-/// Not among the start-up handlers: with nobody who supplies advertisements, every reward for one would be a present. Needs the rewards and the
-/// game's conditions above it.
+/// The game doesn't use this handler: it has no advertisement provider, so players would get the rewards for watching advertisements for nothing. If
+/// you add it to the start-up handlers, put it after those of the rewards and the game's conditions.
 /// </summary>
 public sealed class AdsIniter(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {

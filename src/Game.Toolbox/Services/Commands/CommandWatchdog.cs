@@ -1,6 +1,6 @@
 namespace Services.Commands;
 
-/// <summary>Looks at the running commands from time to time and tells of those that were running at the last look already.</summary>
+/// <summary>Checks the running commands at intervals, and reports those that were already running at the last check.</summary>
 public sealed class CommandWatchdog(IGameCommandsService commandsService, ILogsService logsService, float intervalSeconds)
 {
     bool _isRunning;

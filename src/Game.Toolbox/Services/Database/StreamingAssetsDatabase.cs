@@ -15,7 +15,7 @@ public sealed class StreamingAssetsDatabase : IStreamingAssetsDatabase
     public string GetText(string fileName) => File.ReadAllText(GetFullPath(fileName));
     public byte[] GetBytes(string fileName) => File.ReadAllBytes(GetFullPath(fileName));
 
-    /// <summary>Of a PNG or JPEG file.</summary>
+    /// <summary>Loads a PNG or JPEG file.</summary>
     public Sprite LoadTexture(string fileName) => EngineHost.Current.Platform.Renderer.ReadPicture(fileName, GetBytes(fileName));
 
     /// <summary>Refuses a name that leads out of the folder.</summary>

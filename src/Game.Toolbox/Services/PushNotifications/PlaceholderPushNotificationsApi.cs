@@ -1,6 +1,6 @@
 namespace Services.PushNotifications;
 
-/// <summary>Takes everything and brings nothing.</summary>
+/// <summary>Accepts all notifications, and delivers none.</summary>
 public sealed class PlaceholderPushNotificationsApi : IPushNotificationsApi
 {
     const float AnswerDelay = 1;

@@ -25,13 +25,13 @@ using Services.Profile;
 
 namespace Client.Gameplay;
 
-/// <summary>The hub of the running game. Everything it hands out is null before its first initialisation.</summary>
+/// <summary>The hub of the running game. Except for the merge board, everything it hands out is null until it has been initialised.</summary>
 public interface IGameplayActivity : IActivity
 {
     /// <summary>The modes can be played.</summary>
     bool IsInited { get; }
 
-    /// <summary>A room or a mode is on its way: how long that takes is up to the machine.</summary>
+    /// <summary>Another room or mode is being entered. How long that takes depends on the machine.</summary>
     bool IsSceneChanging { get; }
 
     IRingrollActivity? RingrollActivityInst { get; }
@@ -117,7 +117,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
             case SwitchGameplayStateCommandExecutionParams mode:
                 _model!.TryDoCommand(mode.GameplayStateCommandType, new(() => args.Callback.Done(CommandResult.Success)));
                 break;
-            // The commands of these two last until the player is back on the board, and watch for that themselves.
+            // The callback isn't used for these two: their commands last until the player is back on the board, and notice that themselves.
             case SwitchToTowerCommandExecutionParams tower:
                 _model!.TryDoCommand(GameplayStateCommandEnum.SwitchToTower, new TowerStateArgs(tower.Multiplier));
                 break;
@@ -210,7 +210,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
         BeginAsync().Forget();
     }
 
-    /// <summary>Nothing opens behind the question that the first start begins with.</summary>
+    /// <summary>No command runs before the player has answered the consent question of the first start: nothing may open behind it.</summary>
     async Task BeginAsync()
     {
         await Consent.Settled;

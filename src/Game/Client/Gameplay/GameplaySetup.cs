@@ -83,7 +83,7 @@ public sealed record GameplaySetup
 }
 
 /// <summary>A mode of the game: its root, and the state that runs it.</summary>
-/// <param name="GetDefaults">Its configurations. They are known from the start, also while the mode has never been entered.</param>
+/// <param name="GetDefaults">Its configurations. They are known from the start, even if the mode is never entered.</param>
 public sealed record GameplayMode(
     GameplayStateEnum State, Func<IActivity> GetRoot, Func<IStateCommandSwitcher<GameplayStateCommandEnum>, IRegs, IState> CreateState,
     Func<IReadOnlyDictionary<string, object?>>? GetDefaults = null);

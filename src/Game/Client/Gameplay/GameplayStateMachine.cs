@@ -27,7 +27,7 @@ public enum GameplayStateCommandEnum
     SwitchToLuckyBox = 5,
 }
 
-/// <summary>Knows the current game mode and carries out a switch: the old mode is left to its end, then the new one is entered.</summary>
+/// <summary>Knows the current game mode and carries out switches: the new mode is entered when the old one has been left completely.</summary>
 public sealed class GameplayStateMachine(
     IReadOnlyDictionary<GameplayStateEnum, IState> states,
     IStateMachineModel<GameplayStateEnum, GameplayStateCommandEnum> model,

@@ -29,7 +29,7 @@ public abstract class ModeGameplayState(IStateCommandSwitcher<GameplayStateComma
         int entry = ++_entry;
         await activity.SetActiveAsync(true);
         if (activity.IsActive) return;
-        // Not before the switch to this mode has been carried out.
+        // The switch to this mode has to be completed first.
         await MainLoop.NextFrame();
         if (entry == _entry) await OnEnterFailedAsync();
     }
@@ -52,7 +52,8 @@ public sealed class RingrollGameplayState(
     bool _isSecondTry;
 
     /// <summary>
-    /// The player has nowhere else to go, so a board that stands is tried once more. Without the board there is no game, and the player is told.
+    /// There is no other mode to send the player to, so a board that has been initialised is entered once more. If that fails too, the player is
+    /// told.
     /// </summary>
     protected override async Task OnEnterFailedAsync()
     {
@@ -73,7 +74,7 @@ public sealed class RoomBuildGameplayState(
 {
     IRoomService RoomService => field ??= regs.Need<IRoomService>();
 
-    /// <summary>The switch is done at once; the room shows itself meanwhile.</summary>
+    /// <summary>The switch doesn't wait until the room has been entered.</summary>
     protected override Task OnEnterStateAsync(StateChangeArgs? args)
     {
         EnterModeAsync().Forget();

@@ -5,7 +5,7 @@ namespace Client.Gameplay;
 
 public static class GameplayModeRequests
 {
-    /// <summary>The one way to another mode. The request waits for its turn, as all others do.</summary>
+    /// <summary>Asks for another mode. The request waits for its turn in the command queue.</summary>
     public static void SwitchMode(this IServerService server, GameplayStateCommandEnum mode, CommandRunParams? runParams = null) =>
         server.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.SwitchGameplayState), runParams ?? new(), new(),
             new Dictionary<string, object?> { [nameof(CommandParamEnum.CommandIdString)] = mode.ToString() }));

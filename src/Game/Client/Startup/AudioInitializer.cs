@@ -24,14 +24,14 @@ public sealed class AudioInitializer(IRegs regs, ILogsService logsService, Servi
             eventBus,
             resources.Load<AudioSettings>("Audio/AudioSettings") ?? new(),
             serviceInitParams);
-        // Lives on by what it listens to.
+        // The events that it listens to keep it alive.
         _ = new AudioAutoRunner(audioService, eventBus, regs.Need<IInputService>());
         regs.Bind<IAudioService>(audioService);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Audio(audioService));
     }
 }
 
-/// <summary>The sounds that no feature has to think of.</summary>
+/// <summary>Plays the sounds that belong to no single feature.</summary>
 public sealed class AudioAutoRunner
 {
     readonly IAudioService _audioService;

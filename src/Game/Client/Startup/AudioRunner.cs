@@ -28,7 +28,7 @@ public sealed class AudioRunnerInitializer(IGameplayActivity gameplay, IRegs reg
     protected override void OnBind()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(AudioConsts.PROJECT_CONFIGS);
-        // Lives on by what it listens to.
+        // The events that it listens to keep it alive.
         _ = new AudioRunner(
             gameplay, regs.Need<IAudioService>(), regs.Config<AudioRunnerConfig>(AudioConfigKeyEnum.AudioRunnerConfig));
     }

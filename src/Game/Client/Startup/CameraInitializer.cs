@@ -90,7 +90,7 @@ public sealed class DebugPanelConfigurer_Camera(ICameraService cameraService) : 
         });
     }
 
-    /// <summary>At the world's origin, to be moved about by whoever tests.</summary>
+    /// <summary>Follows a new object at the world's origin, which can be moved for a test.</summary>
     FollowCameraControlStrategy.Params FollowNewTarget()
     {
         _followTarget?.Destroy();

@@ -20,7 +20,7 @@ public static class ClientProjectConfigConsts
         [nameof(ProjectConfigKeyEnum.Economy_ProfileDefault)] = NewPlayer,
     };
 
-    /// <summary>Each section is read by its feature's row of <see cref="StartupHandlers"/>, and comes with it.</summary>
+    /// <summary>Each section is read by its feature's row of <see cref="StartupHandlers"/>. Add or remove both together.</summary>
     static ProfileData NewPlayer => new(new Dictionary<string, ProfileComponent>
     {
         [nameof(ProfileComponentTypeEnum.IAP)] = new IAPProfileComponent(),

@@ -4,7 +4,7 @@ using Core.UI;
 
 namespace Features.Chapters;
 
-/// <summary>A level of a chapter, or the end of the way.</summary>
+/// <summary>A level of a chapter, or the end of the path.</summary>
 public sealed class ChapterLevelViewModel : IDisposable
 {
     readonly Subscriptions _watched = new();
@@ -38,7 +38,7 @@ public sealed class ChapterLevelViewModel : IDisposable
     public int ChapterIndex => ChapterModel.ChapterIndex;
     public ChapterLevelStateEnum State { get; private set; }
 
-    /// <summary>Nobody writes it yet.</summary>
+    /// <summary>Always empty so far.</summary>
     public string ProgressInfo { get; } = "";
 
     /// <summary>Its tile.</summary>

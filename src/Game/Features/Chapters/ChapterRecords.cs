@@ -45,7 +45,7 @@ public enum LevelPrizeTypeEnum
 
 public enum LevelTypeEnum
 {
-    /// <summary>The end of the way: no level, and no prizes.</summary>
+    /// <summary>The end of the path: no level, and no prizes.</summary>
     Decor = 0,
 
     Simple = 10,

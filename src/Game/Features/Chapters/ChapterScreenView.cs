@@ -17,7 +17,7 @@ public interface IChapterScreenView
     void SetVisible(bool isVisible);
 }
 
-/// <summary>A chapter: title and picture, how far it is done, and the way of its levels.</summary>
+/// <summary>A chapter: title and picture, progress, and the path of its levels.</summary>
 public sealed class ChapterScreenView : SceneBehaviourEx, IChapterScreenView
 {
     float? _itemWidth;
@@ -30,7 +30,7 @@ public sealed class ChapterScreenView : SceneBehaviourEx, IChapterScreenView
 
     public required ChapterPrizeView ChapterPrize { get; init; }
 
-    /// <summary>Key of the text that "{0}" puts the chapter's number into.</summary>
+    /// <summary>Key of a text in which "{0}" stands for the chapter's number.</summary>
     public required string ChapterIndexLayout { get; init; }
 
     // Outputs for the template.
@@ -73,7 +73,7 @@ public sealed class ChapterScreenView : SceneBehaviourEx, IChapterScreenView
         VisibilityChanged?.Invoke(isVisible);
     }
 
-    /// <summary>For the template: the way has been moved, 0 to 1.</summary>
+    /// <summary>For the template to call when the path has been scrolled, from 0 to 1.</summary>
     public void OnScrolled(float normalizedScroll) => ScrollViewPositionChanged?.Invoke(normalizedScroll);
 
     void AddTile(ChapterLevelViewModel level)

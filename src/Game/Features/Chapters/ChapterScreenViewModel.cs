@@ -6,7 +6,7 @@ using Services.Profile;
 
 namespace Features.Chapters;
 
-/// <summary>The chapter that is shown. What the player sees of its progress runs after the actual one.</summary>
+/// <summary>The chapter that is shown. The progress on the screen follows the actual progress with an animation.</summary>
 public sealed class ChapterScreenViewModel
 {
     readonly IRegs _regs;
@@ -48,7 +48,7 @@ public sealed class ChapterScreenViewModel
         }
     }
 
-    /// <summary>For who has moved the way already.</summary>
+    /// <summary>Only stores the value: the view has already been moved there.</summary>
     public void SetScrollValue(float value) => _scrollValue = value;
 
     public void ShowChapter(IChapterModel chapter)
@@ -76,7 +76,7 @@ public sealed class ChapterScreenViewModel
         TitlePicture = null;
         chapter.GetChapterTitlePicture(picture =>
         {
-            // It may come when the player is in another chapter.
+            // The picture may arrive when another chapter is already shown.
             if (chapter != CurrentChapterModel) return;
             TitlePicture = picture;
             TitlePictureChanged?.Invoke(picture);
@@ -108,7 +108,7 @@ public sealed class ProgressDelayedValue(ChapterProgressInfo currentValue, ICoro
     }
 }
 
-/// <summary>Each time the screen comes: first the way moves to where the player was, then the bar fills, then the levels change.</summary>
+/// <summary>Each time the screen appears: first the path scrolls to where the player was, then the bar fills, then the levels change.</summary>
 public sealed class ChapterScreenChoreography(ChapterScreenViewModel screen, ProgressDelayedValue progress, ICoroutineService coroutineService)
 {
     const float ScrollDuration = 0.5f, ProgressDuration = 1, ScrollTolerance = 0.01f;

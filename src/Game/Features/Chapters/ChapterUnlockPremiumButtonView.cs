@@ -4,7 +4,7 @@ using Core.UI.Localization;
 
 namespace Features.Chapters;
 
-/// <summary>Whether the chapter's premium pass is on, and the way to it.</summary>
+/// <summary>Shows whether the chapter's premium pass is on, and unlocks it.</summary>
 public sealed class ChapterUnlockPremiumButtonViewModel(ILogsService logsService)
 {
     IChapterModel? _chapter;
@@ -73,7 +73,7 @@ public sealed class ChapterUnlockPremiumButtonPresenter
 
     void Redraw()
     {
-        // A chapter names no price.
+        // Chapters have no price that could be shown here.
         _view.SetInfo(_localizationService.Get(Title));
         _view.UpdateState(_viewModel.State);
     }

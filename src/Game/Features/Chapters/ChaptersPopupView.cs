@@ -9,14 +9,14 @@ public interface IChaptersPopupView : IPopupView
     event Action? CompleteClicked;
     event Action? ReceiveAvailableRewardsClicked;
 
-    /// <summary>The popup is about to come.</summary>
+    /// <summary>The popup is about to appear.</summary>
     void RiseBeforeAppear();
 
-    /// <summary>The popup has come.</summary>
+    /// <summary>The popup has appeared.</summary>
     void RiseAfterAppear();
 }
 
-/// <summary>The window around a chapter. Nobody opens it yet: that takes an id, and a chapter for <see cref="ChaptersPopupViewModel.Screen"/>.</summary>
+/// <summary>The window around a chapter. Not in use yet: it needs an id, and a chapter for <see cref="ChaptersPopupViewModel.Screen"/>.</summary>
 public sealed class ChaptersPopupView : PopupView, IChaptersPopupView
 {
     public event Action? CompleteClicked;

@@ -3,7 +3,7 @@ using Gameplay.Rewards.Applying;
 
 namespace Features.Chapters;
 
-/// <summary>How far the player has come in one chapter, and what its levels give. What a chapter consists of is up to whoever opens the screen.</summary>
+/// <summary>How far the player has come in one chapter, and what its levels give. What a chapter consists of is up to the implementation.</summary>
 public interface IChapterModel
 {
     int Level { get; }
@@ -30,7 +30,7 @@ public interface IChapterModel
     event Action? SubLevelChanged;
     event Action? Completed;
 
-    /// <param name="isPassOn">As if it were so; as it is when not given.</param>
+    /// <param name="isPassOn">Answers as if the premium pass were on or off. Null for its real state.</param>
     bool IsReadyToGetReward(int levelIndex, LevelPrizeTypeEnum prizeType, bool? isPassOn = null);
 
     Price? GetSubLevelPrice(int level, int sublevel);
@@ -50,7 +50,7 @@ public interface IChapterModel
     void PurchasePremium(Callback callback);
 }
 
-/// <summary>Stands where there is no chapter: the screen closes when it is given one.</summary>
+/// <summary>Stands for a missing chapter. A screen that is given one closes.</summary>
 public sealed class ChapterModelPlaceholder(int chapterIndex) : IChapterModel
 {
     public event Action<ChapterProgressInfo>? ProgressChanged { add { } remove { } }

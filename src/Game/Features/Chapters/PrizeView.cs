@@ -55,7 +55,7 @@ public sealed class PrizeView : SceneBehaviourEx
     public EngineEvent Locked { get; } = new();
     public EngineEvent Unlocked { get; } = new();
 
-    /// <summary>Shows the level's first prize of its type as soon as there is its picture. A level may have none.</summary>
+    /// <summary>Shows the level's first prize of this type as soon as its picture is there. A level may have none.</summary>
     public void Show(ChapterLevelViewModel level)
     {
         level.ChapterModel.TryGetLevelRewards(level.LevelIndex, PrizeType, out var rewards);

@@ -1,14 +1,14 @@
 namespace Features.Consent;
 
-/// <summary>Asks a public page whether this player may live where terms and privacy have to be agreed to.</summary>
-/// <param name="host">Without one nobody is asked, and the answer is yes.</param>
+/// <summary>Asks a public page whether the player may be in a region where they have to agree to the terms and the privacy policy.</summary>
+/// <param name="host">If it is empty, no page is asked and the answer is yes.</param>
 public sealed class RegionCheck(string host, ILogsService logsService, HttpMessageHandler? transport = null)
 {
     const string Field = "is_request_in_eea_or_unknown\":";
 
     static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
-    /// <summary>Only a clear no is a no.</summary>
+    /// <summary>True unless the page clearly says no.</summary>
     public async Task<bool> MayBeInsideAsync()
     {
         if (host.Length == 0) return true;

@@ -2,10 +2,10 @@ using Services.Storage.LocalDatabase;
 
 namespace Features.Consent;
 
-/// <summary>READY once the player has agreed to terms and privacy, or need not be asked. Whoever tells others about the player waits for it.</summary>
+/// <summary>READY once the player has agreed to terms and privacy, or need not be asked. Services that report on the player wait for it.</summary>
 public interface IUserConsentService : IService
 {
-    /// <summary>Ends when no question stands before the game any more, however that came.</summary>
+    /// <summary>Ends when the consent window has been closed, or when it turns out that it won't open.</summary>
     Task Settled { get; }
 }
 

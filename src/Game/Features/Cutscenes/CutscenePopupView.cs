@@ -48,10 +48,10 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     IGameplayActivity Gameplay => field ??= GlobalRegs.Regs.Need<IGameplayActivity>();
     IPopupsService Popups => field ??= GlobalRegs.Regs.Need<IPopupsService>();
 
-    /// <summary>Some changes wait until no window is open. Under the page nobody could close it.</summary>
+    /// <summary>Not while a window is open: the change may be waiting for it to close, and the player can't close it under the page.</summary>
     bool IsWaitedFor => Gameplay.IsSceneChanging && Popups.VisiblePopupOrNull is null;
 
-    /// <summary>The page stays until what comes after it stands behind it.</summary>
+    /// <summary>The page stays until the next room or mode is ready behind it.</summary>
     public override void Hide()
     {
         SetSkipVisible(false);
@@ -85,7 +85,7 @@ public sealed class CutscenePopupView : PopupView, ICutscenePopupView
     {
         if (_isFading)
         {
-            // Who speaks first in the new room comes to light with it.
+            // Stays on top of a dialog that has opened meanwhile, so that the new room and the dialog appear together.
             Transform.SetAsLastSibling();
         }
         else if (_isLeaving && !IsWaitedFor)

@@ -8,7 +8,7 @@ using Services.Database.PooledTemplates;
 namespace Features.Cutscenes;
 
 /// <summary>
-/// Fetches the cutscene and leads the player through it. It begins when both the popup and the cutscene are there, and nothing stands before them.
+/// Loads the cutscene and plays it. It begins when the popup has appeared, the cutscene has been loaded and the consent window is gone.
 /// </summary>
 public sealed class CutscenePopupViewModel : PopupViewModel
 {
@@ -61,7 +61,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
 
     protected override void BeforeHideImpl(PopupOpenParams openParams)
     {
-        // What is still being made comes too late.
+        // A cutscene that is still loading comes too late.
         _request++;
         if (CurrentCutsceneView is not { } cutscene) return;
         cutscene.FrameTicked -= ShowProgress;
@@ -69,7 +69,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
         cutscene.Dispose();
     }
 
-    /// <summary>Until here the page could still be seen.</summary>
+    /// <summary>Releases the cutscene only now: until here it could still be seen.</summary>
     protected override void AfterHideAnimationCompleted(PopupOpenParams openParams) => Release();
 
     async Task LoadAsync(string cutsceneId)
@@ -125,7 +125,7 @@ public sealed class CutscenePopupViewModel : PopupViewModel
 
     void OnSlideSwitched(int index) => EventBusInst.Fire(new CutscenesEvents.CutsceneSlideChangedEvent(_cutsceneId, index));
 
-    // It can still be pressed while the popup goes.
+    // The button can still be pressed while the popup closes.
     void OnMainButtonClicked()
     {
         if (IsActive) CurrentCutsceneView?.ChangeIndex(1);

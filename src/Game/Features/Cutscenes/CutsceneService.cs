@@ -6,7 +6,7 @@ namespace Features.Cutscenes;
 
 public interface ICutsceneService : IService
 {
-    /// <summary>The callback hears once: success when the popup begins to close, an error when it can't be shown.</summary>
+    /// <summary>The callback is called once: with success when the popup begins to close, with an error when it can't be shown.</summary>
     void ShowCutscene(string cutsceneId, Callback callback);
 }
 
@@ -32,7 +32,7 @@ public sealed class CutsceneService(IPopupsService popupsService, ILogsService l
         bool wasShown = false;
         popupsService.ShowPopup(new CutscenePopupId(), new CutscenePopupOpenParams(cutsceneId, new(
             beforeShow: () => wasShown = true,
-            // A popup that can't open comes straight here.
+            // If the popup can't open, this is the only callback that runs.
             afterHide: () =>
             {
                 if (wasShown) callback.Success();

@@ -74,7 +74,7 @@ public sealed class SlideAnimationDescription
 
 public sealed class SlideSubAnimationDescription
 {
-    /// <summary>Without one it only takes its time.</summary>
+    /// <summary>Without a preset nothing moves; the time just passes.</summary>
     public SlideAnimationPreset? Preset { get; init; }
 
     public float InsertTimeSec { get; init; }

@@ -113,7 +113,7 @@ public enum CutsceneViewStateEnum
     /// <summary>The motion jumps to its end in the next frame.</summary>
     SkipSlideEntered = 4,
 
-    /// <summary>The last slide is over, which is told in the next frame.</summary>
+    /// <summary>The last slide is over. The caller is told in the next frame.</summary>
     CompletedEntered = 5,
 
     Done = 6,

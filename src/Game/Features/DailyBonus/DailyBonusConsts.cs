@@ -9,10 +9,10 @@ namespace Features.DailyBonus;
 
 public static class DailyBonusConsts
 {
-    /// <summary>In the registry: return day d begins d days after it.</summary>
+    /// <summary>Registry key of the start of the calendar: return day d begins d days after it.</summary>
     public const string DAILY_BONUS_ORIGIN_TS_KEY = "dailybonus_origin_ts";
 
-    /// <summary>In the registry: 0 when none was claimed since the calendar began.</summary>
+    /// <summary>Registry key of the last claimed day: 0 when none was claimed since the calendar began.</summary>
     public const string DAILY_BONUS_LAST_COLLECTED_DAY = "dailybonus_last_collected_day";
 
     public const string DAILYBONUS_PUSH_TITLE = "DAILYBONUS_PUSH_TITLE";
@@ -51,7 +51,7 @@ public enum DailyBonusProjectConfigKeyEnum
     DailyBonusRewards = 1,
     DailyBonusPushSchedulersConfig = 2,
 
-    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
+    /// <summary>Not used: the gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     DailyBonus_Economy_PushRewards = 3,
 }
 

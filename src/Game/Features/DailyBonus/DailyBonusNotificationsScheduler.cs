@@ -10,7 +10,7 @@ public sealed class DailyBonusPushSchedulerConfig(PushNotificationConfig[]? push
     public DailyBonusPushSchedulerConfig() : this(null) { }
 }
 
-/// <summary>Calls back those who have claimed a day, as soon as it is over.</summary>
+/// <summary>Invites the player back as soon as the day that they have claimed is over.</summary>
 public sealed class DailyBonusNotificationsScheduler : EventBasedNotificationsScheduler
 {
     public DailyBonusNotificationsScheduler(

@@ -33,7 +33,7 @@ public sealed class DailyBonusPopupView : PopupView, IDailyBonusPopupView
 
     public ILocalPool<int, IDayView> DayViews => field ??= new LocalPool<int, IDayView>(Tiles, () => Tiles[0].SceneObject.Clone().Get<DayView>()!);
 
-    /// <summary>A tap beside it does not close it: it opens at the start of the game only, and a day that is missed costs all the others.</summary>
+    /// <summary>A tap beside the window doesn't close it: it only opens when the game starts, and a missed day resets the whole calendar.</summary>
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
     public void SetTakeButtonActive(bool isActive)

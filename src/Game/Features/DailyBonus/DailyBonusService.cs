@@ -16,7 +16,7 @@ using Services.Profile;
 namespace Features.DailyBonus;
 
 /// <summary>
-/// A calendar for those who come back: one reward on each return day, from 00:00 to 24:00 of universal time. Who misses one begins again.
+/// A calendar for players who come back: one reward on each return day, from 00:00 to 24:00 UTC. A player who misses a day begins again.
 /// </summary>
 public interface IDailyBonusService : IService
 {
@@ -25,7 +25,7 @@ public interface IDailyBonusService : IService
 
     bool HasRewardToday { get; }
 
-    /// <summary>The calendar was looked at anew.</summary>
+    /// <summary>The calendar has been brought up to date.</summary>
     event Action? Updated;
 
     RewardEntity[] GetRewards(int day);
@@ -36,7 +36,7 @@ public interface IDailyBonusService : IService
     DayViewStateEnum GetState(int targetReturnDay);
 
     /// <param name="sourcePointCoordsGetter">Where the rewards start to fly, in pixels of the screen.</param>
-    /// <param name="callback">Hears when the player has seen it all, or at once that there is nothing to claim.</param>
+    /// <param name="callback">Success when the rewards have been shown; an error at once when there is nothing to claim.</param>
     void ClaimReward(int returnDay, Func<Vector3> sourcePointCoordsGetter, Callback callback);
 
     /// <summary>Opens the calendar when a reward waits.</summary>
@@ -109,7 +109,7 @@ public sealed class DailyBonusService(
         else
         {
             _logsService.Info($"dayToGetReward: {day}");
-            // A riddle to whoever has never rolled.
+            // Not before the first roll: a new player would not know what it is for.
             Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
                 Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard));
         }
@@ -125,7 +125,7 @@ public sealed class DailyBonusService(
         _logsService.Info($"dayIndex: {returnDay}");
         var rewards = GetRewards(returnDay);
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        // Noted and given before this returns: one save holds both.
+        // The day is marked and the rewards are given before this method returns, so that one save holds both.
         chain.AppendLast(new ActionChainHandler(() => OnRewardClaimed(returnDay), _logsService));
         chain.AppendLast(Rewards.GetApplyRewardParallelChainHandler(
             rewards, RewardFlight, nameof(RewardRequestPointEnum.DailyBonus), new DefaultFlyOriginProvider(_ => sourcePointCoordsGetter())));

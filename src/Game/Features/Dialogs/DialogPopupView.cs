@@ -32,7 +32,7 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
     /// <summary>Receives the figure.</summary>
     public required Transform ActorViewParent { get; init; }
 
-    /// <summary>Its place among its siblings is the figure's side.</summary>
+    /// <summary>Its order among its siblings decides on which side the figure stands.</summary>
     public required Transform ActorViewContainer { get; init; }
 
     // Outputs for the template.

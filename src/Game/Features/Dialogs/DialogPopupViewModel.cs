@@ -97,7 +97,7 @@ public sealed class DialogPopupViewModel : PopupViewModel
 
     void OnMainButtonClicked()
     {
-        // It can still be pressed while the popup goes.
+        // The button can still be pressed while the popup closes.
         if (!IsActive || ViewState == DialogViewStateEnum.None) return;
         if (_step >= _dialog?.Steps.Length - 1) Close();
         else ViewState = DialogViewStateEnum.SwitchNextEntered;

@@ -5,7 +5,7 @@ namespace Features.Dialogs;
 
 public interface IDialogService : IService
 {
-    /// <summary>The callback hears once: success when the conversation begins to close, an error when it can't be shown.</summary>
+    /// <summary>The callback is called once: with success when the dialog begins to close, with an error when it can't be shown.</summary>
     void ShowDialog(DialogParams args);
 }
 
@@ -41,7 +41,7 @@ public sealed class DialogService(
                 isOver = true;
                 args.DoSuccessCallback();
             },
-            // A popup that can't open has no other end.
+            // If the popup can't open, this is the only callback that runs.
             afterHide: () =>
             {
                 if (!isOver) args.Callback?.Error(new CommonFailArgs(FailReasonEnum.LoadFailed, args.DialogId));

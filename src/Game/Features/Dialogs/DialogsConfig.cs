@@ -55,7 +55,7 @@ public sealed class DialogActorsConfig
 
     [JsonMember("emotion")] public string? EmotionString { get; init; }
 
-    /// <summary>Whoever is told to stand nowhere stands on the left, where the clients do.</summary>
+    /// <summary>Without a valid side the figure stands on the left, like the clients.</summary>
     public DialogActorSideEnum ActorSide => Enum.TryParse(ActorSideString, out DialogActorSideEnum side) ? side : DialogActorSideEnum.Left;
 
     public ActorEmotionEnum Emotion => Enum.TryParse(EmotionString, out ActorEmotionEnum emotion) ? emotion : ActorEmotionEnum.Default;

@@ -37,7 +37,7 @@ public sealed class ShowDialogRequestExecutor(IGameCommandsService gameCommandsS
     }
 }
 
-/// <summary>Nothing but the room or the board stands behind those who speak.</summary>
+/// <summary>Hides the screens of the modes meanwhile, so that only the room or the board is seen behind the dialog.</summary>
 public sealed class ShowDialogGameCommandExecutor(IDialogService dialogService) : IGameCommandExecutor
 {
     public void ExecuteCommand(CommandExecutionParams args)

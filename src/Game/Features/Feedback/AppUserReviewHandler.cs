@@ -11,7 +11,7 @@ public interface IReviewManager
 {
     Task<ReviewAnswer> RequestReviewFlowAsync();
 
-    /// <param name="info">What the request has given.</param>
+    /// <param name="info">The <see cref="ReviewAnswer.Info"/> of the request's answer.</param>
     Task<ReviewAnswer> LaunchReviewFlowAsync(object? info);
 }
 
@@ -24,7 +24,7 @@ public enum ReviewErrorCodeEnum
     InternalError = 2,
 }
 
-/// <summary>Where the game comes from no store, nobody collects reviews: there is nothing to show.</summary>
+/// <summary>For a game that doesn't come from a store, so that there is nowhere to review it.</summary>
 public sealed class NoStoreReviewManager : IReviewManager
 {
     public Task<ReviewAnswer> RequestReviewFlowAsync() => Task.FromResult(new ReviewAnswer());

@@ -19,7 +19,7 @@ public sealed record FeedbackConfig
 {
     public required RewardEntity FeedbackReward { get; init; }
 
-    /// <summary>So many stars are worth a public review; who gives fewer is asked for words.</summary>
+    /// <summary>From this number of stars on, the player is asked for a public review. With fewer they are asked for a comment instead.</summary>
     public int MinRatingToStore { get; init; } = 2;
 
     /// <summary>When the player is asked.</summary>

@@ -22,7 +22,7 @@ public sealed class FeedbackPopupViewModel(
     PopupContainerViewModel container, IFeedbackPopupView view, IFeedbackService feedbackService, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
-    /// <summary>Gives that many stars, counted from 0, and says so.</summary>
+    /// <summary>Selects the star of this index, from 0, and confirms the rating.</summary>
     public void Rate(int index)
     {
         SelectRating(index);
@@ -84,7 +84,7 @@ public sealed class FeedbackScreenView : PopupView, IFeedbackPopupView
     public required InputField InputField { get; init; }
     public required TextProxy RewardTextView { get; init; }
 
-    /// <summary>What comes with the first star.</summary>
+    /// <summary>Hidden until the player selects a star.</summary>
     public required SceneObject ElementsRoot { get; init; }
 
     // Outputs for the template.

@@ -35,7 +35,7 @@ public sealed class FeedbackService(
     IRegs regs, IConfigProxy<FeedbackConfig> config, IAppUserReviewHandler reviewHandler, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IFeedbackService
 {
-    /// <summary>Seconds in which whatever else the moment brings can ask first.</summary>
+    /// <summary>Seconds in which other windows that belong to the same moment can be requested first.</summary>
     const float Delay = 0.1f;
 
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
@@ -79,7 +79,7 @@ public sealed class FeedbackService(
         Save();
     }
 
-    /// <summary>Also for who has said nothing.</summary>
+    /// <summary>The player gets them even without an answer.</summary>
     public void ReceiveRewards()
     {
         string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? Localization.Get("FEEDBACK_THANKS_TITLE") : null;
@@ -99,7 +99,7 @@ public sealed class FeedbackService(
         return Task.CompletedTask;
     }
 
-    /// <summary>Once in each visit: the condition passes again with every popup that comes or goes, this one too.</summary>
+    /// <summary>Asks once in each visit: the condition passes again whenever a popup opens or closes, even this one.</summary>
     void Offer()
     {
         if (_isAsked) return;
@@ -114,7 +114,7 @@ public sealed class FeedbackService(
     bool IsInFinishedRoom() =>
         Navigation.IsIn(nameof(GameLocationEnum.Build)) && Rooms.CurrentRoomState == RoomStateEnum.Done;
 
-    /// <summary>Never asks again.</summary>
+    /// <summary>After this the player is never asked again.</summary>
     void Save()
     {
         _logsService.Verbose("The player has answered");

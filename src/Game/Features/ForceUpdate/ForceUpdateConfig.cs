@@ -33,7 +33,7 @@ public sealed class AppVersion(string version)
 
     public bool IsSameAs(AppVersion other) => Numbers.SequenceEqual(other.Numbers);
 
-    /// <summary>What is no number counts as the highest digit.</summary>
+    /// <summary>Anything that is not a number counts as 9.</summary>
     static int Parse(string part) => int.TryParse(part, NumberStyles.Any, CultureInfo.InvariantCulture, out int number) ? number : 9;
 }
 

@@ -36,7 +36,7 @@ public interface IForceUpdatePopupView : IPopupView
     string AppUrl { get; }
 }
 
-/// <summary>Has nothing that closes it.</summary>
+/// <summary>The player can't close this window.</summary>
 public sealed class ForceUpdatePopupView : PopupView, IForceUpdatePopupView
 {
     public event Action? UpdateClicked;

@@ -6,13 +6,13 @@ using Services.JsonSerialization;
 
 namespace Features.GameTasks;
 
-/// <summary>One thing to do so many times, and the points for it.</summary>
+/// <summary>Something to do a number of times, and the points for it.</summary>
 public abstract class GameTaskConfig(
     GameTaskTypeEnum type, string id, int targetValue, RewardEntity? reward, GameTaskStateEnum defaultState = GameTaskStateEnum.None, string? locKey = null)
 {
     [JsonMember("locKey")] string? TitleKey { get; set; } = locKey;
 
-    /// <summary>Of the title.</summary>
+    /// <summary>Key of the title.</summary>
     public string LocKey => string.IsNullOrEmpty(TitleKey) ? Id : TitleKey;
 
     /// <summary>The kind as the configuration writes it.</summary>

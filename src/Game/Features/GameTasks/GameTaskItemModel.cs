@@ -62,7 +62,7 @@ public sealed class GameTaskItemModel(GameTaskConfig config, TasksGroupModel gro
         ChangeProgress(delta);
         if (ReceivedRewardPointsCount == before) return;
         ChangedByWatcher?.Invoke();
-        // The board's mark calls for what can be taken, also before the window was ever open.
+        // Updates the mark on the board's button, even if the window has never been opened.
         if (ReceivedRewardPointsCount >= config.TargetValue) group.ScheduleUpdate();
     }
 }

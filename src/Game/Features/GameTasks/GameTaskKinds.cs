@@ -4,7 +4,7 @@ using Services.JsonSerialization;
 
 namespace Features.GameTasks;
 
-/// <summary>Every kind of task: how it stands in the configuration, and who counts it. A new kind adds its row here.</summary>
+/// <summary>Every kind of task: the class of its configuration, and the watcher that counts it. A new kind adds its row here.</summary>
 static class GameTaskKinds
 {
     static readonly Dictionary<GameTaskTypeEnum, GameTaskKind> Kinds = new()
@@ -21,7 +21,7 @@ static class GameTaskKinds
             static (task, regs) => new TowerReachHeightTaskWatcher(task.TargetHeight, regs.Need<IEventBus>())),
     };
 
-    /// <exception cref="ArgumentOutOfRangeException">It has no row.</exception>
+    /// <exception cref="ArgumentOutOfRangeException">The kind has no row.</exception>
     public static GameTaskKind Get(GameTaskTypeEnum kind) =>
         Kinds.GetValueOrDefault(kind) ?? throw new ArgumentOutOfRangeException(nameof(kind), kind, "There is no such kind of task.");
 

@@ -12,10 +12,10 @@ namespace Features.GameTasks;
 /// <summary>Counts what a task asks for, wherever in the game it happens.</summary>
 public abstract class GameTaskWatcher : IDisposable
 {
-    /// <summary>With how much has come in addition.</summary>
+    /// <summary>Raised with the amount that has been added.</summary>
     public event Action<int>? WatchValueChanged;
 
-    /// <summary>Whether the game still has so much of it to offer.</summary>
+    /// <summary>Whether this can still happen that many times in the game.</summary>
     public virtual bool CanCount(int times) => true;
 
     public void Dispose()
@@ -29,7 +29,7 @@ public abstract class GameTaskWatcher : IDisposable
     protected void ChangeProgressPoints(int delta) => WatchValueChanged?.Invoke(delta);
 }
 
-/// <summary>One for each event that counts.</summary>
+/// <summary>Counts one for each matching event.</summary>
 public abstract class EventTaskWatcher<T> : GameTaskWatcher where T : GameEvent
 {
     readonly IEventBus _eventBus;
@@ -79,7 +79,7 @@ public sealed class BuildRoomStepTaskWatcher : GameTaskWatcher
     }
 }
 
-/// <summary>Counts what comes in, whatever is spent meanwhile.</summary>
+/// <summary>Counts everything that comes in, even if it is spent again.</summary>
 public sealed class CollectCurrencyTaskWatcher : GameTaskWatcher
 {
     readonly string _currency;
@@ -107,7 +107,6 @@ public sealed class CollectCurrencyTaskWatcher : GameTaskWatcher
         _balance?.Changed += OnBalanceChanged;
     }
 
-    // A balance also tells of the other currencies.
     void OnBalanceChanged(BalanceChangeInfo change)
     {
         if (change.ChangeType == BalanceChangeTypeEnum.Deposit && change.BalanceType == _currency) ChangeProgressPoints(change.Delta);

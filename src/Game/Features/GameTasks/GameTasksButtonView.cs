@@ -28,7 +28,7 @@ public sealed class GameTasksButtonView : NavButtonView, IGameTasksButtonView
     public void SetLoadingIconVisible(bool isVisible) => LoadingIcon.Alpha = isVisible ? 1 : 0;
 }
 
-/// <summary>Reports clicks once the tasks are available, and says until then from when on they are.</summary>
+/// <summary>Reports clicks once the tasks are available. Until then a click only tells the player when that will be.</summary>
 public sealed class GameTasksButtonViewModel : IMediatorComponent
 {
     readonly IRegs _regs;

@@ -27,7 +27,7 @@ public sealed record TasksGroupConfig
     /// <summary>By their ids: all that can be drawn.</summary>
     public OrderedDictionary<string, GameTaskConfig?> TaskConfigs { get; init; } = [];
 
-    /// <summary>So many are drawn.</summary>
+    /// <summary>How many tasks are drawn.</summary>
     public int TasksMaxCount { get; init; }
 }
 

@@ -12,7 +12,7 @@ namespace Features.GameTasks;
 
 public static class GameTasksConsts
 {
-    /// <summary>Named to the player when the configuration names no room.</summary>
+    /// <summary>The room that the player is told to reach when the configuration names none.</summary>
     public const int AVAILABLE_AT_GAME_PROGRESS_LEVEL = 3;
 
     public const string GAME_TASKS_PUSH_TITLE = "TASKS_PUSH_TITLE";
@@ -101,13 +101,13 @@ public enum GameTasksProjectConfigKeyEnum
     GameTasksConfig = 1,
     GameTasksPushSchedulersConfig = 2,
 
-    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
+    /// <summary>Not used: the gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     GameTasks_Economy_PushRewards = 3,
 }
 
 public enum TasksRegistryKeyEnum
 {
-    /// <summary>Once they were there, they stay.</summary>
+    /// <summary>The tasks have become available, and stay so.</summary>
     GameTasksEnabledBool = 0,
 }
 

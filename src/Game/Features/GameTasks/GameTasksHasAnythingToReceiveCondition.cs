@@ -7,7 +7,7 @@ public enum GameTasksConditionTypeEnum
     GameTasksHasAnythingToReceive = 0,
 }
 
-/// <summary>A reward of the tasks waits. It does not tell by itself: put the trigger "GameTasksUpdated" beside it.</summary>
+/// <summary>A reward of the tasks can be taken. It has no trigger of its own: combine it with "GameTasksUpdated".</summary>
 public sealed class GameTasksHasAnythingToReceiveConditionConfig(BaseConditionParams? baseArgs)
     : GameConditionConfig(nameof(GameTasksConditionTypeEnum.GameTasksHasAnythingToReceive), baseArgs)
 {

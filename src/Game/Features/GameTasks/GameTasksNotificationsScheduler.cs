@@ -10,7 +10,7 @@ public sealed class GameTasksPushSchedulerConfig(PushNotificationConfig[]? pushC
     public GameTasksPushSchedulerConfig() : this(null) { }
 }
 
-/// <summary>Tells when there are new tasks, to those who have looked at the last ones.</summary>
+/// <summary>Notifies a player who has looked at the last tasks when there are new ones.</summary>
 public sealed class GameTasksNotificationsScheduler : EventBasedNotificationsScheduler
 {
     readonly IGameTasksService _gameTasksService;

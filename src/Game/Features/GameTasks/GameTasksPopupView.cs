@@ -68,7 +68,7 @@ public sealed class GameTasksPopupViewModel : PopupViewModel
 
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
-        // Only here: an update that asked for the next one would never end.
+        // Only here: AddGroups runs after every update, and would request the next one for ever.
         _gameTasksService.Actualize();
         AddGroups();
     }

@@ -74,7 +74,7 @@ public sealed class TasksGroupData
 
     public bool IsAllRewardsTaken => ProgressData.IsAllRewardsTaken;
 
-    /// <summary>Takes over another copy: of a task that both have, the one that is further.</summary>
+    /// <summary>Takes over another copy. For a task that both have, the greater progress counts.</summary>
     public void Replace(TasksGroupData newData)
     {
         foreach (var (id, task) in newData.Tasks) Tasks[id] = GameTaskItemData.Merge(task, Tasks.GetValueOrDefault(id));
@@ -91,7 +91,7 @@ public sealed class GameTaskItemData
 {
     public string TaskId { get; init; } = "";
 
-    /// <summary>A record that does not tell counts as done with.</summary>
+    /// <summary>Taken if the record has no state, until the next update.</summary>
     [JsonMember("taskState")] public GameTaskStateEnum State { get; set; } = GameTaskStateEnum.Taken;
 
     /// <summary>How often it has been done.</summary>

@@ -27,7 +27,7 @@ public interface IGameTasksService : IService
     void RestartGroup(GameTaskGroupEnum groupType);
     void OpenTasksPopup();
 
-    /// <summary>Has all states looked at anew.</summary>
+    /// <summary>Requests an update of all states.</summary>
     void Actualize();
 }
 
@@ -91,7 +91,7 @@ public sealed class GameTasksService(
     protected override Task InitAsyncInternal()
     {
         _logsService.Info("The tasks start.");
-        // Also after an attempt that failed: what it left behind would count everything twice.
+        // An earlier attempt may have failed halfway. The groups that it left behind would count everything twice.
         foreach (var group in _taskGroupModels.Values) group.Dispose();
         _taskGroupModels.Clear();
         _ticker?.Dispose();

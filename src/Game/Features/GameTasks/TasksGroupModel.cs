@@ -10,7 +10,7 @@ using Services.Profile;
 namespace Features.GameTasks;
 
 /// <summary>
-/// One set of tasks after the other, each for a fixed time. What it shows is always read from the profile, which another copy may have been poured into.
+/// One set of tasks after the other, each for a fixed time. The state is always read from the profile, because a merge may have replaced it there.
 /// </summary>
 public sealed class TasksGroupModel(
     GameTaskGroupEnum group, IConfigProxy<GameTasksConfig> config, IGameTasksService service, IGameTaskWatcherFactory watcherFactory, IRegs regs,
@@ -38,7 +38,7 @@ public sealed class TasksGroupModel(
     public TasksGroupConfig Config => config.Config.TaskGroups.GetValueOrDefault(group)
         ?? throw new InvalidOperationException($"No config for group {group}");
 
-    /// <summary>Of every task that can be drawn, not only of those that were.</summary>
+    /// <summary>All tasks that can be drawn, not only those that were.</summary>
     public IReadOnlyList<GameTaskItemModel> AllTaskItemModels => _allTaskItemModels;
 
     public IReadOnlyList<TasksGroupProgressCheckpointModel> ProgressCheckointModels => _progressCheckpointModels;
@@ -116,7 +116,7 @@ public sealed class TasksGroupModel(
         if (state != task.State) Component.SetTaskItemState(group, taskId, state);
     }
 
-    /// <summary>The bar never holds more than what fills it.</summary>
+    /// <summary>The points never go beyond a full bar.</summary>
     public void ChangeGroupProgressPoints(int delta)
     {
         if (DataOrNull != null) CurrentGroupProgressPoints = Math.Clamp(CurrentGroupProgressPoints + delta, 0, TotalGroupPointsToComplete);
@@ -131,7 +131,7 @@ public sealed class TasksGroupModel(
     public bool GetCheckpointEnabled(int index) => FindCheckpoint(index) != null;
     public List<RewardEntity>? GetCheckpointRewards(int index) => FindCheckpoint(index)?.Rewards;
 
-    /// <summary>At the end of the bar as long as there is nothing to reach.</summary>
+    /// <summary>1, the end of the bar, while there are no points to reach.</summary>
     public float GetNormalizedProgress(int index) =>
         TotalGroupPointsToComplete is > 0 and var total ? (float)GetPointsToCompleteCheckpoint(index) / total : 1;
 
@@ -190,7 +190,7 @@ public sealed class TasksGroupModel(
         ScheduleUpdate();
     }
 
-    /// <summary>However often it is asked for, the states are looked at once, a moment later.</summary>
+    /// <summary>Updates the states a moment later, and only once however often it is called.</summary>
     public void ScheduleUpdate()
     {
         _updateBuffer ??= new(Lifecycle, framesToSkip: 1);
@@ -254,7 +254,7 @@ public sealed class TasksGroupModel(
     TasksGroupProgressCheckpointData? FindCheckpoint(int index) => DataOrNull?.ProgressData.Checkpoints.ElementAtOrDefault(index);
 }
 
-/// <summary>Each state is entered for one second, in which everybody hears of it.</summary>
+/// <summary>An "Entered" state lasts for one tick, a second.</summary>
 public enum TasksGroupStateEnum
 {
     NotInited = 0,

@@ -111,7 +111,7 @@ public sealed class TasksGroupViewModel : IMediator
         foreach (var item in _items) item.Update();
     }
 
-    /// <summary>Taken and given in one step: whoever closes the game now has it once.</summary>
+    /// <summary>Marks the prize as taken and gives it in one step, so that a player who closes the game now gets it exactly once.</summary>
     void TakeCheckpoint(TasksGroupProgressCheckpointModel checkpoint)
     {
         checkpoint.SetTaken();
@@ -131,7 +131,7 @@ public sealed class TasksGroupViewModel : IMediator
             new GettingRewardsPopupId()));
     }
 
-    /// <summary>The points are in the bar at once; what flies there is only to be seen.</summary>
+    /// <summary>The points count at once; their flight to the bar is only for show.</summary>
     void TakeItem(GameTaskItemViewModel item)
     {
         GroupModel.ChangeGroupProgressPoints(item.TaskPointsRewardValue);

@@ -36,7 +36,7 @@ public sealed class TasksProgressView : SceneBehaviourEx, ITasksProgressView
     public void SetVisible(bool isVisible) => BarGroup.Alpha = isVisible ? 1 : 0;
 }
 
-/// <summary>Eases to each new value, as soon as it is seen.</summary>
+/// <summary>Moves smoothly to each new value, as soon as the bar is visible.</summary>
 public sealed class ReactiveProgressBarComponent : SceneBehaviourEx
 {
     int _current, _target, _max;

@@ -14,7 +14,7 @@ using Services.Store;
 
 namespace Features.Offers;
 
-/// <summary>An offer that was made to the player, until the end of the run. What is saved of it is read anew each time.</summary>
+/// <summary>An offer that has been made to the player. It lives until the end of the run, and always reads its state from the profile.</summary>
 public sealed class OfferRuntimeModel : IDisposable
 {
     readonly string _offerId;
@@ -117,7 +117,7 @@ public sealed class OfferRuntimeModel : IDisposable
     public void Autoshow()
     {
         if (_autoshowConfig.Config is { IsUnsubscribeOnPass: true }) _autoshowCondition?.ConditionPassed -= Autoshow;
-        // Nobody who has asked for a roll gets a bargain in its place, not even when the dice roll by themselves.
+        // Unasked: a player who wants to roll must not get an offer instead, not even while the dice roll by themselves.
         _offersService.RequestOpenOfferPopup(_offerId, "Offer_AutoShow", new(
             CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true,
             CanComeNow: () => Navigation.IsOnBoard));
@@ -167,7 +167,7 @@ public sealed class OfferRuntimeModel : IDisposable
 
     public void CompleteSuccessfully() => Complete(OfferResultEnum.Purchased);
 
-    /// <summary>Takes it from the screen.</summary>
+    /// <summary>Removes the offer from the screen.</summary>
     public void Dispose()
     {
         _endCondition.ConditionPassed -= OnEndConditionPassed;

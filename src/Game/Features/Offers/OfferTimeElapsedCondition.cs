@@ -8,7 +8,7 @@ public enum OffersConditionTypeEnum
     OfferTimeElapsedCondition = 0,
 }
 
-/// <summary>Compares the seconds since an offer began. Never passes for one that has not.</summary>
+/// <summary>Compares the seconds since an offer began. Never passes for an offer that has not begun.</summary>
 public sealed class OfferTimeElapsedConditionConfig(string offerId, int targetTimeSec, CompareTypeEnum compareType, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(OffersConditionTypeEnum.OfferTimeElapsedCondition), baseArgs)
 {

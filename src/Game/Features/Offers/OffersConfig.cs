@@ -43,16 +43,16 @@ public static class OfferUtils
     static string GetKey(OffersProjectConfigKeyEnum kind, string offerId) => $"{kind}_{offerId}".ToLowerInvariant();
 }
 
-/// <summary>What holds for all offers.</summary>
+/// <summary>Settings for all offers.</summary>
 public sealed record OffersConfig
 {
-    /// <summary>The offers that there are.</summary>
+    /// <summary>The ids of the offers.</summary>
     public List<string> Offers { get; init; } = [];
 
-    /// <summary>Seconds between two looks at whether one begins.</summary>
+    /// <summary>Seconds between two checks whether an offer begins.</summary>
     public float TickIntervalSec { get; init; }
 
-    // One more may be kept: the oldest goes before the next comes.
+    // One more than this may be kept: the oldest record is removed before the next one is added.
     public int ProfileMaxHistoryCount { get; init; }
     public int ProfileMaxPurchaseRecordsCount { get; init; }
 }
@@ -67,7 +67,7 @@ public sealed record OfferConditionsConfig(GameConditionConfig? StartCondition, 
 /// <param name="IsUnsubscribeOnPass">Only once in a run of the game.</param>
 public sealed record OfferAutoShowConditionConfig(GameConditionConfig? AutoshowCondition, bool IsUnsubscribeOnPass);
 
-/// <param name="Rewards">The first collection is in the offer.</param>
+/// <param name="Rewards">The offer gives the collection with id 0.</param>
 public sealed record OfferRewardsConfig(MultipliedRewardsConfig Rewards);
 
 public sealed record OfferPriceConfig(List<OfferPrice> Prices);
@@ -92,12 +92,12 @@ public sealed record IAPOfferPrice : OfferPrice
 
 public sealed class OfferPriceConfigConverter : JsonCreationConverter<OfferPrice>
 {
-    /// <summary>Only the store can be paid: a configuration with another price is left out as a whole.</summary>
+    /// <summary>An offer can only be paid for in the store. A configuration with any other price is ignored as a whole.</summary>
     protected override OfferPrice? Create(Type objectType, JsonRecord record) =>
         Enum.TryParse(record.Text("type"), ignoreCase: true, out ProductPriceTypeEnum type) && type == ProductPriceTypeEnum.IAP ? new IAPOfferPrice() : null;
 }
 
-/// <param name="PopupId">Of the window that sells it.</param>
+/// <param name="PopupId">The window that sells the offer.</param>
 public sealed record OfferViewConfig(OfferCTAButtonsConfig? CtaButtonsConfig, string PopupId);
 
 public sealed record OfferCTAButtonsConfig(CTAButtonInfo[] Buttons);

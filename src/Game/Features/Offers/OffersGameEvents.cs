@@ -10,7 +10,7 @@ public static class OffersGameEvents
         public string OfferId => offerId;
     }
 
-    /// <summary>It is there from now on; once in each run of the game.</summary>
+    /// <summary>The offer is available from now on. Fired once in each run of the game.</summary>
     public sealed class OfferRunEvent(string offerId) : GameEvent
     {
         public string OfferId => offerId;

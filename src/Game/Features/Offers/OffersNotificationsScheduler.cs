@@ -9,7 +9,7 @@ public sealed class OffersPushSchedulerConfig(PushNotificationConfig[]? pushConf
     public OffersPushSchedulerConfig() : this(null) { }
 }
 
-/// <summary>Tells that an offer is about to end. The intervals are minutes before its end, below zero.</summary>
+/// <summary>Tells the player that an offer is about to end. The intervals are negative: minutes before its end.</summary>
 public sealed class OffersNotificationsScheduler : EventBasedNotificationsScheduler
 {
     readonly IOffersService _offersService;

@@ -45,8 +45,8 @@ public sealed class OffersProfileComponent() : ProfileComponent(ProfileComponent
     }
 
     /// <summary>
-    /// The newer copy decides, as it does about the purse. So what was paid for in the older one only has to be handed over again: its goods are in the
-    /// purse that is given up.
+    /// The newer copy decides, as it does for the wallet. An offer that was only paid for in the older copy is handed over again, because its goods
+    /// are in the older wallet, which is dropped.
     /// </summary>
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {
@@ -91,7 +91,7 @@ public sealed record OfferProfileData
 
     public OfferStateEnum State { get; set; }
 
-    /// <summary>Means something once it is completed.</summary>
+    /// <summary>Only valid once the offer is completed.</summary>
     public OfferResultEnum Result { get; set; }
 
     /// <summary>The oldest first.</summary>
@@ -109,7 +109,7 @@ public sealed record OfferProfileData
     public void RemoveFirstPurchaseRecords(int count) => PurchaseRecords.RemoveRange(0, Math.Clamp(count, 0, PurchaseRecords.Count));
 }
 
-/// <param name="ProductId">That of the store.</param>
+/// <param name="ProductId">The id in the store.</param>
 public sealed record OfferPurchaseRecord(ProductPriceTypeEnum PurchaseType, string ProductId, OfferActionIdEnum ActionId, DateTime PurchaseDate);
 
 public sealed record OfferHistoryRecord(
@@ -124,7 +124,7 @@ public sealed class OffersHistory
 
     public OffersHistory GetClone() => new() { Records = Records.ConvertAll(static record => record with { PurchaseRecords = [.. record.PurchaseRecords] }) };
 
-    /// <summary>Of each offer the first record.</summary>
+    /// <summary>Keeps the first record of each offer.</summary>
     public static OffersHistory Merge(OffersHistory historyA, OffersHistory historyB) =>
         new OffersHistory { Records = [.. historyA.Records.Concat(historyB.Records).DistinctBy(static record => record.OfferId)] }.GetClone();
 }

@@ -30,11 +30,11 @@ public interface IOffersService : IService
 
     /// <summary>
     /// Gives the player what was paid for and ends the offer, both before this returns, and then shows the rewards one after the other.
-    /// Does nothing but answer when nothing waits to be given.
+    /// If there is nothing to give, only the callback runs.
     /// </summary>
     void ApplyRewards(ApplyOffersRewardsParams args);
 
-    /// <summary>One of the two answers comes, once. After a success the goods are still to be given.</summary>
+    /// <summary>Exactly one of the two callbacks runs, once. After a success the goods still have to be given.</summary>
     void Purchase(string offerId, OfferActionIdEnum actionId, string showPoint, Action? success, Action<FailArgs>? error);
 
     /// <summary>Queues the popup that sells it. Null when there is no such offer, or it is over.</summary>
@@ -81,7 +81,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     IPopupsService Popups => field ??= _regs.Need<IPopupsService>();
     IRewardsService Rewards => field ??= _regs.Need<IRewardsService>();
 
-    /// <summary>Whose goods the player has not got yet.</summary>
+    /// <summary>Offers whose goods the player has not received yet.</summary>
     string[] PaidOffers =>
         [.. Saved.ActiveOffers.Where(static offer => offer.Value.State == OfferStateEnum.RewardReadyToReceive).Select(static offer => offer.Key)];
 
@@ -102,7 +102,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         offer.TryRun();
     }
 
-    /// <summary>Forgets that it was made.</summary>
+    /// <summary>Forgets that the offer has been made.</summary>
     public void ResetOffer(string offerId) => Saved.ActiveOffers.Remove(offerId);
 
     protected override Task InitAsyncInternal()

@@ -15,7 +15,8 @@ public sealed class OfferPopupOpenParams(string offerId, string showPoint, Popup
 }
 
 /// <summary>
-/// "Entered" is carried out in the next frame, "Waiting" waits for somebody else. An <see cref="OfferStateEnum"/> of the same number begins there.
+/// An "Entered" state is carried out in the next frame; a "Waiting" state waits for the player or a callback. The popup begins in the state that has
+/// the number of the offer's <see cref="OfferStateEnum"/>.
 /// </summary>
 public enum OfferPopupStateEnum
 {

@@ -38,13 +38,13 @@ public sealed record PiggyPrizeDescription
     /// <summary>Has no effect.</summary>
     public int MaxDelta { get; init; }
 
-    /// <summary>The least that is in the bank once something is.</summary>
+    /// <summary>The bank holds at least this amount after the first step.</summary>
     public int MinValue { get; init; }
 
     /// <summary>The bank holds no more.</summary>
     public int MaxValue { get; init; }
 
-    /// <summary>What is in the bank after a step. The lower bound has the last word.</summary>
+    /// <summary>What is in the bank after a step. If <see cref="MinValue"/> is above <see cref="MaxValue"/>, the minimum counts.</summary>
     public int Fill(int collected, int multiplier)
     {
         int step = Math.Min(Math.Max(int.CreateSaturating(Math.Round((double)(RewardAmountPerStep * multiplier))), 1), MaxValue);
@@ -65,7 +65,7 @@ public static class PiggyBankConsts
 {
     public const string PIGGYBANK_PRODUCT_ID = "com.varnholtgames.feature.piggybank";
 
-    /// <summary>Under which the template of its button is found.</summary>
+    /// <summary>The label of its button's template.</summary>
     public const string ButtonLabel = "piggybank_cta_views";
 
     /// <summary>New records at every read.</summary>

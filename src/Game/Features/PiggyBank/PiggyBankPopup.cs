@@ -20,7 +20,7 @@ public sealed class PiggyBankPopupOpenParams(List<RewardEntity> rewards, string 
     public List<RewardEntity> CurrentPiggyBankRewards => rewards;
 }
 
-/// <summary>"Entered" is carried out in the next frame, "Waiting" waits for somebody else.</summary>
+/// <summary>An "Entered" state is carried out in the next frame; a "Waiting" state waits for the player or a callback.</summary>
 public enum PiggyBankViewStateEnum
 {
     RunningWaiting = 100,
@@ -32,7 +32,7 @@ public enum PiggyBankViewStateEnum
     CompleteWaiting = 401,
 }
 
-/// <summary>Sells what is in the bank. The service hands the goods over; here they only fly.</summary>
+/// <summary>Sells what is in the bank. The service gives the rewards; this popup only shows their flight.</summary>
 public sealed class PiggyBankPopupViewModel : PopupViewModel
 {
     const string RequestPoint = "PiggyBankPopup";
@@ -111,7 +111,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
         }
     }
 
-    /// <summary>Meanwhile it may have been closed and opened again.</summary>
+    /// <summary>The popup may have been closed and opened again meanwhile.</summary>
     void OnRewardsShown()
     {
         if (ViewState == PiggyBankViewStateEnum.RewardReceiveWaiting) ViewState = PiggyBankViewStateEnum.CompleteEntered;

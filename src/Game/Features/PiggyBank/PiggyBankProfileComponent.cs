@@ -26,7 +26,7 @@ public sealed class PiggyBankProfileComponent() : ProfileComponent(ProfileCompon
         IncrementRevision();
     }
 
-    /// <summary>The newer bank as a whole, like the purse: what was taken out stays out.</summary>
+    /// <summary>The newer bank wins as a whole, like the wallet: what was taken out stays out.</summary>
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {
         var newer = args.ComponentB.Revision > args.ComponentA.Revision ? args.ComponentB : args.ComponentA;

@@ -18,7 +18,7 @@ namespace Features.PiggyBank;
 /// <summary>The bank that fills with every roll, for sale as a whole.</summary>
 public interface IPiggyBankService : IService
 {
-    /// <summary>Whether it is worth offering to somebody who has run short.</summary>
+    /// <summary>Whether it can be offered to a player who is short of a currency.</summary>
     bool IsPiggyBankAvailable { get; }
 
     string PurchasePriceText { get; }
@@ -26,7 +26,7 @@ public interface IPiggyBankService : IService
     /// <summary>A new list at each reading.</summary>
     List<RewardEntity> CurrentRewards { get; }
 
-    /// <summary>With its sign and picture.</summary>
+    /// <summary>The main reward as text, with its sign and icon.</summary>
     string MainRewardInfo { get; }
 
     RewardEntity? MainReward { get; }
@@ -38,7 +38,7 @@ public interface IPiggyBankService : IService
     event Action? RewardChanged;
 
     /// <param name="successPurchaseCallback">
-    /// Gets what the player is given within the same call, and says whether it shows that. Otherwise the usual window does.
+    /// Gets the rewards, which the player receives within the same call. Returns true if it shows them itself; otherwise the usual window does.
     /// </param>
     void RequestPurchase(string requestPoint, Func<List<RewardEntity>, bool> successPurchaseCallback);
 
@@ -101,7 +101,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         Store.Purchase(new(MainProduct.GetStoreSpecificProductId(Store.AppStoreName), requestPoint));
     }
 
-    /// <summary>The goods leave the bank and are the player's before this returns: one save holds both, and the record of the purchase.</summary>
+    /// <summary>Gives the rewards and empties the bank before this returns, so that one save holds both, and the record of the purchase.</summary>
     public void ApplyRewards(RewardEntity[] rewards)
     {
         var collected = CurrentRewards;

@@ -12,7 +12,7 @@ using Services.Profile;
 
 namespace Features.PlayerLevels;
 
-/// <summary>The experience, how far it is to the next level, and the way there.</summary>
+/// <summary>Shows the player's experience and the progress to the next level, and opens the window of the levels.</summary>
 public sealed class ExpBalanceView : BalanceView
 {
     IPlayerLevelService _levels = null!;
@@ -46,7 +46,7 @@ public sealed class ExpBalanceView : BalanceView
         Refresh();
 
         var regs = GlobalRegs.Regs;
-        // The condition tells of changes only.
+        // The condition only reports changes, not the state at the start.
         AttentionMark.SetAttentionVisible(_levels.HasRewardToGet);
         regs.Need<IAttentionService>().GetAttentionModel(
             nameof(AttentionIdEnum.PlayerLevel), AttentionMark, regs.Config<AttentionConfig>(PlayerLevelProjectConfigKeyEnum.PlayerLevelOpenAttention).Config);
@@ -84,7 +84,7 @@ public sealed class ExpBalanceViewModel : BalanceViewModel
     IPlayerLevelService Levels => field ??= _regs.Need<IPlayerLevelService>();
     IPopupsService Popups => field ??= _regs.Need<IPopupsService>();
 
-    /// <summary>Towards a level, without what still flies to the counter.</summary>
+    /// <summary>The progress towards a level, without the experience that is still flying to the counter.</summary>
     public float GetProgress(int level)
     {
         var progress = Levels.GetProgressInfo(level);

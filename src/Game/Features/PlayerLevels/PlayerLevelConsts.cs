@@ -51,7 +51,7 @@ public static class PlayerLevelConsts
         }
     }
 
-    /// <summary>The last one also stands for a level that has none.</summary>
+    /// <summary>The last entry also counts for levels that have none.</summary>
     static MultipliedRewardsConfig Rewards => RewardTable.Of(
             (1, Gold(3000)), (2, Upgrade(RegistryKeyEnum.RollMaxMultiplierDeltaInt)), (3, Dice(30)), (4, Upgrade(RegistryKeyEnum.DiceRechargeMaxIndexInt)),
             (5, Gold(5200)), (6, Upgrade(RegistryKeyEnum.TowerHeightLevelInt)), (7, Dice(50)), (8, Upgrade(RegistryKeyEnum.RollMaxMultiplierDeltaInt)),
@@ -95,10 +95,10 @@ public sealed record ExpLevelPopupConfig : ICheckedConfig
 {
     public int StagesCountToRender { get; init; } = 5;
 
-    /// <summary>The next stage opens.</summary>
+    /// <summary>For opening the next stage.</summary>
     public float OpenAnimLength { get; init; } = 1;
 
-    /// <summary>The way to the stage after it.</summary>
+    /// <summary>For moving on to the stage after it.</summary>
     public float LevelsSwitchDuration { get; init; } = 1;
 
     public string? Fault => StagesCountToRender < 2 ? "leaves no stage for the next level" : null;

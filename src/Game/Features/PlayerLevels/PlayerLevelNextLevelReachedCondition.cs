@@ -2,7 +2,7 @@ using Gameplay.Conditions;
 
 namespace Features.PlayerLevels;
 
-/// <summary>The next level can be bought. It does not tell by itself: put the trigger "GameBalanceChanged" beside it.</summary>
+/// <summary>The next level can be bought. It has no trigger of its own: combine it with "GameBalanceChanged".</summary>
 public sealed class PlayerLevelNextLevelReachedConditionConfig()
     : GameConditionConfig(nameof(GlobalConditionTypeEnum.PlayerLevelNextLevelReached), null);
 

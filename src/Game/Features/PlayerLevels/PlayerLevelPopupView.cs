@@ -21,13 +21,13 @@ public interface IExpLevelPopupView : IPopupView
 
     event Action? GetRewardClicked;
 
-    /// <summary>Each frame while the popup is there, with its seconds.</summary>
+    /// <summary>Raised in each frame while the popup is open, with the seconds since the last one.</summary>
     event Action<float>? Tick;
 
     /// <summary>Opens a stage; the callback runs when it is open.</summary>
     void PlayRewardOpenAnimation(int level, float duration, Action callback);
 
-    /// <summary>Lays the way anew and shows the next level in its middle.</summary>
+    /// <summary>Rebuilds the row of stages and shows the next level in its middle.</summary>
     void Rebuild(List<PlayerLevelViewModel> viewModels, int nextLevel);
 
     void SetRewardButtonActive(bool isActive);
@@ -51,26 +51,26 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     public required BaseButtonEx GetRewardButton { get; init; }
     public required TextProxy ProgressText { get; init; }
 
-    /// <summary>Holds the stages side by side, with half a stage before the first, and hangs at the left end of the way.</summary>
+    /// <summary>Holds the stages side by side, with half a stage before the first. Anchored to the left edge of its parent.</summary>
     public required RectTransform LevelsContainer { get; init; }
 
     /// <summary>In the container. The others are its clones.</summary>
     public required PlayerLevelView StageTemplate { get; init; }
 
-    /// <summary>In the container, to be seen after the last level.</summary>
+    /// <summary>In the container, shown after the last level.</summary>
     public required SceneObject RoadEnd { get; init; }
 
     public required int StageWidthPhone { get; init; }
     public required int StageWidthTablet { get; init; }
 
-    /// <summary>An output for the template: whether the player has all levels, when the end of the road is to be seen.</summary>
+    /// <summary>An output for the template: whether the player has all levels, so that the end of the road is in view.</summary>
     public EngineEventBool EndReached { get; } = new();
 
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
     LocalPool<int, PlayerLevelView> StageViews => _stageViews ??= new([StageTemplate], () => StageTemplate.SceneObject.Clone().Get<PlayerLevelView>()!);
 
-    /// <summary>The way is as wide as the screen, also where the window is shown smaller.</summary>
+    /// <summary>The road spans the screen, even where the window is smaller.</summary>
     float WayWidth => ((RectTransform)LevelsContainer.Parent!).Size.X;
 
     public void PlayRewardOpenAnimation(int level, float duration, Action callback)
@@ -80,7 +80,7 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
 
     public void Rebuild(List<PlayerLevelViewModel> viewModels, int nextLevel)
     {
-        // Who stays on the way keeps its view: nothing jumps when the way moves on.
+        // A stage that stays keeps its view, so that nothing jumps when the row moves on.
         foreach (var gone in _stages.ExceptBy(viewModels.Select(static stage => stage.Level), static stage => stage.Level))
             StageViews.ReturnToPoolById(gone.Level);
         _stages = viewModels;

@@ -42,7 +42,7 @@ public sealed class PlayerLevelPopupViewModel(
     IProfileService Profile => field ??= regs.Need<IProfileService>();
     ILocalizationService Localization => field ??= regs.Need<ILocalizationService>();
 
-    /// <summary>As the button does. Without a reward that waits it does nothing.</summary>
+    /// <summary>Does the same as the button. Nothing happens if no reward is waiting.</summary>
     public void GetRewards()
     {
         if (_state == ExpLevelPopupStateEnum.RewardClick_Waiting) _state = ExpLevelPopupStateEnum.Reward_Clicked;
@@ -93,7 +93,7 @@ public sealed class PlayerLevelPopupViewModel(
         nameof(ExpLevelPurchaseRequestPointEnum.ExpLevelPopup),
         new(() => _state = ExpLevelPopupStateEnum.NextLevelSwitch_Enter, _ => _state = ExpLevelPopupStateEnum.CheckState), RewardFlight);
 
-    /// <summary>The level that the player has, the next one, and those after it. At the end of the way, a look back.</summary>
+    /// <summary>Shows the player's level, the next one and those after it; at the highest level, the last ones that the player has earned.</summary>
     void ShowStages()
     {
         int next = _levels.NextLevel, current = Math.Max(next - 1, 0), count = _config.Config.StagesCountToRender;

@@ -22,8 +22,8 @@ public interface IPlayerLevelService : IService
     /// <summary>The next level can be bought.</summary>
     bool HasRewardToGet { get; }
 
-    /// <summary>Buys the next level. The callback hears of it before the rewards fly.</summary>
-    /// <param name="requestPoint">Who asks.</param>
+    /// <summary>Buys the next level. The callback doesn't wait for the flight of the rewards.</summary>
+    /// <param name="requestPoint">Where the request comes from.</param>
     /// <param name="duration">Seconds that each reward flies.</param>
     void LevelUp(string requestPoint, Callback callback, float duration);
 
@@ -117,7 +117,7 @@ public sealed class PlayerLevelService(
         if (rewards.OfType<RegistryIntRewardData>().FirstOrDefault() is { } upgrade) Explain(upgrade);
     }
 
-    /// <summary>An upgrade can't be seen on any counter.</summary>
+    /// <summary>Tells the player what an upgrade does, because no counter shows it.</summary>
     void Explain(RegistryIntRewardData upgrade) => Tooltips.Tell(Localization.Get(upgrade.RewardId, ""), height: 0.25f, duration: 2.5f);
 }
 

@@ -11,12 +11,12 @@ using Gameplay.Rewards.Popup;
 
 namespace Features.PlayerLevels;
 
-/// <summary>A stage of the way through the levels.</summary>
+/// <summary>One stage in the row of levels.</summary>
 public sealed class PlayerLevelViewModel(int level, IPlayerLevelService levels, IRegs regs)
 {
     public int Level => level;
 
-    /// <summary>Nobody was given anything for the start.</summary>
+    /// <summary>Level 0, the start, gives nothing.</summary>
     public List<RewardEntity> Rewards => level > 0 ? levels.GetRewards(level) : [];
 
     public PlayerLevelProgressInfo ProgressInfo => levels.GetProgressInfo(level);
@@ -50,7 +50,8 @@ public sealed class PlayerLevelView : SceneBehaviourEx, IPoolableObject
     public required RewardItemView Reward { get; init; }
     public required TextProxy LevelText { get; init; }
 
-    // Outputs for the template. The way to a stage fills up during the first half, the stage itself during the second: the other lies outside 0 to 1.
+    // Outputs for the template. The line to a stage fills during the first half, the stage itself during the second. In the other half each value
+    // lies outside 0 to 1.
     public EngineEventFloat LineProgressChanged { get; } = new();
     public EngineEventFloat BodyProgressChanged { get; } = new();
     public EngineEventString ProgressTextChanged { get; } = new();

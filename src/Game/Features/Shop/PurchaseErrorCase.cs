@@ -65,7 +65,7 @@ public static class NotEnoughConsts
 {
     const string RollByHand = "DiceRollManually", BuildButton = "BuildMainButton", LockedBlocks = "product_blocks_room";
 
-    /// <summary>New players are led straight to where they get on; the others see what there is to buy.</summary>
+    /// <summary>New players are led straight to where they can go on; the others see what they can buy.</summary>
     public static Dictionary<string, object?> DEFAULT_CONFIGS => new()
     {
         [nameof(Key.PurchaseErrorHandling)] = new SoftPurchaseErrorsConditioned(new(nameof(Key.SoftPurchaseErrorHandle_Welcome),

@@ -49,7 +49,7 @@ public sealed class ShopPopupViewModel : PopupViewModel
         }
     }
 
-    // Before, it has no size yet.
+    // Not earlier: until now the content has no size.
     protected override void ShowImpl(PopupOpenParams? openParams) => _view.ScrollTo((openParams as ShopPopupOpenParams)?.First);
 }
 
@@ -144,7 +144,7 @@ public sealed class ShopButtonView : SceneBehaviourEx
     /// <summary>Where the button stands, for reports.</summary>
     public required string ShowPoint { get; init; }
 
-    /// <summary>What it promises.</summary>
+    /// <summary>The section that the shop opens with.</summary>
     public ShopProductGroupEnum? First { get; init; }
 
     protected override void OnEnabled() => Button.Clicked += OnClicked;

@@ -19,13 +19,13 @@ namespace Features.Shop;
 
 public interface IShopService : IService
 {
-    /// <summary>New ones at each reading, in the order of display. Whoever reads them disposes them.</summary>
+    /// <summary>Creates new models at each reading, in the order of display. The caller disposes them.</summary>
     List<ShopProductModel> AllProductModels { get; }
 
     /// <summary>Opens the shop through the command queue. Null while the service is not ready.</summary>
     /// <param name="showPoint">Where it is asked for.</param>
-    /// <param name="callback">Hears when the player has closed the shop, or that it did not open.</param>
-    /// <param name="first">What is to be seen first.</param>
+    /// <param name="callback">Success when the player has closed the shop, an error when it did not open.</param>
+    /// <param name="first">The section to open with.</param>
     DefaultServerCommandRequest? TryOpenShop(
         string showPoint, CommandRunParams runParams, Callback? callback = null, ShopProductGroupEnum? first = null);
 }
@@ -41,7 +41,7 @@ public sealed class ShopService(
     readonly ShopProductAvailabilityResolver _availability = new();
     readonly ShopProductPurchaseResultHandler _resultHandler = new(regs.Need<IPopupsService>(), regs.Need<ILocalizationService>());
 
-    // A limit counts on while the shop is closed, and before it is first opened.
+    // Kept here, because a limit goes on running while the shop is closed, and even before it is first opened.
     readonly Dictionary<string, IRuntimeLimit> _limits = [];
 
     public List<ShopProductModel> AllProductModels
@@ -79,11 +79,11 @@ public sealed class ShopService(
         Ready();
     }
 
-    /// <summary>Null for what stands in no catalogue.</summary>
+    /// <summary>Null for a product that is in no catalogue.</summary>
     ShopProductModel? CreateModel(ShopProductConfig product, Dictionary<string, IAPProductConfig> forMoney)
     {
         if (forMoney.TryGetValue(product.Id, out var store)) return new IAPShopProductModel(store, _iapService, CreateContext(product));
-        // The first of an id counts.
+        // If an id occurs more than once, the first entry counts.
         return Array.Find(softProductsProvider.SoftProductConfigs, config => config.Id == product.Id) is { } soft
             ? new SoftShopProductModel(soft, Currencies, PurchaseButtons, Rewards, CreateContext(product))
             : null;

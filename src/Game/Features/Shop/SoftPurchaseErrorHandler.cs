@@ -17,8 +17,8 @@ using Services.Configuration;
 namespace Features.Shop.NotEnough;
 
 /// <summary>
-/// Leads a player who could not pay to where the currency can be earned or bought, by the rules for this kind of player. What there is no rule for
-/// stays without an answer.
+/// Leads a player who could not pay to where the currency can be earned or bought, by the rules for this kind of player. Without a matching rule
+/// nothing happens.
 /// </summary>
 public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurchaseErrorsConditioned> config, ILogsService logsService)
     : ISoftPurchaseErrorHandler
@@ -37,7 +37,7 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
     IOffersService? Offers => field ??= regs.Resolve<IOffersService>();
     IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
 
-    /// <summary>Made with the first player who runs short: its conditions ask features that start later.</summary>
+    /// <summary>Created only when a purchase fails for the first time: its conditions need features that start later.</summary>
     ConditionedConfigModel<SoftPurchaseErrorHandlerConfig> Rules =>
         field ??= Conditions.GetConditionedConfigModel<SoftPurchaseErrorHandlerConfig>(
         () => config.Config.ConditionedConfig.ConfigNames, config.EventWrapper, config.Config.ConditionedConfig.RollbackConfigName);

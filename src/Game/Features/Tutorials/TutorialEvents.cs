@@ -9,7 +9,7 @@ public static class TutorialEvents
         public TutorialShowParams Args { get; } = args;
     }
 
-    /// <summary>Nobody can skip one yet.</summary>
+    /// <summary>Never fired so far: a tutorial can't be skipped yet.</summary>
     public sealed class TutorialSkippedEvent(TutorialShowParams args) : GameEvent
     {
         public TutorialShowParams Args { get; } = args;

@@ -20,21 +20,21 @@ public interface ITutorialFocusScreenView : ITransformView
     /// <param name="size">In units of the canvas.</param>
     void SetFocusAreaSize(Vector3 coords, Vector2 size);
 
-    /// <param name="action">For one tap: at once in the free place, anywhere when there was time to read. Hears whether it came to the free place.</param>
+    /// <param name="action">Runs once, for a tap in the free place, or anywhere after there was time to read. Gets true for the free place.</param>
     void SetCloseButtonAction(Action<bool> action);
 
     void Dispose();
 
-    /// <summary>Only afterwards it can be tapped.</summary>
+    /// <summary>The screen can only be tapped when the animation is over.</summary>
     void StartShowAnimation(float duration);
 
-    /// <summary>Unseen, but already in the way of every tap.</summary>
+    /// <summary>Makes the screen invisible, but it already blocks every tap.</summary>
     void PreInit();
 }
 
 public sealed class TutorialFocusScreenView : SceneBehaviourEx, ITutorialFocusScreenView
 {
-    /// <summary>Who taps beside it earlier has not read it.</summary>
+    /// <summary>An earlier tap beside the free place is ignored: the player can't have read the text yet.</summary>
     const float SecondsToRead = 1.5f;
 
     Action<bool>? _clickAction;

@@ -9,10 +9,10 @@ public interface ITutorialFocusTargetView
     bool IsVisible { get; }
     TutorialFocusTargetTypeEnum FocusTargetId { get; }
 
-    /// <summary>The tutorial asks for a tap on it, and does not only say what it is.</summary>
+    /// <summary>The tutorial asks the player to tap it, instead of only explaining it.</summary>
     bool IsToBeTapped { get; }
 
-    /// <summary>There is something better to do than to hear of it.</summary>
+    /// <summary>The tutorial has to wait, because something else matters more to the player now.</summary>
     bool IsOutOfTurn { get; }
 
     /// <summary>A circle is left free instead of a rectangle.</summary>
@@ -27,7 +27,7 @@ public interface ITutorialFocusTargetView
     void DoOnClicked();
 }
 
-/// <summary>Put it on what a tutorial speaks of. Of several with the same id the tutorial takes the one that was shown last.</summary>
+/// <summary>Put it on what a tutorial explains. If there are several with the same id, the tutorial takes the one that was shown last.</summary>
 public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTargetView
 {
     ITutorialService? _tutorials;
@@ -47,7 +47,7 @@ public sealed class TutorialFocusTargetView : SceneBehaviourEx, ITutorialFocusTa
     public float CustomSizeByNormalizedWidth { get; init; }
     public Vector2 CustomFocusNormalizedCoords { get; init; }
 
-    /// <summary>The template connects what a tap on it does.</summary>
+    /// <summary>The template connects this to what a tap on the target does.</summary>
     public EngineEvent Clicked { get; } = new();
 
     /// <summary>Output for the template: a tutorial is about to point at it.</summary>

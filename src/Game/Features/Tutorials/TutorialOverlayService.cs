@@ -15,7 +15,7 @@ public interface ITutorialOverlayService
     /// <inheritdoc cref="ITutorialService.IsToBeSeen"/>
     bool? IsToBeSeen(TutorialIdEnum id);
 
-    /// <summary>Has the screen made, so that a tutorial appears at once: the player could have begun something else meanwhile.</summary>
+    /// <summary>Creates the screen in advance, so that a tutorial appears at once, before the player begins something else.</summary>
     Task PrepareAsync();
 
     /// <summary>A later one of the same id takes the place of an earlier one.</summary>
@@ -31,13 +31,13 @@ public sealed record TutorialOverlayConfig(string FocusPrefabName, float FocusSh
 /// <summary>Points at one thing in front of the whole interface. A tap on it does what the thing does.</summary>
 public sealed class TutorialOverlayService : ITutorialOverlayService
 {
-    /// <summary>At what the tap has done.</summary>
+    /// <summary>Seconds for which the player can look at what the tap has done.</summary>
     const float SecondsToLook = 1;
 
-    /// <summary>Pixels, the second in one frame.</summary>
+    /// <summary>Pixels from its old place at which a target counts as moved, and pixels in one frame below which it stands still again.</summary>
     const float Moved = 6, Still = 0.4f;
 
-    /// <summary>To the right and upwards, for whoever looks at the board.</summary>
+    /// <summary>To the right and upwards, as the player sees the board.</summary>
     static readonly Vector3 Beside = new(3, 3, 3);
 
     readonly Dictionary<int, ITutorialFocusTargetView> _targets = [];
@@ -141,7 +141,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         }
     }
 
-    /// <summary>A tap beside what it points at only says that the player has read it.</summary>
+    /// <summary>A tap beside the target only means that the player has read the text.</summary>
     void Finish(TutorialShowParams args, ITutorialFocusTargetView target, bool isMeant)
     {
         HideTutorial();
@@ -156,7 +156,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         }
     }
 
-    /// <summary>A thing may still be on its way, and in a window of another shape everything stands elsewhere. What only breathes has not moved.</summary>
+    /// <summary>The target may still be moving, or the window may change its shape. A target that only pulsates has not moved.</summary>
     void Follow()
     {
         if (_shownTarget is not { IsVisible: true } target) return;
@@ -166,7 +166,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         if (_isMoving) TryPlace(_screen!.Get<ITutorialFocusScreenView>()!, target);
     }
 
-    /// <summary>A corner of an element, or a point beside the foot of a thing in the world: it tells of the size too.</summary>
+    /// <summary>The corner of a UI element, or a point beside an object in the world. It also moves when the target's visible size changes.</summary>
     static Vector2 GetPlace(Transform thing)
     {
         if (thing is RectTransform element) return element.ScreenRect.Max;
@@ -174,7 +174,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         return new(seen.X, seen.Y);
     }
 
-    /// <summary>False when there is nothing to be seen.</summary>
+    /// <summary>False when the target can't be seen.</summary>
     bool TryPlace(ITutorialFocusScreenView screen, ITutorialFocusTargetView target)
     {
         target.Rebuild();

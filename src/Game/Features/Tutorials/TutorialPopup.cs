@@ -41,7 +41,7 @@ public sealed class TutorialPopupView : PopupView, ITutorialPopupView
         regs.Need<ILogsService>(), regs.Need<IEventBus>());
 }
 
-/// <summary>Fetches the slide while the window appears: the slide brings the window's title.</summary>
+/// <summary>Loads the slide while the window appears. The slide also contains the window's title.</summary>
 public sealed class TutorialPopupViewModel : PopupViewModel
 {
     readonly PopupNestedViewModel _slides;
@@ -92,7 +92,7 @@ public sealed class TutorialSlideView : SceneBehaviourEx
     }
 }
 
-/// <summary>Explains something again, for whoever asks.</summary>
+/// <summary>A button with which the player can read an explanation again.</summary>
 public sealed class TutorialButtonView : Component
 {
     ITutorialService? Tutorials => field ??= GlobalRegs.Regs.Resolve<ITutorialService>();

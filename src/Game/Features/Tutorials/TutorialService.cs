@@ -5,20 +5,20 @@ namespace Features.Tutorials;
 
 public interface ITutorialService : IService
 {
-    /// <summary>The player is not done yet with the last one.</summary>
+    /// <summary>The player has not finished the last tutorial yet.</summary>
     bool IsAnyShown { get; }
 
-    /// <summary>The callback hears once: success when the player is done with it, an error when it can't be shown.</summary>
+    /// <summary>The callback is called once: with success when the player has finished the tutorial, with an error when it can't be shown.</summary>
     void ShowTutorial(TutorialShowParams args);
 
-    /// <summary>Whether the player sees what it points at; true for one that points at nothing. Null when there has been no such thing yet.</summary>
+    /// <summary>Whether the player sees the tutorial's target; true for a tutorial without one. Null while there is no such target.</summary>
     bool? IsToBeSeen(string tutorialId);
 
     void RegisterFocusTarget(ITutorialFocusTargetView view);
     void UnregisterFocusTarget(ITutorialFocusTargetView view);
 }
 
-/// <summary>Explains one thing, in a window of its own or right where it stands.</summary>
+/// <summary>Explains one thing, either in a window of its own or by pointing at it.</summary>
 public sealed class TutorialService(
     IPopupsService popupsService, ITutorialOverlayService overlay, ILogsService logsService, IEventBus eventBus, ServiceInitParams serviceInitParams)
     : Service(serviceInitParams, logsService), ITutorialService, IGameCommandExecutor
@@ -79,7 +79,7 @@ public sealed class TutorialService(
         string id = args.TutorialId.ToString();
         popupsService.ShowPopup(new TutorialPopupId(), new TutorialPopupOpenParams(id, new(
             beforeShow: () => wasShown = true,
-            // A popup that can't open comes straight here.
+            // If the popup can't open, this is the only callback that runs.
             afterHide: () =>
             {
                 if (wasShown) args.Success();
@@ -88,7 +88,7 @@ public sealed class TutorialService(
     }
 }
 
-/// <param name="showPoint">Where it was asked for.</param>
+/// <param name="showPoint">Where the request comes from.</param>
 public sealed class TutorialShowParams(TutorialIdEnum tutorialId, TutorialTypeEnum tutorialType, Callback? callback = null, string? showPoint = null)
 {
     public TutorialIdEnum TutorialId { get; } = tutorialId;

@@ -5,7 +5,7 @@ using Services.Debugging.RuntimeDebugs;
 
 namespace Tools.TestingAutomation;
 
-/// <summary>Players that are no people, for hours of play. One of them can be on; at the start none is.</summary>
+/// <summary>Automatons that play the game by themselves, for long tests. Only one of them can be on; at the start none is.</summary>
 public interface IAutomataService : IService
 {
     ITestAutomaton? CurrentTestAutomaton { get; }

@@ -40,7 +40,7 @@ public enum AutomatonStateEnum
 
 /// <summary>
 /// Plays all modes by what their buttons ask for, one step at a time: rolls until the next build step can be paid, builds, merges, and takes each
-/// challenge as it comes. Where it is it learns from the game, whoever has brought it there.
+/// challenge as it comes. It learns from the game in which mode it is, so it can also go on where a player has left off.
 /// </summary>
 public sealed class DefaultTestAutomaton(
     IEngineLifecycle engineLifecycle, TestingAutomatonConfig config, ILogsService logsService, IPopupsService popupsService,
@@ -49,7 +49,7 @@ public sealed class DefaultTestAutomaton(
     /// <summary>Seconds between two taps in a challenge, and by how much they differ.</summary>
     const float TapInterval = 1, TapSpread = 0.14f;
 
-    /// <summary>What is left over of a request would bring the player back from where he has gone.</summary>
+    /// <summary>Skips duplicates: a request that is left in the queue would later take the automaton back to where it has been.</summary>
     static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
 
     AutomatonStateEnum _currentState;
@@ -88,7 +88,7 @@ public sealed class DefaultTestAutomaton(
         {
             popupsService.GetOrPrepare(new PlayerLevelPopupId(), new(static levels =>
             {
-                // While it appears it is not visible yet, and would begin anew.
+                // While the popup is appearing it doesn't count as visible yet. Showing it again would start it anew.
                 if (levels.PopupState is PopupStateEnum.None or PopupStateEnum.HideAnimationCompleted) levels.ViewModel!.Show(null);
             }));
             return;
@@ -100,7 +100,7 @@ public sealed class DefaultTestAutomaton(
             case AutomatonStateEnum.InRingroll: PlayBoard(hub.RingrollActivityInst!, hub.Merge2ScopeInst, rooms.RoomService); break;
             case AutomatonStateEnum.GoToRoomBuilder: Go(GameplayStateCommandEnum.SwitchToBuild, AutomatonStateEnum.WaitingSwitchToRoomBuilder); break;
             case AutomatonStateEnum.InRoomBuilder: Build(rooms); break;
-            // Asked for again until it is there.
+            // Stays in this state, and repeats the request until the merge board has been entered.
             case AutomatonStateEnum.GoToMerge2: Go(GameplayStateCommandEnum.SwitchToMerge2, AutomatonStateEnum.GoToMerge2); break;
             case AutomatonStateEnum.InMerge2: Merge(hub.Merge2ScopeInst!); break;
             case AutomatonStateEnum.InTower: PlayTower(hub.TowerActivityInst!.GameplayController!, deltaTime); break;
@@ -152,7 +152,7 @@ public sealed class DefaultTestAutomaton(
 
     // ---- popups ----------------------------------------------------------------------------
 
-    /// <returns>Whether that was the step.</returns>
+    /// <returns>Whether this was all for the current step.</returns>
     bool Answer(string type, PopupViewModel popup)
     {
         switch (type.ToLowerInvariant())
@@ -225,7 +225,7 @@ public sealed class DefaultTestAutomaton(
         else Drop(board);
     }
 
-    /// <summary>Sells where nothing more fits, and puts something new on the field: best of all what can be merged there.</summary>
+    /// <summary>Sells items when the field is full, and drops a new one, if possible one that can be merged there.</summary>
     static void Drop(IM2Activity board)
     {
         var field = board.FieldController!;

@@ -17,15 +17,15 @@ public sealed record TestingAutomatonsConfig
     public IReadOnlyList<TestingAutomatonConfig> DefaultAutomatonConfigs { get; init; } = [];
 }
 
-/// <param name="IsOnByDefault">What it says of itself before it is first started.</param>
+/// <param name="IsOnByDefault">The value of <see cref="ITestAutomaton.IsOn"/> before the automaton is first started.</param>
 /// <param name="ActionInterval">Seconds between two steps.</param>
 /// <param name="DiceMultiplierMode">A <see cref="DiceMultiplierModeEnum"/>.</param>
 public sealed record TestingAutomatonConfig(bool IsOnByDefault, float ActionInterval, string DiceMultiplierMode, string Name);
 
-/// <summary>At how many times the price an automaton rolls.</summary>
+/// <summary>The multiplier with which an automaton rolls the dice.</summary>
 public enum DiceMultiplierModeEnum
 {
-    /// <summary>Leaves it as it is.</summary>
+    /// <summary>Leaves the multiplier as it is.</summary>
     None = 0,
 
     MultMax = 1,

@@ -79,7 +79,7 @@ public sealed class MergeBoardTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whatever the way to the next level leaves on the disk, in any of its frames, is the old level or the new one, with every item once.</summary>
+    /// <summary>In whichever frame of the change the game ends, the save holds the old level or the new one, with every item once.</summary>
     [Fact]
     public void TheNextLevelFollowsInOneStep()
     {
@@ -131,7 +131,7 @@ public sealed class MergeBoardTests
         Board.Merge2ProfileComponent.CurrentLevelIndex = from;
         Enter(game);
         Board.ScheduleSwitchToNextLevel();
-        // Who leaves meanwhile finds the new level when coming back, and no open field on the dice board.
+        // A player who leaves meanwhile finds the new level on coming back, and sees nothing of it on the dice board.
         Switch(game, GameplayStateCommandEnum.SwitchToRingroll);
         game.Host.Run(3);
         Assert.Empty(SeenItems(game));
@@ -165,7 +165,7 @@ public sealed class MergeBoardTests
         field.GetCellModel(4, 3).Unblock();
         field.RecalculateBlocks();
         Assert.Equal(M2CellBlockLevelEnum.WoodBox1, field.GetCellModel(5, 3).BlockLevel);
-        // A top item and an empty cell free themselves.
+        // A box opens by itself when it holds an item of the highest level, or nothing.
         field.GetCellModel(1, 2).ContentId = M2ContentEnum.Cherry12;
         field.GetCellModel(1, 4).ContentId = M2ContentEnum.None;
         field.RecalculateBlocks();
@@ -182,7 +182,7 @@ public sealed class MergeBoardTests
             }))));
     }
 
-    /// <summary>The dice board asks all the time, and must not pay for it while the game starts.</summary>
+    /// <summary>The dice board asks this all the time, so the answer must not load the merge board while the game starts.</summary>
     [Fact]
     public void ItTellsWhetherAVisitIsWorthIt()
     {
@@ -202,7 +202,7 @@ public sealed class MergeBoardTests
         Assert.False(Board.HasAnythingToDo);
         field.GetCellModel(3, 3).ContentId = M2ContentEnum.Candy1;
         Assert.True(Board.HasAnythingToDo);
-        // Two of the last of their kind become nothing.
+        // Two items of the highest level can't be merged.
         field.GetCellModel(3, 3).ContentId = open.ContentId = M2ContentEnum.Candy12;
         Assert.False(Board.HasAnythingToDo);
         open.ContentId = M2ContentEnum.None;
@@ -210,7 +210,7 @@ public sealed class MergeBoardTests
         foreach (var cell in Cells) cell.Unblock();
         field.GetCellModel(3, 3).ContentId = M2ContentEnum.None;
         Assert.True(Board.HasAnythingToDo);
-        // The feast for a finished level is for those who are there.
+        // The confetti for a finished level waits until the player is there.
         field.RecalculateBlocks();
         game.Host.Run(1);
         Assert.Null(game.Host.Element("confetti"));
@@ -221,7 +221,7 @@ public sealed class MergeBoardTests
 
     static M2Activity Board => M2Activity.Instance;
 
-    /// <summary>All that a save has to hold together.</summary>
+    /// <summary>Everything that has to change together in a save.</summary>
     static string State(RunningGame game)
     {
         var profile = game.Get<IProfileService>().GetProfileComponent<global::Client.Gameplay.Merge2.Profiles.Merge2ProfileComponent>();

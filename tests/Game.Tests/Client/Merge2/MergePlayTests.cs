@@ -74,7 +74,7 @@ public sealed class MergePlayTests
                 game.Host.Release();
                 break;
             case "busy":
-                // The release falls into a time in which nobody looks at the pointer.
+                // The button is released while the board is busy and doesn't look at the pointer.
                 Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.5f, game.Get<ICoroutineService>()));
                 game.Host.Frames(2);
                 game.Host.Release();
@@ -117,7 +117,7 @@ public sealed class MergePlayTests
         var stock = game.Get<IInventoryService>();
         stock.TryChangeItemCount("Cherry3", 2, out _, "test");
         game.Host.Run(1);
-        // To the side it only moves the drawer.
+        // A drag to the side only scrolls the drawer.
         Draw(static tile => tile + new Vector2(300, 0));
         Assert.Equal((2, Cherry3), (stock.GetCount("Cherry3"), twin.ContentId));
         Draw(_ => Pixel(twin));
@@ -125,9 +125,9 @@ public sealed class MergePlayTests
 
         Drag(game, held, game.Host.Element("stock")!.RectTransform!.ScreenRect.Center);
         Assert.Equal((1, None), (stock.GetCount("Candy1"), held.ContentId));
-        // Whoever thinks better of it has everything as before.
+        // An item that is put back into the drawer changes nothing.
         Draw(static tile => tile + new Vector2(0, 40), static tile => tile);
-        // So has whoever draws while the board is busy.
+        // Nor does one that is pulled out while the board is busy.
         Board.CommandsProcessor.ScheduleCommand(new WaitForSecondsCommand(0.6f, game.Get<ICoroutineService>()));
         Draw(_ => Pixel(held));
         Assert.Equal(1, stock.GetCount("Cherry3"));
@@ -149,7 +149,7 @@ public sealed class MergePlayTests
         }
     }
 
-    /// <summary>On a slow machine he has left the field before anybody has seen him hold it.</summary>
+    /// <summary>On a slow machine the pointer has left the field before the first frame that sees the button down.</summary>
     [Theory]
     [InlineData(1 / 60f, false), InlineData(1 / 8f, false), InlineData(1 / 60f, true), InlineData(1 / 8f, true)]
     public void AQuickHandCarriesWhatItPressedOnUnlessTheBoardIsBusy(float pace, bool isBusy)
@@ -188,7 +188,7 @@ public sealed class MergePlayTests
         Assert.All(kinds, kind => Assert.Equal(0, stock.GetCount(kind)));
     }
 
-    /// <summary>Where the last frames of a flight fall is chance.</summary>
+    /// <summary>The frame rate decides in which frames a flight ends, so several rates are tried.</summary>
     [Fact]
     public void WhatHasFlownOntoTheFieldIsGoneWhenItIsSold()
     {
@@ -207,7 +207,7 @@ public sealed class MergePlayTests
         }
     }
 
-    /// <summary>The game may end in any frame: it finds everything before the move or everything after it.</summary>
+    /// <summary>The game may end in any frame. The next start finds everything as before the move, or everything as after it.</summary>
     [Fact]
     public void EveryMoveIsOneStep()
     {
@@ -308,7 +308,7 @@ public sealed class MergePlayTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>What comes by itself would stand between the player and the board.</summary>
+    /// <summary>Windows that open by themselves have to wait while the player is busy here.</summary>
     [Fact]
     public void NothingComesInBetween()
     {
@@ -322,7 +322,7 @@ public sealed class MergePlayTests
         Assert.True(commands.IsPlayerBusy);
         game.Host.MovePointer(Pixel(to));
         game.Host.Release();
-        // The new item has its moment, and so has the overview of its chain.
+        // The player counts as busy while looking at the new item, or at the overview of its chain.
         for (int frame = 0; frame < 30; frame++, game.Host.Frame()) Assert.True(commands.IsPlayerBusy);
         game.Host.Run(1);
         Assert.False(commands.IsPlayerBusy);

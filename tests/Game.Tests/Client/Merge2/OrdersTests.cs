@@ -30,7 +30,7 @@ public sealed class OrdersTests
         using var game = new RunningGame();
         Enter(game);
         Assert.Equal(("1 2 3 4 5", 6, 0), (Waiting, Orders.CurrentOrderIndex, Orders.OrdersDoneCount));
-        // One asks for something grand, the next for less, all others for little; and only for what the player has any of.
+        // The more orders wait, the simpler is the next one. Each asks for an item of a chain from which the player has something.
         Assert.All(Active, static order => Assert.Contains(Assert.Single(order.Value.Todo!.Todos), order.Key switch
         {
             1 => M2Utils.GetContentGroupTypes(Cherry1)!,
@@ -52,7 +52,7 @@ public sealed class OrdersTests
         Assert.Equal(("1 2 4 5 6", 1, "M2Order 1"), (Waiting, Orders.OrdersDoneCount, GameTasksTests.Progress(game, "M2")));
         Assert.Equal([None, Candy7, None], Free.Take(3).Select(static cell => cell.ContentId));
 
-        // A level has an end.
+        // A level has only so many customers.
         Board.Merge2ProfileComponent.Orders.CurrentOrderIndex = 17;
         foreach (int order in new[] { 1, 2 })
         {
@@ -105,7 +105,7 @@ public sealed class OrdersTests
         Put(Candy7, Candy7);
         Orders.ActualizeOrders();
         game.Host.Run(1);
-        // Two who have waited are served as fast as the finger taps.
+        // The first two customers had been waiting, so they are served as fast as the finger taps.
         game.Host.Tap("take_order");
         var finger = game.Host.Element("take_order")!.RectTransform!.ScreenRect.Center;
         game.Host.TapAt(finger);
@@ -122,7 +122,7 @@ public sealed class OrdersTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Whatever two quick taps leave on the disk, in any frame, has the item or its price, and never two prices.</summary>
+    /// <summary>In whichever frame the game ends after two quick taps, the save holds the item or its price, and never two prices.</summary>
     [Fact]
     public void OneItemFillsOneOrder()
     {
@@ -169,7 +169,7 @@ public sealed class OrdersTests
         TapTwice();
         Assert.Equal((1, 1), (Done(), Free.Count(static cell => cell.ContentId == Cherry9)));
 
-        // There all new customers want the same again, and find it.
+        // In the next level all customers want the same again, and it is there.
         game.Get<IEventBus>().Subscribe<M2GameEvents.M2LevelChangedEvent>(static _ =>
         {
             foreach (int order in Active.Keys) Ask(order, Cherry9);
@@ -252,7 +252,7 @@ public sealed class OrdersTests
             gold = game.Balance(GameCurrencyConsts.GOLD);
             Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
             Missions.ReceiveCurrentMissionRewards(Board.Transform, new());
-            // And the game is gone while the gold flies.
+            // The game ends while the gold still flies.
             game.Host.Run(0.1f);
         });
         Play(game =>
@@ -341,7 +341,7 @@ public sealed class OrdersTests
         return State(game);
     }
 
-    /// <summary>All that handing in changes. What new customers want is left to chance, and saved.</summary>
+    /// <summary>Everything that filling an order changes. What new customers want is random, but saved too.</summary>
     static string State(RunningGame game) =>
         $"{string.Join(' ', Board.Merge2ProfileComponent.Cells!.Contents)}, {game.Balance(GameCurrencyConsts.GOLD)} gold, "
         + $"{Board.RegistryProfileComponent.GetInt("M2OrdersDoneInt", 0)} done, {Board.Merge2ProfileComponent.Orders}, {Missions.ProgressText}";

@@ -138,7 +138,7 @@ public class BoardRulesTests
         Assert.Equal([(InventoryChangeTypeEnum.Removed, 6), (InventoryChangeTypeEnum.Created, 4)], told);
         Assert.Equal(0, merged.GetRentValue(9));
 
-        // What an old copy does not have yet stays.
+        // What an old copy doesn't have yet keeps its value.
         Assert.True(new JsonParserService(_logs).TryDeserialize<RingrollProfileComponent>(
             """{"type":"Ringroll","rev":900,"v":1,"rents":{"5":1}}""", out var old));
         merged.Replace(old);

@@ -32,7 +32,7 @@ public sealed class BoardScreenInGameTests : IDisposable
         Assert.Empty(_game.Errors);
     }
 
-    /// <summary>It hangs over the counter's edge.</summary>
+    /// <summary>The plus reaches over the counter's edge.</summary>
     [Fact]
     public void AllOfThePlusBesideTheGoldOpensTheShop()
     {

@@ -197,7 +197,7 @@ public sealed class BoardScreenTests : IDisposable
 
     KeyedConfigProxy<T> Config<T>(Key key) => new(key.ToString(), _game.Configuration);
 
-    /// <summary>Stands in for what the screen asks and this test does not care about.</summary>
+    /// <summary>Stands in for services that the screen needs but these tests don't look at.</summary>
     public class Quiet : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>

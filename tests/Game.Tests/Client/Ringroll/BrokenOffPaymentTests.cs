@@ -15,9 +15,9 @@ namespace Game.Tests.Client.Ringroll;
 
 public class BrokenOffPaymentTests
 {
-    /// <summary>Whatever a roll leaves on the disk, in any of its frames, is a game in which its slot has paid wholly or not at all.</summary>
-    /// <param name="isClosed">Saves as it goes; otherwise it is killed.</param>
-    /// <param name="item">On the slot. No more keys are needed, so that one turns into gold or dice.</param>
+    /// <summary>In whichever frame of a roll the game ends, the next start finds that its slot has paid completely or not at all.</summary>
+    /// <param name="isClosed">True when the game is closed and saves; false when it is killed.</param>
+    /// <param name="item">What lies on the slot. The player needs no more keys, so a key turns into gold or dice.</param>
     [Theory]
     [InlineData(SlotTypeEnum.Rent, 35, true), InlineData(SlotTypeEnum.Rent, 35, false)]
     [InlineData(SlotTypeEnum.Go, 25, true), InlineData(SlotTypeEnum.Market, 5, true), InlineData(SlotTypeEnum.Chance, 14, true)]
@@ -40,7 +40,7 @@ public class BrokenOffPaymentTests
                 var profile = game.Get<IProfileService>();
                 if (isClosed) profile.Save(nameof(SaveProfileLocationEnum.AppPaused), "test");
                 byte[] save = disk.Read(SavedGame.FileName)!;
-                // Not those that differ in their revision only.
+                // Saves that differ only in their revision count as one.
                 saves.TryAdd(isClosed ? Regex.Replace(profile.GetProfileJson(), "\"rev\":\\d+", "") : Convert.ToHexString(save), save);
                 return !game.Get<IDiceRollService>().IsRolling;
             }, "the roll goes on and on");

@@ -88,7 +88,7 @@ public sealed class ChallengeRoadTests : IDisposable
     [Fact]
     public void AStartThatLeadsNowhereEnds()
     {
-        // There is no lucky box here; and a tower that can't be built gives the player back.
+        // This game has no lucky box, and a tower that can't be built sends the player back.
         Assert.Equal([CommandResult.Success], Request(GameCommandEnum.StartLuckyBox, CommandParamEnum.MultiplierInt, 1));
         Assert.Empty(_game.Errors);
         Assert.Equal([CommandResult.Fail], Request(GameCommandEnum.StartTower, CommandParamEnum.PointString, "no multiplier"));
@@ -114,7 +114,7 @@ public sealed class ChallengeRoadTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Also when there is no nest to pick from, and no bread to pile up.</summary>
+    /// <summary>Even with a configuration that leaves out nearly everything.</summary>
     [Theory]
     [InlineData(GameplayStateEnum.LuckyBox, null)]
     [InlineData(GameplayStateEnum.LuckyBox, "LuckyBoxGameplayConfig")]
@@ -173,7 +173,7 @@ public sealed class ChallengeRoadTests : IDisposable
         game.Host.Platform.Window.IsMinimised = true;
         game.Host.Run(60);
         Assert.Equal(challenge, Mode);
-        // Beside another window it can be seen.
+        // Without the focus the window can still be seen, so the time runs on.
         game.Host.Platform.Window.IsMinimised = game.Host.Platform.Window.IsFocused = false;
         game.Host.Until(() => Mode == GameplayStateEnum.Ringroll, "the visit does not end", 20);
     }

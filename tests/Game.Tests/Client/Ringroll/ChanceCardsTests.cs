@@ -90,7 +90,7 @@ public sealed class ChanceCardPopupTests
         Assert.Null(game.Host.Element("front"));
 
         Land();
-        // A finger that was still rolling takes no card that it has not seen.
+        // A finger that still taps to roll must not take a card that the player hasn't seen yet.
         game.Host.Run(0.4f);
         game.Host.Tap("background");
         game.Host.Run(0.6f);

@@ -74,7 +74,7 @@ public sealed class FailingRollTests : IDisposable
     void Roll(DiceRollService service) =>
         service.PurchaseRollDice("test", new Callback(() => _heard.Add("rolled"), fail => _heard.Add(fail.ReasonType.ToString())));
 
-    /// <summary>On a board that is not there.</summary>
+    /// <summary>A service without a board.</summary>
     DiceRollService Make(IRollInfoProvider rolls)
     {
         var multipliers = new MultiplierService(

@@ -67,7 +67,7 @@ public sealed class LandingTests : IDisposable
         _game.Host.Tap("catapult_skip");
         Assert.Equal(850, Balance);
         for (int frame = 0; frame < 180; frame++, _game.Host.Frame())
-            // It comes back before the roll is over, and waits for that.
+            // The settings button comes back before the roll is over, but can't be pressed until then.
             Assert.False(_game.Get<IDiceRollService>().IsRolling && _game.Host.Element("open_settings") is { } settings && CanvasGroup.Allows(settings));
         Assert.True(TokenHeight < 2);
         Assert.Equal(SlotTypeEnum.Catapult, _game.Get<IRingrollActivity>().GetCurrentSlotViewModel().SlotType);

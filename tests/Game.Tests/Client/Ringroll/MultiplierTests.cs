@@ -7,7 +7,7 @@ using Services.Profile;
 
 namespace Game.Tests.Client.Ringroll;
 
-/// <summary>At how many times the price and the reward a player may roll.</summary>
+/// <summary>Which multiples of the price and the reward a player may roll for.</summary>
 public sealed class MultiplierTests : IDisposable
 {
     readonly EconomyGame _game = new();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Game.Tests.Client.Ringroll;
 
-/// <summary>Decides where rolls lead to, as the game's makers can from outside.</summary>
+/// <summary>Decides where rolls lead to, by the configuration file with which the game's makers can do the same.</summary>
 static class RollWeights
 {
     /// <param name="weights">Of the kinds of slot; the others are never reached.</param>

@@ -98,7 +98,7 @@ public sealed class RollingTests : IDisposable
         Assert.NotEqual(0, destination);
         AssertTokenStandsOn(0);
 
-        // The lights go out, before the slot has paid for the die.
+        // The game is killed before the slot has paid, so the roll costs no die.
         _game.Dispose();
         Start();
         Assert.Equal((destination, 50, 1), (Token.SlotIndex, Dice, RollsDone));
@@ -136,7 +136,7 @@ public sealed class RollingTests : IDisposable
         int slot = Token.SlotIndex;
         _game.Host.Frame();
 
-        // The lights go out.
+        // The game is killed.
         _game.Dispose();
         Start();
         Assert.Equal(1, _game.Get<IRentService>().GetRentValue(slot));

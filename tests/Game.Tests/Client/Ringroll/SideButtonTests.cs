@@ -10,7 +10,7 @@ public sealed class SideButtonTests : IDisposable
     readonly RunningGame _game = new();
     int _taps;
 
-    /// <summary>A piggy bank is built when the board stands, an offer long before.</summary>
+    /// <summary>The button of the piggy bank is made after the board, that of an offer long before.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

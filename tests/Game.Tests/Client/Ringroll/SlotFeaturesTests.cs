@@ -46,7 +46,7 @@ public sealed class SlotFeaturesTests : IDisposable
         animator.SetVisible(true);
         Assert.Equal([(countX / 2, countZ / 2)], opened);
         _game.Host.Run(0.05f);
-        // Begins anew and leaves no second walk behind.
+        // It starts over, without a second run beside it.
         animator.SetVisible(true);
         opened.Clear();
         opened.Add((countX / 2, countZ / 2));
@@ -141,7 +141,7 @@ public sealed class SlotFeaturesTests : IDisposable
         _game.Configuration.Update(nameof(RingrollProjectConfigKeyEnum.Economy_InslotConfig), new InSlotItemsConfig { UnlockItemRewardBaseCount = 2 });
         Assert.Equal("balance key 2", Pays());
 
-        // The landing itself lays something new here.
+        // The landing itself puts something new here.
         slot.HoldForToken();
         Profile.ReplaceInSlotItem(3, nameof(InSlotItemTypeEnum.Candy1), 1);
         slot.ClearPaidItem();

@@ -45,7 +45,7 @@ public sealed class SlotPayTests : IDisposable
         Assert.Equal(["1440 gold", "180 gold", "900 gold + 6 dice", "6 OpenChanceCard"],
             new[] { SlotTypeEnum.Go, SlotTypeEnum.Rent, SlotTypeEnum.Market, SlotTypeEnum.Chance }.Select(Pay));
         Assert.Contains(Pay(SlotTypeEnum.Challenge), new[] { "6 StartTower", "6 StartLuckyBox" });
-        // Harm comes once, whatever is played for.
+        // What harms the player is never multiplied.
         Assert.Equal(["1 GoToJail", "1 Catapult", "-24 gold"], new[] { SlotTypeEnum.Jail, SlotTypeEnum.Catapult, SlotTypeEnum.Percent }.Select(Pay));
     }
 

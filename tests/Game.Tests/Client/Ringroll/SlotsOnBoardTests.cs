@@ -85,7 +85,7 @@ public sealed class SlotsOnBoardTests : IDisposable
             .Select(static thing => thing.Get<WorldLabel>()?.Text).Where(static text => text != null));
     }
 
-    /// <summary>Who has been there before need not play: they end by themselves.</summary>
+    /// <summary>From the second visit on, challenges end by themselves when nobody plays them.</summary>
     internal static void LeaveChallengesAlone(RunningGame game)
     {
         var registry = game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>();

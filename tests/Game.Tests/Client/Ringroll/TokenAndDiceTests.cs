@@ -133,7 +133,7 @@ public sealed class TokenAndDiceTests : IDisposable
         [.. container.Children.Select(die =>
             die.SceneObject.Get<IDiceAnimatorView>()!.FigureContainer.Children.Last().SceneObject.GetInChildren<ModelView>()!.Transform)];
 
-    /// <summary>By the sides of the model, not by what the die believes.</summary>
+    /// <summary>Read from the model's rotation, not from the die's own state.</summary>
     static int FaceOnTop(Transform body)
     {
         (int Face, Vector3 Side)[] faces =

@@ -11,13 +11,13 @@ namespace Game.Tests.Client.RoomBuild;
 
 public sealed class HiddenPrizePlacesTests
 {
-    /// <summary>Of the prize, from where the player stands when the room is entered.</summary>
+    /// <summary>Shares of the prize, as the camera sees it when the room is entered.</summary>
     const float MustBeSeen = 0.7f, MustBeTouched = 0.7f;
 
     /// <summary>In the first rooms the camera goes to the prize that is searched for.</summary>
     const int RoomsWithHelp = 2;
 
-    /// <summary>The nearest thing takes the tap, and a prize that nobody can tap keeps its place: so every place of every finished room is looked at.</summary>
+    /// <summary>The nearest thing takes the tap, and a prize that can't be tapped stays. So every place in every finished room is checked.</summary>
     [Fact]
     public void EveryPlaceCanBeSeenAndTapped()
     {

@@ -21,7 +21,7 @@ public sealed class HiddenPrizeTests
         using (var game = Enter(folder, RoomStateEnum.GetRewards))
         {
             game.Host.Tap("complete");
-            // The first one does not keep anybody waiting.
+            // The first prize comes without a wait.
             game.Host.Run(5);
             game.Host.Tap("find_prize");
             game.Host.Run(1);
@@ -59,7 +59,7 @@ public sealed class HiddenPrizeTests
         }
     }
 
-    /// <summary>How the way falls in with the times at which the panel looks is chance.</summary>
+    /// <summary>The panel only looks now and then, so the player comes back at different moments between two looks.</summary>
     [Theory]
     [InlineData(3)]
     [InlineData(3.15f)]
@@ -82,7 +82,7 @@ public sealed class HiddenPrizeTests
         Assert.DoesNotContain(false, seen.SkipWhile(static isSeen => !isSeen));
     }
 
-    /// <summary>Without a word of warning, so many frames after the tap.</summary>
+    /// <summary>The game is killed so many frames after the tap.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -172,7 +172,7 @@ public sealed class HiddenPrizeTests
         Assert.Null(Prize(game));
     }
 
-    /// <summary>As long as there is something to see.</summary>
+    /// <summary>The prize, as long as it can be seen.</summary>
     static HiddenPrize3DView? Prize(RunningGame game) =>
         game.Host.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).SingleOrDefault(view => view is { MeshView.ActiveInTree: true });
 

@@ -35,7 +35,7 @@ public sealed class RoomBuildingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The button stays down while the new piece comes, and keeps one press for then.</summary>
+    /// <summary>While a new piece arrives the button stays down, and remembers one press.</summary>
     [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 10f)]
@@ -55,7 +55,7 @@ public sealed class RoomBuildingTests
         game.Host.Run(2);
         Assert.Equal((11, 0f), (game.Get<IRoomService>().SelectedRoomBuildStep, face.AnchoredPosition.Y));
 
-        // Whoever leaves meanwhile buys nothing more.
+        // A player who leaves meanwhile buys nothing more.
         game.Host.Tap("build");
         game.Host.Run(0.2f);
         game.Host.Tap("build");
@@ -145,7 +145,7 @@ public sealed class RoomBuildingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>What is worn goes with the broken piece, what decorates comes with the new one, and locks stand only before those who build.</summary>
+    /// <summary>Worn walls go with the broken piece, decoration comes with the new one, and locks are only seen while the player builds.</summary>
     [Fact]
     public void TheWallsAndTheLockFollowWhatThePlayerDoes()
     {

@@ -10,7 +10,7 @@ namespace Game.Tests.Client.RoomBuild;
 
 public sealed class RoomProfileTests
 {
-    /// <summary>The further progress counts in each room, and the player stays where this device shows him.</summary>
+    /// <summary>In each room the copy with more progress wins, and the player stays in the room that this device shows.</summary>
     [Theory]
     [InlineData(DataSourceEnum.Local, DataSourceEnum.Remote, japan)]
     [InlineData(DataSourceEnum.Remote, DataSourceEnum.Merged, indian)]
@@ -25,7 +25,7 @@ public sealed class RoomProfileTests
         Assert.Equal((2, current), (merged.MaxAvailableRoomIndex, merged.CurrentRoomId));
     }
 
-    /// <summary>There would be no price for the next step.</summary>
+    /// <summary>With such numbers the next step would have no price.</summary>
     [Theory]
     [InlineData(1, 5, 1, 5), InlineData(0, 0, 1, 1), InlineData(40, -3, 1, 1), InlineData(-1, 5, 1, 5)]
     public void ARoomWithDamagedNumbersCanBeBuiltFurther(int index, int step, int expectedIndex, int expectedStep)

@@ -20,7 +20,7 @@ namespace Game.Tests.Client.RoomBuild;
 
 public sealed class RoomSwitchTests
 {
-    /// <summary>How long a frame takes, and every fifth one.</summary>
+    /// <summary>Seconds that a frame takes, and that every fifth one takes instead.</summary>
     public static TheoryData<float, float> Machines => new() { { 1 / 60f, 1 / 60f }, { 1 / 8f, 1 / 8f }, { 1 / 40f, 2 } };
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class RoomSwitchTests
     {
         using var game = StartInFinishedRoom();
         var finger = PlaceOf(game, "next room");
-        // Something else takes its time.
+        // The change of rooms has to wait for its turn.
         game.Get<IGameCommandsService>().IsOn = false;
         for (int i = 0; i < 4; i++)
         {
@@ -149,7 +149,7 @@ public sealed class RoomSwitchTests
             SceneObject curtain = game.Host.Element("curtain")!, comic = game.Host.Element("cutscene") ?? curtain;
             var touched = UiPointer.At(finger)!.Transform;
             Assert.True(touched.IsWithin(comic.Transform) || touched.IsWithin(curtain.Transform));
-            // The old room stands there whole until the comic, with something on its page, lies over it.
+            // The old room is seen in full until the comic covers it, with something on its page.
             var page = comic.Find("page")?.Get<CanvasGroup>();
             Assert.True(page is not { Alpha: > 0 } || comic.GetInChildren<CutsceneView>() != null);
             Assert.True(page is { Alpha: 1 } || (curtain.Get<CanvasGroup>()!.Alpha == 0 && IsShown("room_layout_japan") && IsShown("ringrolltabledefault")));
@@ -182,7 +182,7 @@ public sealed class RoomSwitchTests
         for (int i = 0; i < 5; i++) Tap(0.35f);
         Assert.Equal((RoomIdEnum.indian, 1), (game.Get<IRoomService>().CurrentRoomId, game.Get<IRoomService>().SelectedRoomBuildStep));
 
-        // Who has paused once builds on and on.
+        // After one pause the player can build on and on.
         game.Host.Run(0.5f);
         for (int i = 0; i < 8; i++) Tap(0.5f);
         Assert.InRange(game.Get<IRoomService>().SelectedRoomBuildStep, 5, 9);
@@ -194,7 +194,7 @@ public sealed class RoomSwitchTests
         }
     }
 
-    /// <summary>Where something else takes its time, several changes can wait.</summary>
+    /// <summary>Several changes of rooms can be waiting for their turn.</summary>
     [Fact]
     public void OnlyTheLastRoomIsLeftStanding()
     {
@@ -227,7 +227,7 @@ public sealed class RoomSwitchTests
         Assert.True(game.Get<IGameNavigationService>().IsIn(nameof(GameLocationEnum.Build), static phase => phase == GameScopeChangeTypeEnum.AfterEnterCalled));
         Assert.Null(game.Host.Element("roll_dice"));
 
-        // Other tasks of the machine: those of the game wait some frames for their turn.
+        // Keeps the main thread so busy that the game's own tasks wait some frames for their turn.
         void TakeTime()
         {
             game.Host.Clock.Advance(0.01f);
@@ -304,7 +304,7 @@ public sealed class RoomSwitchTests
         }
     }
 
-    /// <summary>One unreadable step leaves all rooms as they are built in: a room with a gap could never be finished.</summary>
+    /// <summary>If one step can't be read, all rooms stay as they are built in: a room with a gap could never be finished.</summary>
     [Theory]
     [InlineData("unblock", true)]
     [InlineData("demolish", false)]

@@ -35,7 +35,7 @@ public sealed class GameStartTests : IDisposable
         _host.Run(1);
         _host.Tap("continue");
         _host.Until(() => _host.Scene.Find("loading_picture") == null, "the loading picture is still there", atMost: 3);
-        // Every comic asks for it again.
+        // Every comic fires this event again.
         EventBus.Instance.Fire(new PreloaderGameEvents.PreloaderHideEvent());
         Assert.Null(_host.Scene.Find("loading_picture"));
         Assert.True(GlobalRegs.Regs.Need<IGameContext>().TryGetValue("location", out var location));
@@ -57,7 +57,7 @@ public sealed class GameStartTests : IDisposable
         Assert.Empty(_errors);
     }
 
-    /// <summary>What fails once is tried again; what fails again is told, though the loading picture is gone.</summary>
+    /// <summary>After the first failure the game tries again. After the second it tells the player, though the loading picture is gone.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -60,7 +60,7 @@ public sealed class PlayerInputTests : IDisposable
         _host.Frame();
         Assert.Equal((false, false, null), Last());
 
-        // A press that the window's loss of focus has ended leaves no mark behind either.
+        // A press that ends because the window loses the focus leaves no mark behind either.
         _host.Press(button.RectTransform.ScreenRect.Center);
         _host.Platform.Window.IsFocused = false;
         _host.Frames(2);

@@ -72,7 +72,7 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(["[e = no template]", "[e = no camera]"], _logs.At(LogslevelEnum.Error));
     }
 
-    /// <summary>A feature that fails on the news takes the mode from nobody, and neither does what fails once the player is in it.</summary>
+    /// <summary>The player stays in the mode, even if a feature fails when it hears of the change, or something fails afterwards.</summary>
     [Fact]
     public void AFailureAfterAModeHasBeenEnteredLeavesItEntered()
     {
@@ -88,7 +88,7 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(["[e = no sound]"], _logs.At(LogslevelEnum.Error));
     }
 
-    /// <summary>What each mode allows, and that a mode that can't be entered gives the player back to the board.</summary>
+    /// <summary>What each mode allows, and that a mode that can't be entered sends the player back to the board.</summary>
     [Fact]
     public void TheBoardIsTheOnlyWayBetweenModes()
     {

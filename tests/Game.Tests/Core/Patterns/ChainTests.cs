@@ -30,7 +30,7 @@ public sealed class ChainTests : IDisposable
         Assert.Equal(["end"], _log);
     }
 
-    /// <summary>Whoever started the chain hears of the error; if nobody listens, the chain goes on, so that it ends.</summary>
+    /// <summary>The caller that started the chain hears of the error. If it doesn't listen, the chain goes on, so that it still ends.</summary>
     [Theory]
     [InlineData(true, false, "a, error TestStep")]
     [InlineData(true, true, "a, c, end")]

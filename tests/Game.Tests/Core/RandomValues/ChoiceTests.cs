@@ -30,7 +30,7 @@ public sealed class ChoiceTests
     [Fact]
     public void ADrawAtTheVeryEndStillGivesAValue()
     {
-        // The highest draw there is, on a sum that rounds it up to the sum itself.
+        // The highest draw there is. Multiplied by this sum it is rounded up to the sum itself.
         var service = new ProbabilityService(DispatchProxy.Create<IRandomService, HighestDraw>());
         Assert.Equal("last", service.GetRandomWithProbability([("a", 0.1f), ("b", 0.3f), ("last", 1.8f), ("never", 0f)]));
     }

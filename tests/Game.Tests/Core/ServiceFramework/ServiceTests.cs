@@ -87,7 +87,7 @@ public sealed class ServiceTests : IDisposable
             _logs.At(LogslevelEnum.Error));
     }
 
-    /// <summary>Only the time in which nobody is asked counts as waiting.</summary>
+    /// <summary>The time in which the player is being asked doesn't count as waiting.</summary>
     [Fact]
     public void WhatWaitsForThePlayerIsNoError()
     {

@@ -24,7 +24,7 @@ public sealed class ButtonTests : IDisposable
         _host.Release();
         Assert.Equal(["exit", "up"], _heard);
 
-        // Switched off it is deaf; what a finger still holds counts anew once it is on again.
+        // A button that is switched off ignores the pointer. A finger that still holds it counts from the beginning once it is on again.
         _heard.Clear();
         button.IsInteractive = false;
         _host.Tap("button");

@@ -57,7 +57,7 @@ public sealed class ShoppingTests : IDisposable
             _host.Release();
         }
         Assert.Equal((before + 200, null), (Dice, _host.Element("rewards")));
-        // The pack says that it has felt them.
+        // The pack shows that it was pressed.
         _host.Press(place);
         _host.Frames(3);
         Assert.NotEqual(0, UiPointer.Hovered!.GetInParents<ButtonLook>()!.Face.Transform.LocalPosition.X);
@@ -68,7 +68,7 @@ public sealed class ShoppingTests : IDisposable
         _host.Tap("close");
         _host.Run(0.5f);
         Assert.Null(GlobalRegs.Regs.Need<IPopupsService>().VisiblePopupOrNull);
-        // Who has moved to a price and presses it again and again has it soon, and once.
+        // A player who has moved to a price and presses it again and again buys the pack soon, but only once.
         _host.Tap("open shop");
         for (int i = 1; i <= 20; i++)
         {
@@ -106,7 +106,7 @@ public sealed class ShoppingTests : IDisposable
         foreach (char size in "abcdef") Assert.True(seen.Contains(_host.Element(GoldPack + size)!.RectTransform!.ScreenRect.Center), $"{size}");
     }
 
-    /// <summary>A card of which only the picture is in view comes up at the first tap, and is sold at the next to a mouse that has not moved.</summary>
+    /// <summary>If only a card's picture is in view, the first tap scrolls to it. The next one buys it, though the mouse hasn't moved.</summary>
     [Fact]
     public void NothingIsSoldWhosePriceIsHidden()
     {

@@ -7,7 +7,7 @@ using Xunit.Sdk;
 
 namespace Game.Tests.Gameplay.Currencies;
 
-/// <summary>Lives through anything in any order, and keeps books of its own.</summary>
+/// <summary>Does anything that changes a balance, in random order, and compares the game's numbers with its own.</summary>
 public sealed class BooksTests : IDisposable
 {
     const int Cycle = 480, Cap = 40;
@@ -33,7 +33,7 @@ public sealed class BooksTests : IDisposable
             if (log.Count == 8) log.Dequeue();
             log.Enqueue(what);
             Play(0.5f);
-            // At the very end of a cycle a frame decides.
+            // Near the end of a cycle a single frame can decide whether a die has come, so a little more time passes.
             if (_secondsInCycle is < 2 or > Cycle - 2) Play(4);
 
             var actual = Currencies.Select(currency => (currency, _game.Currencies.GetBalanceValue(currency)));

@@ -13,7 +13,7 @@ using Services.JsonSerialization;
 
 namespace Game.Tests.Services.Configuration;
 
-/// <summary>Whatever the game is tuned by can be tuned from outside.</summary>
+/// <summary>Every configuration of the game can be replaced from outside.</summary>
 public sealed class EveryConfigurationTests
 {
     /// <summary>Each default is written to a file, and the next run reads the files.</summary>

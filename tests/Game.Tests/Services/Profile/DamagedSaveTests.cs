@@ -266,7 +266,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     public void Dispose() => Directory.Delete(_path, recursive: true);
 
-    /// <summary>Saves a game that has come to this step, and answers the file.</summary>
+    /// <summary>Saves a game that has come to this step, and returns the file.</summary>
     byte[] SaveStep(int step)
     {
         using var game = new SavedGame(new DiskFolder(_path));

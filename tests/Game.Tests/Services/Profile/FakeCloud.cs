@@ -13,7 +13,7 @@ sealed class FakeCloud() : Service(null, null), ICloudBackend, ICloudSave, IConn
     public int Lists { get; private set; }
     public bool IsBroken { get; set; }
 
-    /// <summary>Set, saves stay on their way until it ends.</summary>
+    /// <summary>If this is set, saves are held up until it ends.</summary>
     public TaskCompletionSource? SaveHeldUp { get; set; }
 
     public bool IsConnected { get; set; } = true;

@@ -27,7 +27,7 @@ sealed class SavedGame : IDisposable
     readonly IEngineLifecycle _lifecycle;
     readonly SimpleFileIOService _files;
 
-    /// <param name="features">What else takes part in the run; the common objects are bound when it is asked.</param>
+    /// <param name="features">Further services of the run. Called when the common objects have been bound.</param>
     public SavedGame(IDataFolder folder, FakeCloud? cloud = null, FakeConfiguration? configuration = null, bool isReadEarly = false,
         Func<SavedGame, InitHandler[]>? features = null)
     {
@@ -92,7 +92,7 @@ sealed class SavedGame : IDisposable
 
     public void Save(SaveProfileLocationEnum location) => Profile.Save(location.ToString(), "test");
 
-    /// <summary>The end of a run that nobody was told of. What is on its way to the disk still gets there, so that the folder can be looked at.</summary>
+    /// <summary>Ends the run without telling the game. Writes that have begun are still finished, so that a test can look at the folder.</summary>
     public void Dispose()
     {
         _files.Flush();

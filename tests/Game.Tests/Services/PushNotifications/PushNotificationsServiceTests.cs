@@ -63,7 +63,7 @@ public sealed class PushNotificationsServiceTests : IDisposable
         Assert.Equal((false, ServiceStateEnum.LIMITED, 1), (service.IsNotificationEnabledByUser, service.ServiceState, _system.Questions));
         Assert.Empty(_system.Pending);
 
-        // He has a moment to allow it in the system's settings.
+        // The player has a moment to allow it in the system's settings.
         service.SetNotificationEnabled(true, ServiceInitSourceEnum.ManuallyByUser);
         _game.Host.Run(4);
         Assert.True(service.IsProcessing);

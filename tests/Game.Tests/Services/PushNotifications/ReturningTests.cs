@@ -8,7 +8,7 @@ using Services.Storage.Encryption;
 
 namespace Game.Tests.Services.PushNotifications;
 
-/// <summary>What a player hears of the game while he does something else, and what he gets for coming back.</summary>
+/// <summary>Which notifications reach a player who does something else, and the gift for coming back.</summary>
 public sealed class ReturningTests
 {
     const string LocalData = "playerLocalData_QV.dat";
@@ -25,7 +25,7 @@ public sealed class ReturningTests
             var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications;
             Assert.Equal(("Dice ready: 10", "And 5 more when you next start the game."), (planned[1000].Title, planned[1000].Body));
             Assert.Equal([80, 80 + 1440, 80 + 2880], planned.Where(push => push.Key % 1000 == 0).Select(push => push.Value.IntervalMinutes));
-            // The newest, but there is no gift for it.
+            // This is the newest notification, but there is no gift for it.
             PlanTea(game, minutes: 90);
             Quit(game);
         }
@@ -65,7 +65,7 @@ public sealed class ReturningTests
         Assert.Empty(next.Errors);
     }
 
-    /// <summary>One key in 256 gets so far.</summary>
+    /// <summary>With one wrong key in 256 the decryption itself succeeds.</summary>
     [Fact]
     public void PlansThatAWrongKeyHasTurnedIntoNonsenseAreNoError()
     {
@@ -159,7 +159,7 @@ public sealed class ReturningTests
         using (var game = Start(hoursLater: 2))
         {
             Assert.False(game.Shows("You came!"));
-            // What is planned meanwhile holds as soon as he wants it.
+            // What is planned while notifications are off counts as soon as they are on again.
             SpendDice(game);
             PressSwitch(game, isOnThen: true);
             Quit(game);
@@ -194,7 +194,7 @@ public sealed class ReturningTests
         return game;
     }
 
-    /// <summary>They are back in eighty minutes.</summary>
+    /// <summary>The dice are full again in eighty minutes.</summary>
     static void SpendDice(RunningGame game)
     {
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, Dice(game) - 30, BalanceChangeTypeEnum.Withdraw, "test"));

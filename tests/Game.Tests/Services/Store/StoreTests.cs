@@ -110,7 +110,7 @@ public sealed class StoreTests
     void Buy(EconomyGame game, string product) =>
         game.Store.Purchase(new(product, "test", new(() => _heard.Add("yes"), failure => _heard.Add($"{failure.ReasonType}"))));
 
-    /// <summary>Lies on the net, and takes its time with the answer.</summary>
+    /// <summary>A remote store that takes its time to answer.</summary>
     sealed class SlowStore : IStoreLibrary
     {
         StoreProduct? _bought;

@@ -57,7 +57,7 @@ public static class BarFurniture
     static Vector2[] Fruit(float size) => [.. Enumerable.Range(0, 24).Select(i => Outline.Polar(1, i * 15))
         .Select(p => size * new Vector2(1.35f * p.X + 0.45f * MathF.Pow(p.X, 9), 1.05f * p.Y))];
 
-    /// <param name="lines">What there is today.</param>
+    /// <param name="lines">How many drinks it lists.</param>
     public static Shape Menu(int lines) => Join(
         Box(3, 3.6f, 0.16f).Paint(Wood, 0.4f),
         Box(2.6f, 3.2f, 0.18f, 0).At(0, 0.2f, -0.02f).Paint(Dark, 0.1f),
@@ -148,7 +148,7 @@ public static class BarFurniture
 
     public static Shape Blade() => Box(1.9f, 0.1f, 0.6f, 0.04f).At(1.3f, 0, 0).Paint(Wood, 0.4f);
 
-    /// <summary>Three kinds stand ready on it; or its lid lies beside it, and one is left.</summary>
+    /// <summary>Whole, it has three ice creams on top. Broken, it has only one, and its lid lies beside it.</summary>
     public static Shape Freezer(bool isWhole) => Join(
         Box(3.3f, 1.5f, 1.5f, 0.14f).Fade(0x5AB4E0, 0xA8E0F4, 0.7f),
         Box(3.4f, 0.2f, 1.6f, 0.06f).At(0, 1.45f, 0).Paint(0xFFFFFF, 0.7f),

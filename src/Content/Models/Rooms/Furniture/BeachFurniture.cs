@@ -133,7 +133,7 @@ public static class BeachFurniture
 
     static Shape Shade(float radius, float height) => Cone(radius, 0.05f, height, 0).PaintSectors(12, 0.2f, 0x3FC8C0, Snow);
 
-    /// <summary>Too full to hold everything.</summary>
+    /// <summary>So full that some coins lie in front of it.</summary>
     public static Shape TreasureChest() => Join(
         Riches.Chest(0x8A4A28, 0xC98048).Scale(2.2f),
         Many(7, i => Cylinder(0.24f, 0.1f, 0).Tip(i % 3 * 12).At(-1.1f + i * 0.36f, i % 3 * 0.06f, -1.1f - i * 3 % 4 * 0.14f)).Fade(0xF0A01E, Gold, 1.1f));

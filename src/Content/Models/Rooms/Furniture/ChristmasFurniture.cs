@@ -96,7 +96,7 @@ public static class ChristmasFurniture
         Window(3.4f, 3.6f, 0x5A5470, 0x6E6A8E, Snow),
         Wreck.Boards(4).At(0, 1.8f, -0.3f)).At(0, 3.9f, 0));
 
-    /// <summary>Along a whole wall, with its middle here.</summary>
+    /// <summary>As long as a whole wall, with the middle at the origin.</summary>
     public static Shape Lights(float glow) => Many(4, span => Join(
         Tube(0.05f, new(-2.5f, 0, 0), new(0, -0.8f, -0.1f), new(2.5f, 0, 0)).Paint(0x1F5A3A, 0),
         Many(4, i => Ball(0.2f).At(-1.9f + i * 1.27f, -0.8f - (i is 1 or 2 ? 0.25f : 0), -0.1f).Paint(Baubles[(i + span) % 3], 0.4f, glow)))
@@ -168,7 +168,7 @@ public static class ChristmasFurniture
         Cylinder(0.82f, 0.2f).At(0, 1, 0).Paint(Gold, 1),
         isWhole ? Globe().At(0, 1.1f, 0) : Ball(0.7f, 0.2f, 0.7f).At(0, 1.15f, 0).Paint(0xE8F4FF, 0));
 
-    /// <summary>Nothing is transparent: what the glass holds lies on it, turned to the viewer.</summary>
+    /// <summary>Models can't be transparent: what is inside the glass lies on the side that faces the viewer.</summary>
     static Shape Globe()
     {
         var hills = new[] { 196, 220, 245, 270, 295, 320, 344 }.Select(degrees => Outline.Polar(0.92f, degrees));
@@ -221,7 +221,7 @@ public static class ChristmasFurniture
         Torus(0.3f, 0.08f).At(0, 1.75f, -0.75f).Paint(Red, 0.3f),
         Many(isWhole ? 2 : 1, i => Antler().Scale(i == 0 ? 1 : -1, 1, 1).At(i == 0 ? 0.16f : -0.16f, 2.6f, -1))).Scale(1.1f);
 
-    /// <summary>Its tines point forwards: so it is seen from the side too.</summary>
+    /// <summary>Its tines point forwards, so that they can also be seen from the side.</summary>
     static Shape Antler() => Join(
         Horn(0.15f, 0.09f, new(0, 0, 0), new(0.28f, 0.55f, 0.4f), new(0.5f, 1.4f, 0.3f)),
         Horn(0.11f, 0.07f, new(0.1f, 0.25f, 0.15f), new(0.2f, 0.75f, -0.4f)),

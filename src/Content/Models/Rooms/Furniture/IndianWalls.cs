@@ -21,7 +21,7 @@ public static class IndianWalls
 
     public static Shape Arches() => Many(3, i => Arch(0x4AA8D8, 0xFFAE6A, 0x9A5AA8, 0.35f).At((i - 1) * 4.6f, 1.9f, 0));
 
-    /// <summary>Blind; one is boarded up.</summary>
+    /// <summary>The glass is dull, and one window is boarded up.</summary>
     public static Shape BrokenArches() => Wreck.Dusty(Many(3, i => Arch(0x5A5470, 0x6E6A8E, 0x4A4460, 0).At((i - 1) * 4.6f, 1.9f, 0)).Add(
         Wreck.Boards(3.4f).At(4.6f, 4.2f, -0.4f)));
 

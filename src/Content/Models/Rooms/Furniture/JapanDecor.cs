@@ -5,7 +5,7 @@ using static Content.Models.Rooms.RoomParts;
 
 namespace Content.Models.Rooms.Furniture;
 
-/// <summary>What the walls of the tea house wear once the pieces below them are built.</summary>
+/// <summary>The decoration on the walls of the tea house, which appears once the pieces below it are built.</summary>
 public static class JapanDecor
 {
     static readonly (float X, float Y, float Size)[] Flowers =

@@ -30,7 +30,7 @@ public static class JapanWalls
         Hill(-0.8f, 1.05f, 0.75f).At(0, 0, -0.1f).Paint(0x6CBF62, 0, 0.2f), Hill(0.75f, 1.1f, 0.55f).At(0, 0, -0.12f).Paint(0x55A85A, 0, 0.2f),
         Plate(Outline.Circle(0.34f), 0.1f).At(0.6f, 0.75f, -0.08f).Paint(0xFFF3C0, 0, 0.5f), Bars()).At(0, 3.5f, 0);
 
-    /// <summary>Blind, and boarded up.</summary>
+    /// <summary>The glass is dull, and boarded up.</summary>
     public static Shape BrokenWindow() => Wreck.Dusty(Join(
         Plate(Outline.Circle(1.75f), 0.2f, 0.02f).Fade(0x5A5470, 0x6E6A8E, 0), Frame(), Bars(),
         Wreck.Boards(3.9f).At(0, 0, -0.28f))).At(0, 3.5f, 0);

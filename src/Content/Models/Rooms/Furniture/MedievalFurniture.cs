@@ -136,7 +136,7 @@ public static class MedievalFurniture
 
     // ---- four-poster -----------------------------------------------------------------------------------
 
-    /// <summary>Only its head has a roof: so one sees that somebody sleeps here.</summary>
+    /// <summary>Only its head has a roof: a larger one would hide the bed.</summary>
     public static Shape Bed() => Join(
         BedFrame(),
         Box(3.5f, 0.5f, 2.7f, 0.16f).At(0, 0.8f, 0).Paint(Linen, 0.1f),
@@ -173,7 +173,7 @@ public static class MedievalFurniture
         ? Box(0.34f, 0.85f, 0.7f, 0.04f).Paint((i / 2 % 2 == 0) == (i % 2 == 0) ? Red : Blue, 0.4f).At(-1.1f + i % 4 * 0.42f, 0, 0)
         : i % 4 == 2 ? Both(side => Roll().At(0.62f + side * 0.25f, 0.24f, -0.5f)) : Roll().At(0.62f, 0.66f, -0.5f)).At(0, 0.26f + i / 4 * 1.25f, -0.05f));
 
-    /// <summary>The last one still lies open on top.</summary>
+    /// <summary>The last scroll lies open on top of the shelf.</summary>
     public static Shape Map() => Join(
         Box(1.7f, 0.05f, 1, 0).Paint(0xFFEFC8, 0.1f),
         Both(side => Tube(0.12f, new(side * 0.85f, 0.1f, -0.55f), new(side * 0.85f, 0.1f, 0.55f))).Paint(0xF2D8A0, 0.1f),

@@ -29,7 +29,7 @@ public static class MedievalWalls
 
     // ---- shield on the chimney, with two swords behind it --------------------------------------------
 
-    /// <summary>On dark cloth, or the blades would be lost before the stone.</summary>
+    /// <summary>On dark cloth: against the stone the blades could hardly be seen.</summary>
     public static Shape Shield() => Join(
         Box(2.7f, 4, 0.1f, 0).At(0, -2, 0.2f).Fade(0x4A1834, 0x7A2440, 0),
         Upright(Join(

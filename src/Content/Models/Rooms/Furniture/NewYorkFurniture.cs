@@ -181,7 +181,7 @@ public static class NewYorkFurniture
 
     public static Shape Palm() => Plant(Steel, 0x4CA65A).Scale(1.55f);
 
-    /// <summary>Like the street outside.</summary>
+    /// <summary>A rug that looks like a pedestrian crossing.</summary>
     public static Shape Crossing() => Join(
         Box(4.4f, 0.08f, 2.4f, 0).Paint(Steel, 0),
         Many(6, i => Box(0.4f, 0.1f, 2, 0).At(-1.75f + i * 0.7f, 0, 0)).Paint(0xFFFFFF, 0));

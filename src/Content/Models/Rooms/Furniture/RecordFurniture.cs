@@ -51,7 +51,7 @@ public static class RecordFurniture
         Box(2.1f, height, 1.1f, 0.1f).Fade(foot, top, 0.4f),
         Patch(1.86f, height - 0.24f).At(0, 0.12f, -0.56f).Paint(Black, 0.1f));
 
-    /// <summary>Of a loudspeaker, behind its cloth.</summary>
+    /// <summary>The cone of a loudspeaker, behind its cloth.</summary>
     static Shape Driver(float radius) => Join(
         Arc(radius, radius / 2).Paint(Rim, 0.3f),
         Arc(radius * 0.4f, radius * 0.2f).At(0, 0, -0.02f).Paint(CaseFoot, 0.3f));
@@ -60,11 +60,11 @@ public static class RecordFurniture
         Box(1.8f, 0.3f, 0.06f, 0).At(0, height - 0.15f, -0.57f).Paint(Gold, 0.9f),
         Many(count, i => Box(0.16f, 0.18f, 0.12f, 0).At((i - (count - 1) / 2f) * 0.34f, height - 0.09f, -0.64f)).Paint(Cream, 0.5f));
 
-    /// <summary>From the amplifier to whoever plays next.</summary>
+    /// <summary>A loose cable that hangs from the amplifier down to the floor.</summary>
     static Shape Cable() => Tube(0.06f, new(-0.7f, 0.4f, -0.6f), new(-0.8f, -1.2f, -0.9f), new(-0.2f, -1.84f, -1.5f), new(0.9f, -1.84f, -1.3f))
         .Paint(0xFFD34A, 0.4f);
 
-    /// <summary>Leans back, so that one sees its reels from above. The tape runs from the full one past the head to the other.</summary>
+    /// <summary>Leans back, so that its reels can be seen from above. The tape runs from the full one past the head to the other.</summary>
     public static Shape TapeMachine(int reels) => Join(
         Box(3.5f, 0.5f, 1.5f, 0.08f).Paint(CaseFoot, 0.4f),
         Join(
@@ -81,7 +81,7 @@ public static class RecordFurniture
         Tube(0.06f, new(-1.4f, 1.5f, -0.52f), new(-0.5f, 0.84f, -0.52f), new(0.5f, 0.84f, -0.52f), new(1.1f, 1.5f, -0.52f)).Paint(0x6A3A28, 0.4f),
         Box(0.5f, 0.24f, 0.2f, 0).At(0, 0.74f, -0.5f).Paint(Gold, 1));
 
-    /// <param name="tape">How far it is wound.</param>
+    /// <param name="tape">The radius to which it is wound.</param>
     static Shape Reel(float tape) => Join(
         Plate(Outline.Circle(0.78f), 0.1f, 0).Paint(0x9AA6C8, 1),
         Arc(tape, tape / 2).At(0, 0, -0.07f).Paint(0x7A3E28, 0.5f),
@@ -136,7 +136,7 @@ public static class RecordFurniture
 
     // ---- on the walls ----------------------------------------------------------------------------------------
 
-    /// <summary>In frames, as they are handed over.</summary>
+    /// <summary>Gold records in frames.</summary>
     public static Shape Records(int count) => Many(count, i => Join(
         Box(2.6f, 2.9f, 0.14f, 0).At(0, -1.6f, 0).Paint(Cream, 0.5f),
         Box(2.3f, 2.6f, 0.16f, 0).At(0, -1.45f, -0.02f).Paint(Black, 0.3f),
@@ -145,7 +145,7 @@ public static class RecordFurniture
         Plate(Outline.Circle(0.34f), 0.08f, 0).At(0, 0.04f, -0.18f).Paint(Lights[i]),
         Box(0.9f, 0.22f, 0.06f, 0).At(0, -1.3f, -0.12f).Paint(Gold, 1)).At(-3 + i * 3, 7, 0));
 
-    /// <summary>Grey, and full of points that swallow the echo.</summary>
+    /// <summary>Grey panels with points that absorb the echo.</summary>
     public static Shape Foam(int panels) => Many(panels, i => Join(
         Box(1.48f, 1.48f, 0.14f, 0).At(0, -0.74f, 0),
         Many(4, k => Pyramid(0.72f, 0.46f).Tip(90).At(k % 2 * 0.72f - 0.36f, k / 2 * 0.72f - 0.36f, -0.07f)))
@@ -190,13 +190,13 @@ public static class RecordFurniture
             }));
     }
 
-    /// <summary>What the ball throws on the walls.</summary>
+    /// <summary>The light that the disco ball throws on the walls.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Sparkles =
     [
         () => OnLeftWall(Spots().Scale(-1, 1, 1), 10, 6.4f), () => OnRightWall(Spots(), -10, 6.4f),
     ];
 
-    /// <summary>Round ones that grow with their way.</summary>
+    /// <summary>Round spots that are larger the farther they are from the ball.</summary>
     static Shape Spots() => Many(9, i => Arc(0.3f + i / 4 * 0.14f, 0.15f + i / 4 * 0.07f)
         .At(new(Outline.Polar(1.4f + i / 4 * 1.3f, -80 + i % 4 * 44 + i / 4 * 14), -0.06f)).Paint(i % 2 == 0 ? 0xD0A8FFu : 0xF0B0F0u, 0, 0.3f));
 

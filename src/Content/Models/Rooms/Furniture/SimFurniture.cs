@@ -50,7 +50,7 @@ public static class SimFurniture
         Ball(0.12f).At(-0.28f, 1.42f, -0.5f).Paint(0xFF4A5A, 1),
         Many(2, i => Ball(0.1f).At(0.12f + i * 0.28f, 1.22f, -0.46f).Paint(i == 0 ? 0xFFE45A : Green, 1))).Scale(1.6f);
 
-    /// <summary>A visitor from space above the player's ship.</summary>
+    /// <summary>The picture of the arcade game: an alien above the player's ship.</summary>
     static Shape Game() => Join(
         Patch(0.5f, 0.16f).At(0, 0.62f, 0),
         Patch(0.3f, 0.34f).At(0, 0.54f, 0),
@@ -58,7 +58,7 @@ public static class SimFurniture
         Patch(0.34f, 0.1f).At(0.12f, 0.12f, 0),
         Patch(0.1f, 0.1f).At(0.12f, 0.22f, 0)).Paint(0xFFF6A0, 0, 0.9f);
 
-    /// <summary>It stands on its rubber.</summary>
+    /// <summary>A giant pencil that stands on its eraser.</summary>
     public static Shape Pencil() => Join(
         Cylinder(0.24f, 0.3f, 0.1f).Paint(0xFF8AA8),
         Cylinder(0.24f, 0.2f).At(0, 0.3f, 0).Paint(Steel, 1),
@@ -76,7 +76,7 @@ public static class SimFurniture
     public static Shape Blocks(int count) => Many(count, i => Block(Colours[(i * 2 + i / 3) % 5]).Scale(0.72f).Turn(i * 23 % 20 - 10)
         .At(-0.95f + i % 3 * 0.95f, 0.2f + i / 3 * 1.22f, -0.05f));
 
-    /// <summary>Somebody builds with them.</summary>
+    /// <summary>Three blocks, one on top of the others.</summary>
     public static Shape Pile() =>
         Join(Block(Red).At(-0.5f, 0, 0), Block(Blue).Turn(8).At(0.52f, 0, 0), Block(Yellow).Turn(-14).At(0.05f, 0.95f, 0)).Scale(0.9f);
 
@@ -160,7 +160,7 @@ public static class SimFurniture
         Lathe(0, (0.1f, 0), (0.34f, 0.3f), (0.36f, 0.7f), (0.28f, 0.7f), (0, 0.3f)).At(0, 0.4f, 0),
         Both(side => Torus(0.18f, 0.05f).Tip(90).At(side * 0.42f, 0.86f, 0))).Fade(0xE58A12, Gold, 1.2f);
 
-    /// <summary>Tied up below the ceiling of the sky.</summary>
+    /// <summary>Two bunches of balloons in front of the left wall.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Balloons = InTurn(6, i =>
         OnLeftWall(Balloon(Colours[i % 5], (i % 3 - 1) * 1.1f, i % 3 == 1 ? 3.2f : 2.4f), i < 3 ? -5.4f : 6.6f, 5.4f));
 

@@ -14,7 +14,7 @@ public static class VintageFurniture
     public static Shape Armchair() => RoomParts.Sofa(1.9f, Rose, Walnut, 1.9f).Scale(1.35f);
     public static Shape Pillow() => RoomParts.Pillow(Mint).At(0.1f, 1.2f, 0.1f);
 
-    /// <summary>A spring looks out of the seat.</summary>
+    /// <summary>A spring sticks out of the seat.</summary>
     public static Shape BrokenArmchair() =>
         Wreck.Of(Join(Armchair().Lean(6), Many(3, i => Torus(0.16f, 0.04f).At(0.1f, 1.2f + i * 0.2f, -0.2f)).Paint(Chrome, 0.4f)));
 

@@ -5,7 +5,7 @@ using static Content.Models.Rooms.VintageRoom;
 
 namespace Content.Models.Rooms.Furniture;
 
-/// <summary>What hangs on the walls of the parlour, and their paper.</summary>
+/// <summary>The wallpaper of the parlour, and what hangs on its walls.</summary>
 public static class VintageWalls
 {
     /// <summary>Striped paper above, panels below.</summary>
@@ -45,7 +45,7 @@ public static class VintageWalls
         Cut((-1, 0.2f), (1, 0.2f), (1, 0.7f), (0.5f, 1), (0, 0.8f)).Paint(0x8CCB5E, 0.1f),
         Cut((-1, 0.2f), (0.6f, 0.2f), (0.1f, 0.9f), (-0.45f, 1.3f), (-1, 1.1f)).At(0, 0, -0.04f).Paint(0x4FA052, 0.1f));
 
-    /// <summary>Of the cat.</summary>
+    /// <summary>A picture of the cat.</summary>
     static Shape Portrait() => Join(
         Frame(0x8CCFC0),
         Cut((-0.62f, 0.45f), (0.62f, 0.45f), (0.74f, 1.1f), (0.66f, 1.95f), (0.3f, 1.55f), (-0.3f, 1.55f), (-0.66f, 1.95f), (-0.74f, 1.1f))

@@ -14,7 +14,7 @@ public sealed class Badge : Component
         .Holding(Texts.Open("number", new Label { Text = text, Size = size * 0.66f }).Filling())
         .At(1, 1, -14, -8, size, size);
 
-    /// <summary>For a whole button. It is there when the game has a reason to call.</summary>
+    /// <summary>Covers a whole button, and is shown when the game has a reason to call for attention.</summary>
     public static SceneObject OnCall(out AttentionMarkViewComponent mark)
     {
         var group = new CanvasGroup { Alpha = 0 };

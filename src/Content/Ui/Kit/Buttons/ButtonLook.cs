@@ -19,10 +19,10 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
     /// <summary>Empty for a silent button.</summary>
     public string ClickSound { get; set; } = "button";
 
-    /// <summary>Says by its colour when it can't be pressed.</summary>
+    /// <summary>Whether the button turns grey when it can't be pressed.</summary>
     public bool GreysOut { get; set; } = true;
 
-    /// <summary>Stays down without a finger on it: what it started goes on.</summary>
+    /// <summary>Stays down without a finger on it, while what it started goes on.</summary>
     public bool IsHeldDown
     {
         get;
@@ -33,7 +33,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
         }
     }
 
-    /// <summary>It has to do: a press would not be heard.</summary>
+    /// <summary>The button is busy, and darker because it would ignore a press.</summary>
     public bool IsDim
     {
         get;
@@ -95,7 +95,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
         if (ClickSound.Length > 0) button.ClickEvent.AddListener(Sound.Of(ClickSound));
     }
 
-    /// <summary>What vanished while it was pressed comes back upright.</summary>
+    /// <summary>A button that was hidden while it was pressed must not come back pressed.</summary>
     protected override void OnDisabled()
     {
         _sinking?.Kill();
@@ -109,7 +109,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     void Rise()
     {
-        // One that has only just begun may lead elsewhere.
+        // A motion that has only just begun must stop too, although the button has not moved yet.
         _sinking?.Kill();
         if (Face.RectTransform!.AnchoredPosition.Y != -Rest) Sink(Rest, 0.14f, Ease.OutBack);
     }

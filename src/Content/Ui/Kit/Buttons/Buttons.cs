@@ -2,7 +2,7 @@ using Core.UI.Buttons;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Buttons, named as the player's finger and the tests find them. Their place is that of the face; the edge hangs below.</summary>
+/// <summary>Buttons. The tests find them by their names. Their place is that of the face; the edge hangs below.</summary>
 public static class Buttons
 {
     /// <summary>The one main action.</summary>

@@ -7,11 +7,11 @@ public static class PurchaseButton
 {
     /// <summary>For one button with a price, or for a group of them. A button that sells nothing yet shakes its head when it is tapped.</summary>
     /// <param name="pause">In seconds; half of it is enough where no money is paid.</param>
-    /// <param name="patience">In seconds, for what is pressed again and again: nobody may be kept from it for good.</param>
+    /// <param name="patience">In seconds, for buttons that are pressed again and again: after this time they sell in any case.</param>
     public static SoldWithCare WithCare(float pause = 0.9f, float patience = float.PositiveInfinity)
     {
         var goods = new SoldWithCare(pause, patience);
-        // Its place belongs to the list.
+        // Only the face shakes: a layout may control the place of the button itself.
         goods.Refused.AddListener(static button => button.Get<ButtonLook>()!.Face.SceneObject.Refuse());
         return goods;
     }

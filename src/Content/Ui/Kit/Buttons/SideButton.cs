@@ -3,7 +3,7 @@ using Core.UI.Texts;
 
 namespace Content.Ui.Kit;
 
-/// <summary>A visitor at the edge of the board: a picture on paper with its name, and below it a tag with what changes, a time or an amount.</summary>
+/// <summary>A button at the edge of the board: a picture on paper with its name, and below it a tag with what changes, a time or an amount.</summary>
 public sealed class SideButton : Component
 {
     public const float Width = 150, Height = 182;

@@ -23,7 +23,7 @@ public static class Toggles
             .Sized(790, 130);
     }
 
-    /// <summary>The switch is pale as long as it is not known how the change ends.</summary>
+    /// <summary>The switch is pale until it is known whether the change has succeeded.</summary>
     public static void ShowBusy(this SceneObject row, bool isBusy) =>
         row.Get<ToggleLook>()!.Track.SceneObject.GetOrAdd<CanvasGroup>().FadeTo(isBusy ? 0.5f : 1, 0.2f);
 

@@ -5,13 +5,13 @@ namespace Content.Ui.Kit;
 /// <summary>The small motions that all elements share. Things are rubber: they overshoot once and settle.</summary>
 public static class Moves
 {
-    /// <summary>A counter that was given something.</summary>
+    /// <summary>A short pulse, for example when a counter has received something.</summary>
     public static void Hop(this SceneObject thing, float height = 1.2f) =>
         new Sequence(thing.Transform)
             .Append(thing.Transform.ScaleTo(height, 0.08f).SetEase(Ease.OutQuad))
             .Append(thing.Transform.ScaleTo(1, 0.16f).SetEase(Ease.OutBack));
 
-    /// <summary>No: a shake of the head.</summary>
+    /// <summary>Shakes the element like a head that says no.</summary>
     public static void Refuse(this SceneObject thing)
     {
         var place = thing.RectTransform!;

@@ -2,12 +2,12 @@ using Core.UI.Visibility;
 
 namespace Content.Ui.Kit;
 
-/// <summary>Pops up out of its middle and shrinks away again, whether an animation is asked for or not: nothing is there from one moment to the next.</summary>
+/// <summary>Pops up out of its middle and shrinks away again, even if no animation is asked for: nothing should appear or vanish suddenly.</summary>
 public sealed class Popping : VisibilityComponent
 {
     const float Grow = 0.3f, Shrink = 0.15f;
 
-    /// <summary>Seconds that it waits when it is shown the next time: something else is to be seen first.</summary>
+    /// <summary>Seconds to wait before it is shown the next time, because something else should be seen first.</summary>
     public float NextDelay { get; set; }
 
     Tween? _motion;
@@ -18,7 +18,7 @@ public sealed class Popping : VisibilityComponent
         bool isVisible = visibility.VisibilityParams.IsVisible;
         if (_isShown == isVisible) return;
         _motion?.Kill();
-        // Where it was never seen there is nothing to take away.
+        // It is not visible, so there is nothing to animate.
         if (!isVisible && (_isShown is null || !SceneObject.ActiveInTree))
         {
             SceneObject.SetActive(false);

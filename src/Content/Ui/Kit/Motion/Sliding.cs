@@ -4,7 +4,7 @@ using Core.UI.Visibility;
 namespace Content.Ui.Kit;
 
 /// <summary>Parts of a screen that come in from their edges, one after the other, and go out together. What is out is switched off.</summary>
-/// <param name="parts">Each with the way that it goes.</param>
+/// <param name="parts">Each part with its way off the screen.</param>
 public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : VisibilityComponent
 {
     const float In = 0.45f, Out = 0.3f, Apart = 0.05f;
@@ -13,12 +13,14 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
     Vector2[]? _places;
     bool _isShown = true;
 
-    /// <summary>It goes with the mode, and stays, out of reach, when the screen only makes room for somebody who speaks.</summary>
+    /// <summary>These parts leave only with the game mode. When the others just make room for a dialog, they stay, but can't be pressed.</summary>
     public bool IsBackdrop { get; init; }
 
     public bool StandsBehind => IsBackdrop && _isShown;
 
-    /// <summary>Seconds until the screen before has nearly gone: the buttons of both would lie on one another. A backdrop hides them.</summary>
+    /// <summary>
+    /// Seconds until the previous screen has nearly gone, as the buttons of both would overlap. A backdrop covers them and need not wait.
+    /// </summary>
     float Wait => IsBackdrop ? 0 : 0.2f;
 
     protected override void DoSetVisible(VisibilityApplyParams visibility)
@@ -26,7 +28,7 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
         var wanted = visibility.VisibilityParams;
         bool isFirst = _places is null;
         _places ??= [.. parts.Select(static part => part.Part.RectTransform!.AnchoredPosition)];
-        // What goes hears nothing more: a press there is meant for what comes.
+        // Parts that leave ignore presses, which are meant for what comes next.
         foreach (var (part, _) in parts) (part.Get<CanvasGroup>() ?? part.Add(new CanvasGroup())).IsInteractable = wanted.IsVisible;
         if (IsBackdrop && wanted is { IsVisible: false, IsAnimated: false } && !isFirst) return;
         if (wanted.IsAnimated && wanted.IsVisible == _isShown) return;

@@ -17,7 +17,7 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
     bool _isWanted = true, _isThere = true;
     float _waited;
 
-    /// <summary>For somebody who wants to show it, although nothing has changed.</summary>
+    /// <summary>Comes back at once, for a tutorial that points at it.</summary>
     public void ComeBack() => (_isWanted, _waited) = (true, Patience);
 
     protected override void OnCreated()
@@ -38,7 +38,9 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
         FadeWriting();
     }
 
-    /// <summary>Half a word at the edge would look like a mistake, so it leaves first and comes last. Marks don't call to what is closed.</summary>
+    /// <summary>
+    /// Fades texts out as it leaves, and in shortly before it is back: half a word at the edge would look like a mistake. Hides attention marks too.
+    /// </summary>
     void FadeWriting()
     {
         _writing.Clear();

@@ -23,7 +23,7 @@ public sealed class Beams : Graphic
 
     /// <param name="halfWidth">Radians.</param>
     /// <param name="turning">Radians in a second.</param>
-    /// <param name="light">In the middle; outside nothing is left of it.</param>
+    /// <param name="light">The colour in the middle. It fades to nothing on the outside.</param>
     internal static void Paint(IUiPainter painter, Vector2 middle, float length, int count, float halfWidth, float turning, Color light)
     {
         float turn = (float)(EngineTime.Now * turning % MathF.Tau);

@@ -19,7 +19,7 @@ public sealed class Confetti : Graphic
         Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[count * 6];
         for (int i = 0; i < count; i++)
         {
-            // No two alike, and yet all over the place: the golden section spreads them.
+            // The golden ratio spreads the scraps evenly, and no two are alike.
             float across = i * 0.618f % 1, ahead = i * 0.377f % 1, way = room.Height + 2 * Margin;
             float fallen = (float)((ahead * way + EngineTime.Now * (110 + i % 5 * 26)) % way);
             float phase = (float)(EngineTime.Now * (1.4 + i % 4 * 0.3) % MathF.Tau) + i;

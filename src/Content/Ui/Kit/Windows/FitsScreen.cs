@@ -1,6 +1,6 @@
 namespace Content.Ui.Kit;
 
-/// <summary>Shows a window smaller where the screen is too low for it, and in the middle with all that stands out over its rims.</summary>
+/// <summary>Makes a window smaller if the screen is too low for it, and centres it together with everything that stands out over its rims.</summary>
 public sealed class FitsScreen : Component
 {
     const float Margin = 20;

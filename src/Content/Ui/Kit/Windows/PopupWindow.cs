@@ -102,7 +102,7 @@ public sealed class PopupWindow
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
     }
 
-    /// <summary>Keeps the finger away while the popup waits for something.</summary>
+    /// <summary>Blocks all taps while the popup waits for something.</summary>
     static SceneObject Veil(PopupView view)
     {
         var veil = SceneObject.Ui("veil").With(new Panel { Style = Plain(0.25f), IsPointerTarget = true, GoesBeyondScreen = true }).Filling();

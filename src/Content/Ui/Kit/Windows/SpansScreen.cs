@@ -1,6 +1,6 @@
 namespace Content.Ui.Kit;
 
-/// <summary>From one side of the screen to the other, whatever it lies in; its height stays.</summary>
+/// <summary>Makes the element as wide as the screen, whatever its parent is. The height stays.</summary>
 public sealed class SpansScreen : Component
 {
     protected override void OnLateUpdate(float delta)

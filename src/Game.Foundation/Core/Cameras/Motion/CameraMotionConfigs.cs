@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Cameras.Motion;
 
-// One record for each axis of motion, the same for all game modes: how the player's input is taken.
+// How the player's input moves the camera: one record for each kind of motion, shared by all game modes.
 
 public sealed record CameraMoveConfig
 {
@@ -14,7 +14,7 @@ public sealed record CameraMoveConfig
     public float OffsetY { get; init; }
     public float OffsetZ { get; init; }
 
-    /// <summary>Of the spring that pulls the camera back into its soft bounds.</summary>
+    /// <summary>Strength of the spring that pulls the camera back into its soft bounds.</summary>
     public float BoundStringStrength { get; init; }
 
     public float MoveSpeed => Speed.Value;
@@ -43,7 +43,7 @@ public sealed record CameraZoomConfig
 
 public sealed record PlatformDependentFloat(float ValueIos, float ValueAndroid, float ValueOther)
 {
-    /// <summary>With a mouse the third one counts: a turn of the wheel is another thing than two fingers.</summary>
+    /// <summary>Desktops use the third value: turning a mouse wheel needs a different speed than pinching.</summary>
     public float Value => OperatingSystem.IsIOS() ? ValueIos : OperatingSystem.IsAndroid() ? ValueAndroid : ValueOther;
 }
 
@@ -51,5 +51,5 @@ public sealed record PlatformDependentFloat(float ValueIos, float ValueAndroid, 
 /// <param name="CameraMasterTemplate">Makes the camera's rig, which holds an <see cref="ICameraView"/>.</param>
 public sealed record CameraSettings(Template CameraMasterTemplate, CameraZoomSettings CameraZoomSettings);
 
-/// <param name="ZoomSpeedCurve">Factor on the speed of zooming over the zoom's range, for orthographic pictures.</param>
+/// <param name="ZoomSpeedCurve">Factor on the zoom speed, depending on where in its range the zoom is. Only used for orthographic zoom.</param>
 public sealed record CameraZoomSettings(Curve ZoomSpeedCurve);

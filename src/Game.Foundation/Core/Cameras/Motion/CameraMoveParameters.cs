@@ -15,7 +15,7 @@ public interface ICameraMoveParameters
 
     CameraMoveBounds? MoveBounds { get; }
 
-    /// <summary>Where the camera goes when these parameters take over.</summary>
+    /// <summary>The camera's default place. If it is null, a reset leaves the camera where it is.</summary>
     Vector3? EnterCoordsOrNull { get; }
 
     Vector3 EnterCoordsOrDefault { get; }

@@ -31,7 +31,8 @@ public interface ICameraMover : IDisposable
 public sealed class CameraMoverDefault : ICameraMover
 {
     /// <summary>
-    /// Nobody sees the rest of the way. Without it, a camera that follows something would never come to rest, and all of the world would be drawn anew.
+    /// When the target is nearer than this, the camera jumps there; nobody sees the difference. Otherwise a camera that follows something would never
+    /// come to rest, and the whole world would be drawn anew in every frame.
     /// </summary>
     const float Arrived = 0.004f;
 
@@ -76,7 +77,7 @@ public sealed class CameraMoverDefault : ICameraMover
         else _lerper.Update(ActualCameraPosition, position);
     }
 
-    // From where it is heading, so that nothing of a quick drag is lost.
+    // Counts from the target of the current glide, so that nothing of a quick drag is lost.
     public void MoveCamera(Vector3 moveDir) =>
         SetCameraPosition((_lerper.Target ?? CurrentCoords) + CameraConsts.DragStep * TotalSpeedMult * moveDir * InvertedAxis);
 

@@ -22,7 +22,7 @@ public sealed class CameraRotationParameters(IConfigProxy<RotationParametersConf
     public float ClampX(float angle) => ClampAngle(angle, config.Config.MinX, config.Config.MaxX);
     public float ClampY(float angle) => ClampAngle(angle, config.Config.MinY, config.Config.MaxY);
 
-    /// <summary>Brings an angle at most one full turn nearer before it is limited.</summary>
+    /// <summary>Clamps an angle. Beyond 360 degrees, it is first brought back by one full turn.</summary>
     public float ClampAngle(float angle, float min, float max)
     {
         if (!IsClamped) return angle;

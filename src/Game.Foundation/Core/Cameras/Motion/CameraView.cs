@@ -12,7 +12,7 @@ public interface ICameraView
 
     Transform OffsetHandler { get; }
 
-    /// <summary>Moved along its own z where zooming is a distance.</summary>
+    /// <summary>Moved along its own z axis when zooming changes the distance.</summary>
     Transform ZoomHandler { get; }
 
     Transform RotationHandlerX { get; }

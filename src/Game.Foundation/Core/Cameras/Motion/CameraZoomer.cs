@@ -60,7 +60,7 @@ public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
         var before = Parameters.ZoomModeParsed;
         _parameters = value;
         ResetToDefault();
-        // A size is no distance: gliding from one to the other would begin with a wild picture.
+        // The modes measure the zoom differently. A glide that starts from the old mode's value would begin with a wild picture.
         if (Parameters.ZoomModeParsed != before) SetZoomValue(Parameters.Clamp(Parameters.ZoomDefault));
     }
 
@@ -88,7 +88,7 @@ public sealed class CameraZoomer : ICameraZoomer, ICameraZoomEvents
 
     public void ChangeZoom(float delta)
     {
-        // From where it is heading, so that no notch of a quickly turned wheel is lost.
+        // Counts from the target of the current glide, so that no notch of a quickly turned wheel is lost.
         float zoom = _lerper.Target ?? GetZoom(), change = ZoomSpeedMultiplier * delta;
         switch (Parameters.ZoomModeParsed)
         {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Cameras.Motion;
 
-/// <summary>Glides a value to its target while the frames go by.</summary>
+/// <summary>Glides a value to its target, frame by frame.</summary>
 public sealed class Lerper<T> where T : struct
 {
     readonly Func<float> _speed;
@@ -13,7 +13,7 @@ public sealed class Lerper<T> where T : struct
     float _lerpStep = 1;
 
     /// <param name="lifecycle">Gives the frames.</param>
-    /// <param name="speed">A glide takes one second divided by it.</param>
+    /// <param name="speed">A glide takes 1 / speed seconds.</param>
     /// <param name="useLerp">False: the target is reached with the next frame.</param>
     /// <param name="lerp">The value at a share of the way.</param>
     /// <param name="set">Shows the value.</param>
@@ -35,7 +35,7 @@ public sealed class Lerper<T> where T : struct
     {
         if (_lerpStep >= 1) return;
         float step = _speed() * delta;
-        // A target that moves on in each frame only ever gets a first step. This one leaves the same distance at any frame rate.
+        // If the target moves in every frame, each frame starts a new glide. This formula keeps the lag the same at any frame rate.
         if (_lerpStep == 0) step = 1 - MathF.Exp(-step);
         _lerpStep = _useLerp() ? MathF.Min(1, _lerpStep + step) : 1;
         _set(_lerp(_from, _to, _lerpStep));

@@ -2,7 +2,7 @@ using Core.CoreMath;
 
 namespace Core.Cameras.Motion;
 
-// One record for each axis of motion, of which every game mode has its own: where the camera may go.
+// Where the camera may go: one record for each kind of motion, with its own values in every game mode.
 
 public sealed record MoveParametersConfig
 {
@@ -23,7 +23,7 @@ public sealed record CameraMoveBounds
     /// <summary>How far it can be dragged.</summary>
     public BoundsEx HardBounds { get; init; } = new(0, 0, 0, 0, 0, 0);
 
-    /// <summary>How dragging slows down between the two: "OutQuad", or anything else for evenly.</summary>
+    /// <summary>How dragging slows down between the two bounds: "OutQuad", or anything else for linear.</summary>
     public string SpringEaseType { get; init; } = "";
 }
 
@@ -57,6 +57,6 @@ public sealed record ZoomParametersConfig
 
     public bool IsOrthographic { get; init; }
 
-    /// <summary>None for a name that is none of the enumeration.</summary>
+    /// <summary>None if the name is unknown.</summary>
     public ZoomModeEnum ZoomModeParsed => Enum.TryParse<ZoomModeEnum>(ZoomMode, ignoreCase: true, out var mode) ? mode : ZoomModeEnum.None;
 }

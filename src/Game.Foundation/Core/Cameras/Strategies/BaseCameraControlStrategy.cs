@@ -3,7 +3,7 @@ using Core.Input;
 
 namespace Core.Cameras.Strategies;
 
-/// <summary>Hears of the player's input in every frame, and acts on it while it is entered and nobody has taken the control away.</summary>
+/// <summary>Gets the player's input in every frame, and acts on it while it is entered and the camera can be controlled.</summary>
 public abstract class BaseCameraControlStrategy : ICameraControlStrategy
 {
     readonly IInputService _inputService;
@@ -51,7 +51,7 @@ public abstract class BaseCameraControlStrategy : ICameraControlStrategy
     protected virtual void OnEnter(CameraStrategyParams? args) { }
     protected virtual void OnExit() { }
 
-    /// <summary>Only in frames in which the camera is <see cref="IsControllable"/>.</summary>
+    /// <summary>Called only while the camera is <see cref="IsControllable"/>.</summary>
     protected abstract void Tick(InputData input);
 
     protected void Zoom(InputData input)
@@ -120,7 +120,7 @@ public sealed class ZoomDragXYCameraControlStrategy(IInputService inputService, 
     }
 }
 
-/// <summary>Dragging turns the camera to the left and right. The interface is not in the way.</summary>
+/// <summary>Dragging turns the camera to the left and right, even over the interface.</summary>
 public sealed class FreeRotateZoomCameraControlStrategy(IInputService inputService, ICameraFacade facade)
     : BaseCameraControlStrategy(inputService, facade)
 {

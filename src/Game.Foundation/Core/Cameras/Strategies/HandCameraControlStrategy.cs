@@ -12,26 +12,26 @@ namespace Core.Cameras.Strategies;
 public abstract class HandCameraControlStrategy(IInputService inputService, ICameraFacade facade, IConfigProxy<CameraMoveConfig> config)
     : BaseCameraControlStrategy(inputService, facade)
 {
-    /// <summary>How quickly a glide slows down. Speed divided by it is the way that it still goes.</summary>
+    /// <summary>How quickly a glide slows down. The distance that it still covers is its speed divided by this.</summary>
     const float Friction = 8;
 
-    /// <summary>How quickly the world comes to where it ought to be already.</summary>
+    /// <summary>How quickly the world catches up when it lags behind the pointer or lies outside its bounds.</summary>
     const float CatchUp = 20;
 
-    /// <summary>Seconds at the end of a drag over which its speed is measured. If the pointer has stopped before, the world doesn't glide on.</summary>
+    /// <summary>Seconds at the end of a drag over which its speed is measured. If the pointer stopped earlier, the world doesn't glide on.</summary>
     const float SpeedMemory = 0.05f;
 
-    /// <summary>A spring that weakens to nothing with the last bit of the way would creep for ever.</summary>
+    /// <summary>The weakest pull of the spring. If it faded to nothing near the bounds, the world would creep for ever.</summary>
     const float WeakestPull = 0.5f;
 
-    /// <summary>Units of the world, and such a second, that nobody sees. Below them the camera rests.</summary>
+    /// <summary>In world units, and world units per second. Anything smaller can't be seen, so the camera comes to rest.</summary>
     const float Unseen = 0.005f, UnseenSpeed = 0.05f;
 
     Vector3 _speed;
-    /// <summary>What the pointer has moved before it was known to drag, as far as the world has not followed yet.</summary>
+    /// <summary>How far the world still lags behind the pointer: it waits until a press is known to be a drag, and then catches up.</summary>
     Vector3 _behind;
 
-    /// <summary>Of the camera, in the space in which its bounds are given.</summary>
+    /// <summary>Position of the camera, in the space in which its bounds are given.</summary>
     protected abstract Vector3 Place { get; set; }
 
     ICameraMoveParameters? Bounds => Args?.CameraMoveParameters;
@@ -119,10 +119,10 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
         return Vector3.Lerp(coords, bounds.GetSoftBoundedPosition(coords), Share(pull));
     }
 
-    /// <summary>Outwards from the soft bounds it gets harder, down to an eleventh of the way at the hard ones.</summary>
+    /// <summary>Beyond the soft bounds, dragging outwards moves the world less and less, down to an eleventh of the way at the hard bounds.</summary>
     Vector3 GetNextCoords(Vector3 coords, Vector3 way)
     {
-        // In pieces, so that few long frames stretch the border as far as many short ones.
+        // In small steps, so that the world gets equally far in a few long frames and in many short ones.
         const int Pieces = 8;
         if (Bounds is not { } bounds) return coords + way;
         for (int i = 0; i < Pieces; i++)
@@ -138,8 +138,8 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
     // ---- measures --------------------------------------------------------------------------
 
     /// <summary>
-    /// How much of the pointer's way the world goes along. The configured speeds count for movements as seen at the far end of the view; they can
-    /// make the world heavier than the hand, but never lighter.
+    /// The share of the pointer's movement that the world follows, at most all of it. The configured speeds are meant for movements as seen at the
+    /// far end of the view.
     /// </summary>
     float GetGrip()
     {
@@ -148,7 +148,7 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
         return Math.Clamp(Facade.Mover.TotalSpeedMult * CameraConsts.DragStep * camera.Far / MathF.Max(depth, camera.Near), 0, 1);
     }
 
-    /// <summary>What this frame does of something that goes on at a rate a second.</summary>
+    /// <summary>How much of the remaining way is covered in this frame, at this rate per second.</summary>
     static float Share(float rate) => 1 - MathF.Exp(-rate * EngineTime.Delta);
 }
 
@@ -176,7 +176,7 @@ public sealed class FreeMoveZoomCameraControlStrategy(IInputService inputService
 public static class CameraTweenUtils
 {
     /// <param name="normalizedValue">0 to 1.</param>
-    /// <param name="easeType">"OutQuad"; anything else is even.</param>
+    /// <param name="easeType">"OutQuad"; anything else is linear.</param>
     public static float GetEaseValue(float normalizedValue, string? easeType) =>
         "OutQuad".Equals(easeType, StringComparison.OrdinalIgnoreCase) ? 1 - (1 - normalizedValue) * (1 - normalizedValue) : normalizedValue;
 }

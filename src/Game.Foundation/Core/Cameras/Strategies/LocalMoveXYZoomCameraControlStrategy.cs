@@ -11,7 +11,7 @@ public sealed class LocalMoveXYZoomCameraControlStrategy(IInputService inputServ
 {
     const float ReturnSeconds = 0.2f;
 
-    /// <summary>How the picture is turned. Taken when it is first needed: whoever enters turns the camera only afterwards.</summary>
+    /// <summary>How the picture is turned. Read on first use, because callers turn the camera only after they have entered this strategy.</summary>
     Quaternion? _facing;
 
     protected override Vector3 Place

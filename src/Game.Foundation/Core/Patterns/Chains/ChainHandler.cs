@@ -1,8 +1,8 @@
 namespace Core.Patterns.Chains;
 
 /// <summary>
-/// One step of a flow. The chain goes on when the step calls <see cref="TryRunNext"/>, at once or later. A step that throws is logged, and whoever
-/// started the chain hears of it; if nobody listens for errors, the chain goes on.
+/// One step of a chain. The chain goes on when the step calls <see cref="TryRunNext"/>, at once or later. If a step throws, this is logged and
+/// reported to the caller who started the chain. If the caller doesn't listen for errors, the chain goes on.
 /// </summary>
 public abstract class ChainHandler(ILogsService logsService)
 {
@@ -11,10 +11,10 @@ public abstract class ChainHandler(ILogsService logsService)
     public bool IsExited { get; private set; }
     public string ClassName => field ??= GetType().Name;
 
-    /// <summary>Taken away once it has been started: a chain runs once.</summary>
+    /// <summary>Null once it has been started: a chain runs only once.</summary>
     public ChainHandler? NextHandler { get; private set; }
 
-    /// <summary>A chain may do without this step: when it fails, the chain goes on.</summary>
+    /// <summary>If this step fails, the chain goes on without it.</summary>
     public bool IsOptional { get; init; }
 
     protected ILogsService LogsService { get; } = logsService;
@@ -31,7 +31,7 @@ public abstract class ChainHandler(ILogsService logsService)
         return next;
     }
 
-    /// <summary>Passes on to the next handler, or ends the chain when there is none. A second time changes nothing.</summary>
+    /// <summary>Starts the next handler, or ends the chain if there is none. A second call does nothing.</summary>
     public bool TryRunNext(ChainParams args)
     {
         if (IsCompleted) return false;
@@ -53,7 +53,7 @@ public abstract class ChainHandler(ILogsService logsService)
 
     protected abstract void LocalChainStepRun(ChainParams args);
 
-    /// <summary>The handler has passed on.</summary>
+    /// <summary>Called when this step is done, before the next one starts.</summary>
     protected virtual void OnDispose() { }
 
     /// <summary>Ends the chain here.</summary>
@@ -63,7 +63,7 @@ public abstract class ChainHandler(ILogsService logsService)
         args.EndChain();
     }
 
-    /// <summary>For a step that takes its time: passes on when the task has ended.</summary>
+    /// <summary>For an asynchronous step: starts the next handler when the task has ended.</summary>
     protected void PassOnAfter(Task step, ChainParams args) => PassOnAfterAsync(step, args).Forget();
 
     async Task PassOnAfterAsync(Task step, ChainParams args)
@@ -79,7 +79,7 @@ public abstract class ChainHandler(ILogsService logsService)
         }
     }
 
-    /// <summary>The step can't do its work.</summary>
+    /// <summary>To be called when the step can't do its work.</summary>
     protected void Fail(ChainParams args, Exception error)
     {
         LogsService.Exception($"{ClassName} failed: {error.Message}", error);
@@ -103,12 +103,12 @@ public abstract class ChainHandler(ILogsService logsService)
 /// <summary>What travels through a chain from handler to handler.</summary>
 public abstract class ChainParams
 {
-    /// <summary>Whether somebody waits for <see cref="Error"/>. If not, a chain goes on past a step that failed, so that it ends.</summary>
+    /// <summary>Whether the caller listens for <see cref="Error"/>. If not, the chain skips a failed step, so that it reaches its end.</summary>
     public virtual bool HearsErrors => false;
 
     public abstract void EndChain();
 
-    /// <summary>Tells whoever started the chain; the chain itself neither stops nor goes on by this.</summary>
+    /// <summary>Reports an error to the caller who started the chain. This alone neither stops the chain nor lets it go on.</summary>
     public abstract void Error(FailArgs failArgs);
 }
 

@@ -8,7 +8,7 @@ public interface IHandlersChain
 /// <summary>The start-up of a mode, step by step.</summary>
 public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers, ILogsService logsService) : IHandlersChain
 {
-    /// <summary>Seconds after which a start-up that has not ended says where it stands.</summary>
+    /// <summary>If a start-up takes longer than this many seconds, the log says which step it is waiting for.</summary>
     const float LongWait = 10;
 
     readonly List<InitChainHandler> _steps = [];
@@ -36,7 +36,7 @@ public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers
         if (!IsDone) WatchWaitAsync().Forget();
     }
 
-    /// <summary>Ends when the last step has passed on; fails when one of them failed.</summary>
+    /// <summary>Ends when the last step is done; fails when one of the steps fails.</summary>
     public Task RunAsync()
     {
         var end = new TaskCompletionSource();

@@ -15,7 +15,7 @@ public interface IMediatorComponent
     MediatorComponentId? ComponentId { get; }
     void Init(IMediator mediator, MediatorComponentId? componentId);
 
-    /// <summary>The mediator's way to address a component.</summary>
+    /// <summary>Sends a command from the mediator to this component.</summary>
     void NotifyComponent(MediatorCommand command);
 }
 
@@ -62,12 +62,12 @@ public abstract class VisibleBaseMediatorComponent : BaseMediatorComponent, IVis
 {
     VisibilityParams? _lastVisibilityParams;
 
-    /// <summary>Carries out what is asked for, where the template has one.</summary>
+    /// <summary>Does the showing and hiding, if the template has one.</summary>
     public VisibilityComponent? VisibilityComponent { get; set; }
 
     public bool IsVisible => _lastVisibilityParams is { IsVisible: true };
 
-    /// <summary>The very same request a second time changes nothing.</summary>
+    /// <summary>Does nothing if it gets the same object twice in a row.</summary>
     public void SetVisible(VisibilityParams visibilityParams)
     {
         if (ReferenceEquals(visibilityParams, _lastVisibilityParams)) return;
@@ -76,7 +76,7 @@ public abstract class VisibleBaseMediatorComponent : BaseMediatorComponent, IVis
         DoAfterSetVisible(visibilityParams);
     }
 
-    /// <summary>False when that was the last request already.</summary>
+    /// <summary>False if the last request has already asked for the same.</summary>
     public bool TrySetVisible(bool isVisible)
     {
         if (_lastVisibilityParams?.IsVisible == isVisible) return false;
@@ -89,7 +89,7 @@ public abstract class VisibleBaseMediatorComponent : BaseMediatorComponent, IVis
 
 public class TextMediatorComponent : VisibleBaseMediatorComponent
 {
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public TextProxy? TextProxy { get => field ??= SceneObject.Get<TextProxy>(); set; }
 
     public void SetText(string text) => TextProxy?.SetText(text);

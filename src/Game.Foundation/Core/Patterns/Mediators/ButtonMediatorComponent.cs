@@ -4,7 +4,7 @@ namespace Core.Patterns.Mediators;
 
 public class ButtonMediatorComponent : VisibleBaseMediatorComponent
 {
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public BaseButtonEx? Button { get => field ??= SceneObject.Get<BaseButtonEx>(); set; }
 
     protected override void OnEnabled()

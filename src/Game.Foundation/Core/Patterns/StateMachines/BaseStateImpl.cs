@@ -4,7 +4,7 @@ public interface IState : IDisposable
 {
     Task EnterStateAcync(StateChangeArgs? args);
 
-    /// <summary>The change goes on when the state calls back.</summary>
+    /// <summary>The change goes on when the state calls <paramref name="onExitComplete"/>.</summary>
     void ExitState(StateChangeArgs? args, Action onExitComplete);
 
     void Update(TimeInfo timeInfo);
@@ -14,7 +14,7 @@ public interface IState : IDisposable
     void TriggerStay(BoxCollider collider);
 }
 
-/// <summary>A state with nothing to do: descendants override what they need. One that fails on the way in or out still lets the change end.</summary>
+/// <summary>Base of the states; subclasses override what they need. Even if entering or leaving a state fails, the change comes to its end.</summary>
 public abstract class BaseStateImpl : IState
 {
     public async Task EnterStateAcync(StateChangeArgs? args)

@@ -2,7 +2,7 @@ namespace Core.Patterns.StateMachines;
 
 public interface IStateCommandSwitcher<in TCommand>
 {
-    /// <summary>False when the current state does not allow the command; the arguments are told either way.</summary>
+    /// <summary>False when the current state does not allow the command. <see cref="StateChangeArgs.Completed"/> is called in any case.</summary>
     bool TryDoCommand(TCommand command, StateChangeArgs? args);
 }
 
@@ -19,7 +19,7 @@ public interface IStateMachineModel<TState, in TCommand> : IStateCommandSwitcher
     /// <summary>The arguments of the last change.</summary>
     StateChangeArgs? Args { get; set; }
 
-    /// <summary>Asks the machine for a change without consulting the commands.</summary>
+    /// <summary>Asks the machine to go to this state, whether or not a command leads there.</summary>
     void TrySetState(TState state, StateChangeArgs? args);
 
     event Action<TState, StateChangeArgs?> StateChangeTried;

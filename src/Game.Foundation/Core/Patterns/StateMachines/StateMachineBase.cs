@@ -26,7 +26,7 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
     protected IStateMachineModel<TStateEnum, TCommand> Model { get; }
     protected IGameTimeService GameTimeService { get; }
 
-    /// <summary>The descendant's constructor calls it last.</summary>
+    /// <summary>Must be called at the end of the subclass's constructor.</summary>
     protected void Init()
     {
         Model.StateChangeTried += TryChange;
@@ -38,7 +38,10 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
         AfterInit();
     }
 
-    /// <summary>Changes at once, whatever else is under way. The arguments are told in the end, also when something fails on the way.</summary>
+    /// <summary>
+    /// Starts the change at once, even while another one is under way. <see cref="StateChangeArgs.Completed"/> is called at the end, even if
+    /// something fails.
+    /// </summary>
     public void TryChange(TStateEnum newState, StateChangeArgs? args)
     {
         if (!_states.TryGetValue(newState, out var state))

@@ -1,8 +1,8 @@
 namespace Core.UI.Buttons;
 
 /// <summary>
-/// Everything that can be pressed: pointer events as plain events, and a switch that makes the button deaf.
-/// Subclasses receive the pointer and decide what counts; the steps below do not look at <see cref="IsInteractive"/>.
+/// Base of everything that can be pressed: offers plain events, and a switch that makes the button ignore the pointer. Subclasses receive the pointer
+/// and have to check <see cref="IsInteractive"/> themselves; the methods below don't.
 /// </summary>
 public abstract class BaseButtonEx : SceneBehaviourEx
 {
@@ -18,10 +18,10 @@ public abstract class BaseButtonEx : SceneBehaviourEx
     public EngineEvent BecameInteractive { get; } = new();
     public EngineEvent BecameNonInteractive { get; } = new();
 
-    /// <summary>When set, it follows the switch, so that a button that is off lets the pointer through.</summary>
+    /// <summary>If set, it is switched on and off with the button, so that the pointer goes through a button that is off.</summary>
     public CanvasGroup? CanvasGroup { get; set; }
 
-    /// <summary>Setting it tells the template every time, also when nothing changes.</summary>
+    /// <summary>Setting it always raises an event, even if the value stays the same.</summary>
     public bool IsInteractive
     {
         get;
@@ -53,8 +53,8 @@ public abstract class BaseButtonEx : SceneBehaviourEx
 }
 
 /// <summary>
-/// The button of the game. Put it on a pointer target, or above one. It hears no press that came <see cref="UiPointer.IsTooSoon">too soon</see> to be meant
-/// for it.
+/// The game's standard button. Put it on a pointer target, or on a parent of one. It ignores a press that came
+/// <see cref="UiPointer.IsTooSoon">too soon</see> to be meant for it.
 /// </summary>
 public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, IPointerExit, IPointerCancel
 {
@@ -126,7 +126,7 @@ public class ButtonEx : BaseButtonEx, IPointerDown, IPointerUp, IPointerClick, I
         ClickEvent.Invoke();
     }
 
-    /// <summary>Despite its name it tells of a release, and begins no hold.</summary>
+    /// <summary>Despite its name it reports a release, and doesn't begin a hold.</summary>
     public void ExternalPointerDown() => TellRelease();
 
     protected override void OnUpdate(float delta)

@@ -4,7 +4,7 @@ using Services.Database.PooledTemplates;
 
 namespace Core.UI.Screens;
 
-/// <summary>A button by which a feature invites the player, and where it stands.</summary>
+/// <summary>A button with which a feature invites the player, and the place where it is shown.</summary>
 public sealed record CTAButtonInfo
 {
     /// <summary>Name of a <see cref="ContainerIdEnum"/> value.</summary>
@@ -13,7 +13,7 @@ public sealed record CTAButtonInfo
     /// <summary>Name of its template.</summary>
     public string PrefabName { get; init; } = "";
 
-    /// <summary>Under which the template is found.</summary>
+    /// <summary>The labels under which the template is found.</summary>
     public string[] DatabaseLabels { get; init; } = [];
 
     public string TitleLocKey { get; init; } = "";
@@ -30,7 +30,7 @@ public sealed class CTAButton : IDisposable
     SceneObject? _instance;
     bool _isDisposed;
 
-    /// <param name="shown">Gets the button, once, to fill it and to listen to it.</param>
+    /// <param name="shown">Called once with the button, to fill it and to subscribe to its events.</param>
     public CTAButton(CTAButtonInfo info, IGameUIService containers, IDatabaseService database, ILogsService logsService, Action<SceneObject> shown)
     {
         (_info, _containers, _logsService, _shown) = (info, containers, logsService, shown);

@@ -1,6 +1,6 @@
 namespace Core.UI.Elements;
 
-/// <summary>Locks a part of the interface: turns the call of the game's logic into events, which the template connects to what it shows.</summary>
+/// <summary>Locks a part of the interface: turns a call from the game's logic into events, which the template connects to what it shows.</summary>
 public sealed class BlockableComponent : Component
 {
     public EngineEvent Blocked { get; } = new();

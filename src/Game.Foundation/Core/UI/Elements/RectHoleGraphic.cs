@@ -1,14 +1,16 @@
 namespace Core.UI.Elements;
 
-/// <summary>Covers its rectangle but for the place of another element, for everybody to look at. Both stand in the middle of the same parent.</summary>
+/// <summary>
+/// Covers its rectangle except for the place of another element, to draw attention to it. Both must be anchored to the middle of the same parent.
+/// </summary>
 public sealed class RectHoleGraphic : Component
 {
     public required HoleGraphic Frame { get; init; }
 
-    /// <summary>Without one all is covered.</summary>
+    /// <summary>If there is none, everything is covered.</summary>
     public RectTransform? Hole { get; set; }
 
-    /// <summary>Follows the hole when that has moved.</summary>
+    /// <summary>To be called when the hole's element has moved.</summary>
     public void ForceRefresh()
     {
         if (!Hole.Exists())

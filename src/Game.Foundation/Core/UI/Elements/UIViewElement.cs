@@ -20,7 +20,7 @@ public class UIViewElement : SceneBehaviourEx
         CanvasGroup.BlocksPointer = isInteractable;
     }
 
-    /// <summary>The change itself is immediate. An animated request has its callback run before the last event, any other after it.</summary>
+    /// <summary>The change itself is always immediate. For an animated request the callback runs before the last event, otherwise after it.</summary>
     public void SetVisible(VisibilityParams visibility)
     {
         var (before, after) = visibility.IsVisible ? (BeforeAppear, AfterAppear) : (BeforeHide, AfterHide);

@@ -5,7 +5,7 @@ public interface IFlyAttractor
 {
     bool IsActive { get; }
 
-    /// <summary>Its screen is there, whether it shows itself or not.</summary>
+    /// <summary>Its screen is shown, even if the counter itself is hidden.</summary>
     bool IsOnScreen { get; }
 
     /// <summary>Name of a <see cref="FlyAttractorTypeEnum"/> value.</summary>
@@ -15,10 +15,10 @@ public interface IFlyAttractor
     Transform? AttractorTransform { get; }
     void OnOneItemArrived(FlyItemArriveInfo info);
 
-    /// <summary>The player already has so much more, but the counter shows it only when it flies here. A number below 0 takes that back.</summary>
+    /// <summary>The player already has this amount, but the counter must not show it until it flies here. A negative number undoes that.</summary>
     void HoldBack(int delta);
 
-    /// <summary>The counter steps back by what is about to arrive.</summary>
+    /// <summary>Lowers the shown number by what is about to arrive, so that it can count up again.</summary>
     void DoBeforeFly(int count);
 
     void EndArrival();
@@ -32,12 +32,12 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 
     public required FlyAttractorTypeEnum Type { get; init; }
 
-    /// <summary>Where the icons go; the own object unless the template names another one.</summary>
+    /// <summary>Where the icons fly to; the counter's own object, unless the template sets another.</summary>
     public Transform? Target { get; init; }
 
     public bool IsAutoRegister { get; init; } = true;
 
-    /// <summary>The counter's own switch; one that is not shown is not active either.</summary>
+    /// <summary>The counter's own switch. A counter that is not shown is inactive in any case.</summary>
     public bool IsSwitchedOn { get; set; } = true;
 
     // Outputs for the template.
@@ -46,10 +46,10 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
     /// <summary>With the amount that one icon brought.</summary>
     public EngineEventInt CoinArrived { get; } = new();
 
-    /// <summary>With the amount by which to step back unseen, below 0, or forward again.</summary>
+    /// <summary>With the amount by which the shown number changes, without an animation: below 0 when a reward is held back.</summary>
     public EngineEventInt HeldBack { get; } = new();
 
-    /// <summary>With the amount by which to step back: below 0.</summary>
+    /// <summary>With the amount by which the shown number is lowered: below 0.</summary>
     public EngineEventInt BeforeFly { get; } = new();
 
     public EngineEvent FlyEnd { get; } = new();
@@ -60,7 +60,7 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 
     public bool IsOnScreen => ThisSceneObject?.Transform.Parent is not { SceneObject.ActiveInTree: false };
 
-    /// <summary>A new id is known from then on; the old one stays known too.</summary>
+    /// <summary>A new id is registered at once; the counter also stays registered under the old one.</summary>
     public string Id
     {
         get => _id;
@@ -84,7 +84,7 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 
     protected override void OnCreated() => _isPlaced = true;
 
-    /// <summary>Each time it is shown: several screens have a counter for gold, and the one in view is to be flown to.</summary>
+    /// <summary>Registers each time it is shown: several screens have a counter for gold, and rewards must fly to the one in view.</summary>
     protected override void OnEnabled()
     {
         if (IsAutoRegister) Register();
@@ -92,7 +92,7 @@ public sealed class FlyAttractorComponent : SceneBehaviourEx, IFlyAttractor
 
     void Register()
     {
-        // A counter may stand before the service does.
+        // The counter may be created before the service.
         var service = GlobalRegs.Regs.ResolveLazy<IFlyService>();
         if (service.Value is { } fly) fly.Register(this);
         else service.ValueFound += () => service.Value!.Register(this);

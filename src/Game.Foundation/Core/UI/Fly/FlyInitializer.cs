@@ -24,7 +24,7 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
             regs.Config<FlySizeConfig>(FlyProjectConfigKeyEnum.FlySizeConfig),
             regs.Resolve<ICameraService>(), regs.Need<IAnimationService>(), LogsService);
         regs.Bind<IFlyService>(_fly);
-        // No window opens by itself over what the player is just getting.
+        // While rewards are flying, no window may open by itself and cover them.
         regs.Need<IGameCommandsService>().WaitWhile(() => _fly.IsAnythingFlying);
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_FlyService(_fly));
     }

@@ -13,10 +13,10 @@ public sealed class FlyObject : SceneBehaviourEx
 
     public required UiParticles Particles { get; init; }
 
-    /// <summary>For templates that show whatever is given; the others keep their own icon.</summary>
+    /// <summary>Set by templates that can show any requested sprite; the others keep their own icon.</summary>
     public GameSpritesDatabase? SpritesDatabase { get; init; }
 
-    /// <summary>Beats at the start, for puffs and sparkles.</summary>
+    /// <summary>How many times <see cref="StartStep"/> is raised at the start, for effects such as sparkles.</summary>
     public int StartStepsCount { get; init; }
 
     /// <summary>Seconds.</summary>

@@ -4,7 +4,7 @@ namespace Core.UI.Fly;
 
 /// <summary>A request to let icons fly to a counter.</summary>
 /// <param name="Id">The reward's id.</param>
-/// <param name="FlyAnimationId">Under which the flight is announced; also chooses the size.</param>
+/// <param name="FlyAnimationId">The name under which the flight is announced. It also determines the size of the icons.</param>
 /// <param name="AttractorType">Name of a <see cref="FlyAttractorTypeEnum"/> value.</param>
 /// <param name="AttractorId">Null for any counter of the type.</param>
 /// <param name="FlyTemplateType">The icons' template is "fly_" followed by this.</param>
@@ -26,7 +26,10 @@ public readonly record struct FlyParams(
     string? CustomSpriteId = null,
     Transform? AttractorTransform = null);
 
-/// <summary>What whoever lets something fly does around it. An action that fails is logged: the flight goes on, and others wait for its end.</summary>
+/// <summary>
+/// What the caller wants to do before, during and after the flight. If an action throws, this is logged and the flight goes on: others wait for its
+/// end.
+/// </summary>
 public sealed class FlyCallback(Action<FlyParams>? beforeFly = null, Action? oneItemArrived = null, Action? flyEnd = null)
 {
     public void RiseBeforeFly(FlyParams args) => Run(() => beforeFly?.Invoke(args));

@@ -17,7 +17,10 @@ public interface IFlyService : IAsyncInitializer
     /// <summary>A later counter of the same type and id takes the place of an earlier one.</summary>
     void Register(IFlyAttractor attractor);
 
-    /// <summary>The counter of that id, unless its whole screen is away; else the first active one of the type, else the first.</summary>
+    /// <summary>
+    /// The counter with this id if its screen is shown, otherwise the first active one of this type. If none is active: the one with this id, or else
+    /// the first.
+    /// </summary>
     IFlyAttractor? GetRegisteredFlyAttractor(string attractorType, string? attractorId);
 
     /// <summary>Seconds.</summary>
@@ -33,7 +36,6 @@ public sealed class FlyService(
     Task<FlyCanvasView?>? _canvas;
     double _lastArrival;
 
-    /// <summary>Something has not arrived yet.</summary>
     public bool IsAnythingFlying => EngineTime.Now < _lastArrival;
 
     /// <summary>Loads the canvas, once. Rewards that fly earlier wait for it.</summary>
@@ -68,7 +70,7 @@ public sealed class FlyService(
 
         if (await InitCanvasAsync() is not { } canvas || await GetFlyObjectAsync(args.FlyTemplateType, canvas) is not { } flyObject)
         {
-            // Nothing can fly, but the counter has to get back what it gave.
+            // Nothing can fly, but the counter has already lowered its number and must raise it again.
             attractor?.OnOneItemArrived(new(1, args.Count, args.Count, args.Count));
             attractor?.EndArrival();
             args.Callback?.RiseFlyEnd();
@@ -145,7 +147,7 @@ public sealed class FlyService(
         return flyObject;
     }
 
-    /// <summary>Things of the world get a stand-in on the canvas.</summary>
+    /// <summary>For a target in the game world, an element on the canvas that follows it.</summary>
     RectTransform? GetTarget(Transform? target, FlyCanvasView canvas)
     {
         if (!target.Exists()) return null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.UI.Fly;
 
-/// <summary>Answers where the flight of a reward starts, in pixels of the screen.</summary>
+/// <summary>Tells where the flight of a reward starts, in pixels of the screen.</summary>
 public interface IFlyOriginProvider
 {
     Vector3 GetStartCoords(RewardApplyFlyParams args);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.UI.Layout;
 
-/// <summary>Bands along the edges of the screen that the interface leaves to others.</summary>
+/// <summary>Bands along the edges of the screen that the interface leaves free, for example for a banner.</summary>
 public interface ICanvasOffsetsProvider
 {
     CanvasOffsets Offsets { get; }
@@ -24,7 +24,7 @@ public sealed class DefaultCanvasOffsets : ICanvasOffsetsProvider
     public event Action<CanvasOffsets>? OffsetsChanged { add { } remove { } }
 }
 
-/// <summary>Lets a feature take some of the screen at run time: all panels follow whoever provides the offsets now.</summary>
+/// <summary>Lets a feature reserve a part of the screen at run time: all panels follow the offsets of the current provider.</summary>
 public sealed class CanvasOffsetsProxy(ICanvasOffsetsProvider provider) : ICanvasOffsetsProvider
 {
     ICanvasOffsetsProvider _provider = provider;
@@ -88,6 +88,6 @@ public sealed class SafeAreaComponent : Component, ISafeAreaComponent
         panel.OffsetMin = panel.OffsetMax = Vector2.Zero;
     }
 
-    /// <summary>They come in units of the canvas.</summary>
+    /// <summary>The provider gives the offsets in units of the canvas.</summary>
     void OnOffsetsChanged(CanvasOffsets offsets) => ExtraOffsetTRBL = offsets * UIUtils.GetScreenToCanvasRatios();
 }

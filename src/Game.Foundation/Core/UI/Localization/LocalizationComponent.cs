@@ -2,7 +2,7 @@ using Core.UI.Texts;
 
 namespace Core.UI.Localization;
 
-/// <summary>Gives a text of a template its words when it starts.</summary>
+/// <summary>Fills a text of a template with its localized words.</summary>
 public class LocalizationComponent : Component
 {
     public bool RunOnStart { get; set; } = true;
@@ -17,7 +17,7 @@ public class LocalizationComponent : Component
         TextChanged.Invoke(text);
     }
 
-    /// <summary>At once, so that nobody sees a button without its word; again at the start, for screens that stand before the texts are there.</summary>
+    /// <summary>At creation, so that no text is ever seen empty, and again at the start, for screens that are created before the service.</summary>
     protected override void OnCreated() => OnStart();
 
     protected override void OnStart()

@@ -3,7 +3,7 @@ using Services.Database.LocalResources;
 
 namespace Core.UI.Localization;
 
-/// <summary>Every text the player reads that code puts together.</summary>
+/// <summary>Gives code the texts that it shows to the player.</summary>
 public interface ILocalizationService
 {
     /// <summary>The text in the selected language; without one the fallback, and without that the key itself.</summary>
@@ -25,7 +25,7 @@ public sealed class LocalizationService(ILocalizationHandler localizationHandler
     }
 }
 
-/// <summary>Before all others: they may ask for texts from their first step on.</summary>
+/// <summary>Must come before every handler that asks for texts.</summary>
 public sealed class LocalizationInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoInstallStep0()

@@ -14,7 +14,7 @@ public sealed class TableLocalizationHandler(ILocalResourcesService resourcesSer
 {
     Dictionary<string, string>? _texts;
 
-    /// <summary>Whoever asks earlier gets texts too.</summary>
+    /// <summary>Imported on first use, because texts may be needed before <see cref="InitAsync"/>.</summary>
     Dictionary<string, string> Texts => _texts ??= Import();
 
     public Task InitAsync()
@@ -45,7 +45,7 @@ public sealed class TableLocalizationHandler(ILocalResourcesService resourcesSer
     }
 }
 
-/// <summary>Texts of one language by key; built-in resources of the folder "Localization". Several tables of a language complete each other.</summary>
+/// <summary>Texts of one language by key; built-in resources of the folder "Localization". Several tables of one language are merged.</summary>
 /// <param name="Language">"en" for English.</param>
 /// <param name="Texts">Keys are in capitals.</param>
 public sealed record LocalizationTable(string Language, IReadOnlyDictionary<string, string> Texts);

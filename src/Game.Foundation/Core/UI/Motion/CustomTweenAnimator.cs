@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.UI.Motion;
 
-/// <summary>Plays a time line that others have described. Each tween begins at the end of its own slot: time lines are written for that.</summary>
+/// <summary>Plays a timeline of tween descriptions. Each tween begins at the end of its own time slot, as the descriptions expect.</summary>
 public sealed class CustomTweenAnimator : Component
 {
     Transform? _target;

@@ -4,11 +4,11 @@ namespace Core.UI.Motion;
 
 public static class TweenLibClientUtils
 {
-    /// <summary>The motion itself, begun; null for none.</summary>
+    /// <summary>Starts the motion and returns it; null if the type has none.</summary>
     /// <param name="animationType">Which one.</param>
     /// <param name="target">What moves; what fades must have a canvas group.</param>
     /// <param name="duration">Seconds.</param>
-    /// <param name="amplitude">How far it moves, or the scale or alpha that is meant.</param>
+    /// <param name="amplitude">How far it moves, or the scale or alpha that the type calls "target".</param>
     /// <param name="ease">How it spreads over the time.</param>
     public static Tween? GetRoomItemAnimationTween(TweenLibAnimationTypeEnum animationType, Transform target, float duration, float amplitude, Ease ease)
     {
@@ -50,18 +50,18 @@ public static class TweenLibClientUtils
 
 public static class TweenLibUtils
 {
-    /// <param name="normalizedTime">Held between 0 and 1.</param>
+    /// <param name="normalizedTime">Clamped to the range from 0 to 1.</param>
     /// <param name="easeTypeString">Name of an <see cref="Ease"/>, letter for letter; an unknown one throws.</param>
     public static float GetEaseValue(float normalizedTime, string easeTypeString) => Easing.At(Easing.Parse(easeTypeString), normalizedTime);
 
-    /// <summary>Swells once: look here.</summary>
+    /// <summary>Lets the target swell once, to draw attention to it.</summary>
     public static Sequence ShowAttention(Transform target, float duration) => new Sequence(target)
         .Append(target.ScaleTo(1.2f, duration / 2))
         .Append(target.ScaleTo(1, duration / 2))
         .SetEase(Ease.OutQuad);
 }
 
-/// <summary>The ways in which a thing comes and goes. Configurations hold the numbers.</summary>
+/// <summary>The ways in which a thing comes and goes.</summary>
 public enum TweenLibAnimationTypeEnum
 {
     None = 0,

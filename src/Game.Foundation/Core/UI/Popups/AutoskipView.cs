@@ -5,13 +5,13 @@ public sealed class AutoskipModel(IGameTimeService timeService)
 {
     CountdownFloat? _countdown;
 
-    /// <summary>The share of the time that is left, from 1 to 0.</summary>
+    /// <summary>With the share of the time that is left: from 1 to 0, and once more 1 at the end.</summary>
     public event Action<float>? ElapsedChanged;
 
     public event Action? Stopped;
 
     /// <summary>Without a duration nothing starts, and the screen waits for the player.</summary>
-    /// <param name="waitsWhile">The player would lose something now without having had a chance.</param>
+    /// <param name="waitsWhile">Pauses the countdown while it returns true, so that the player can't lose while something covers the screen.</param>
     public void StartIfNotNull(float duration, Action? ended, Func<bool>? waitsWhile = null)
     {
         if (duration <= 0) return;
@@ -33,7 +33,7 @@ public sealed class AutoskipModel(IGameTimeService timeService)
         Stopped?.Invoke();
     }
 
-    // The clock would hold on to the countdown of every screen that was ever shown.
+    // Without this, the clock would keep a reference to the countdown of every screen that was ever shown.
     void End()
     {
         _countdown?.Stop();
@@ -64,7 +64,7 @@ public sealed class AutoskipView : Component, IAutoSkipView
 
     // Outputs for the template.
 
-    /// <summary>From 1 to 0.</summary>
+    /// <inheritdoc cref="AutoskipModel.ElapsedChanged"/>
     public EngineEventFloat TickNormalized { get; } = new();
 
     public EngineEvent SwitchedOn { get; } = new();

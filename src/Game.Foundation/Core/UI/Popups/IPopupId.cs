@@ -8,7 +8,7 @@ public interface IPopupId
 
 public sealed record PopupIdWrapper(string PopupId) : IPopupId;
 
-// The popups that may open from the start, whatever their features do. All others are allowed by the features that have them.
+// These popups may open from the start. All others must first be registered by their features.
 
 public sealed record ForceUpdatePopupId : IPopupId
 {

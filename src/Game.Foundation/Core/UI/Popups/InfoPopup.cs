@@ -12,14 +12,14 @@ public sealed class InfoPopupOpenParams(string info, string buttonText, PopupCal
     public string Info { get; } = info;
     public string ButtonText { get; } = buttonText;
 
-    /// <summary>Empty for the usual exclamation.</summary>
+    /// <summary>Empty for the default title.</summary>
     public string TitleKey { get; init; } = "";
 }
 
 public sealed class InfoPopupViewModel(PopupContainerViewModel container, IInfoPopupView view, ILogsService logsService, IEventBus eventBus)
     : PopupViewModel(container, view, logsService, eventBus)
 {
-    /// <summary>Without texts of its own an opening shows those of the last one.</summary>
+    /// <summary>If the popup is opened without texts, it shows those of the last time.</summary>
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
         if (openParams is not InfoPopupOpenParams texts) return;

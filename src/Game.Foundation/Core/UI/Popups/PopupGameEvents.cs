@@ -52,7 +52,7 @@ public sealed class PopupOpenAnalyticsPoint : EventBusAnalyticsPoint
                 [nameof(AnalyticParameterType.popup_type)] = opened.PopupType,
                 [nameof(AnalyticParameterType.location)] = Convert.ToString(location, CultureInfo.InvariantCulture) ?? "",
             }),
-            // What this receiver calls a change of screen, by its own names.
+            // This analytics service has its own names for a change of screen.
             [AnalyticsTypeEnum.Firebase] = new("screen_view", new() { ["screen_name"] = opened.PopupType }),
         }, addCommonParams: true);
     }

@@ -16,7 +16,7 @@ public sealed class PopupNestedViewModel(ITemplatesPool templatesPool, Transform
 
     public SceneObject? CurrentView { get; private set; }
 
-    /// <summary>One that is there already is shown at once.</summary>
+    /// <summary>If this is already the current view, the callback runs at once.</summary>
     public async Task CreateViewAsync(string innerViewId, Action? onCreated = null)
     {
         if (_viewId == innerViewId && CurrentView.Exists())

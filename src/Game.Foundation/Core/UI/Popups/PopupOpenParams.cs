@@ -19,7 +19,7 @@ public class PopupOpenParams(string? showPoint = null, string? uid = null, Popup
     public void AddAfterHide(Action action) => _callbacks.AddAfterHide(action);
 }
 
-/// <summary>What whoever opens a popup wants to do around it.</summary>
+/// <summary>What the caller wants to do when the popup is shown and hidden.</summary>
 public class PopupCallbacks(
     Action? beforeShow = null, Action? afterShow = null, Action<PopupOpenParams, IPopupView>? beforeHide = null, Action? afterHide = null)
 {
@@ -33,7 +33,7 @@ public class PopupCallbacks(
     public void AfterShow() => afterShow?.Invoke();
     public void BeforeHide(PopupOpenParams openParams, IPopupView view) => beforeHide?.Invoke(openParams, view);
 
-    /// <summary>Runs all actions in the order in which they were added. One that fails is logged: commands wait for the others.</summary>
+    /// <summary>Runs all actions in order. If one throws, this is logged and the others still run: commands wait for them.</summary>
     public void AfterHide()
     {
         foreach (var action in _afterHide.ToArray())

@@ -50,7 +50,7 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
 
     public virtual string? UID => _containerViewModel?.Uid;
 
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public AnimatorProxy AnimatorWrapper
     {
         get => field ??= SceneObject.Get<AnimatorProxy>() ?? throw new InvalidOperationException($"The popup \"{SceneObject.Name}\" has no animator proxy.");
@@ -96,10 +96,10 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
     public virtual void AddOnAnimationStateExit(string stateName, Action action) => AnimatorWrapper.AddOnStateExit(stateName, action);
     public virtual void RemoveOnAnimationStateExit(string stateName, Action action) => AnimatorWrapper.RemoveOnStateExit(stateName, action);
 
-    /// <summary>Takes what the view model needs from the registry.</summary>
+    /// <summary>Creates the view model, with what it needs from the registry.</summary>
     protected abstract PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs);
 
-    /// <summary>Connects the other buttons. They end with the popup: nothing of it needs unsubscribing.</summary>
+    /// <summary>Connects the other buttons. They are destroyed together with the popup, so nothing has to be unsubscribed.</summary>
     protected virtual void AfterInit(PopupContainerViewModel container) { }
 
     protected virtual void DoBeforeShow(PopupOpenParams? openParams) { }
@@ -122,7 +122,7 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         AfterDestroy();
     }
 
-    // Playing one state leaves the other: a popup that is closed while it appears, or opened again while it goes, has not completed that.
+    // Starting one animation also ends the other. So the end of an animation only counts if the popup has not been closed or opened again meanwhile.
 
     void OnAppearAnimationCompleted()
     {
@@ -138,7 +138,7 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
         HideAnimationCompletedEvent.Invoke();
         HideAnimationCompleted?.Invoke();
         AfterHideAnimationCompleted();
-        // Somebody who heard of the end may have opened it again.
+        // A listener may have opened the popup again.
         if (_containerViewModel.PopupState == PopupStateEnum.HideAnimationCompleted) SceneObject.SetActive(false);
     }
 }

@@ -1,8 +1,8 @@
 namespace Core.UI.Popups;
 
 /// <summary>
-/// The logic of a popup. Its life: show called, appeared, hide called, gone, and so on with the next show. Subclasses fill in the hooks.
-/// Hooks around the show get the parameters as the caller gave them, so perhaps none; those around the hide always get some.
+/// The logic of a popup. Its states follow each other: show called, appeared, hide called, gone, and so on with the next show. Subclasses override
+/// the hooks. Those for showing get the caller's parameters, which may be null; those for hiding never get null.
 /// </summary>
 public abstract class PopupViewModel : IDisposable
 {
@@ -96,7 +96,7 @@ public abstract class PopupViewModel : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Listens to what outlives the popup, until it is gone. Its own view needs no unsubscribing.</summary>
+    /// <summary>Subscribes to something that outlives the popup, until the popup is destroyed. Its own view needs no unsubscribing.</summary>
     protected void Watch<THandler>(Action<THandler> subscribe, Action<THandler> unsubscribe, THandler handler) where THandler : Delegate =>
         _watched.Add(subscribe, unsubscribe, handler);
 

@@ -9,7 +9,7 @@ public interface IPopupsRegistry
     void RegisterPopup(string popupType, PopupContainerViewModel container);
     bool TryGetPopupByType(string popupType, [NotNullWhen(true)] out PopupContainerViewModel? container);
 
-    /// <summary>For a popup that could not be prepared: the next one who asks for it tries again.</summary>
+    /// <summary>For a popup that could not be prepared: the next request tries again.</summary>
     void ForgetPopup(string popupType);
 }
 

@@ -3,7 +3,7 @@ using Services.Commands.Server;
 
 namespace Core.UI.Popups;
 
-/// <summary>Opens popups by id. What follows a popup belongs into the after-hide action of its open parameters.</summary>
+/// <summary>Opens popups by id. For what has to happen after a popup, use the after-hide action of its open parameters.</summary>
 public interface IPopupsService
 {
     event Action<PopupOpenInfo>? PopupOpened;
@@ -23,7 +23,7 @@ public interface IPopupsService
     GameCommand ScheduleOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null);
 
-    /// <summary>The command that <see cref="ScheduleOpenCommand"/> would queue, not queued.</summary>
+    /// <summary>Makes the same command as <see cref="ScheduleOpenCommand"/>, but doesn't queue it.</summary>
     GameCommand GetPopupOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null);
 
@@ -34,12 +34,12 @@ public interface IPopupsService
 /// <summary>Owns every popup. Each is prepared once, when it is first asked for, and kept.</summary>
 public sealed class PopupsService : Service, IPopupsService, IGameCommandExecutor
 {
-    /// <summary>Between a window and the next one that nobody has asked for.</summary>
+    /// <summary>Seconds between a window and the next one that opens by itself.</summary>
     const float SecondsToRest = 1.5f;
 
     readonly HashSet<string> _allowedTypes = [];
 
-    // Who asked for a popup while it was being prepared.
+    // For each popup that is being prepared, the callbacks that wait for it.
     readonly Dictionary<string, List<PopupPrepareCallback>> _preparations = [];
 
     readonly IPopupsRegistry _popupsRegistry;
@@ -77,7 +77,10 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         _logsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
     }
 
-    /// <summary>A window closes. The story goes on at once: only what it does not tell waits.</summary>
+    /// <summary>
+    /// To be called when a popup closes, so that no other one opens by itself right after it. After a dialog or a cutscene the story may go on at
+    /// once: only popups with a <see cref="CommandRunParams.CanComeNow"/> wait.
+    /// </summary>
     public void LetRest(string popupType)
     {
         _restedAt = EngineTime.Now + SecondsToRest;
@@ -86,12 +89,12 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
 
     bool IsAnyOpen => _popupsRegistry.AllRegisteredPopups.Values.Any(static popup => popup.ViewModel is { IsActive: true });
 
-    /// <summary>Somebody has asked for it, and it is being prepared.</summary>
+    /// <summary>A caller waits for a popup that is still being prepared.</summary>
     bool IsAnyOnItsWay => _preparations.Values.Any(static waiting => waiting.Count > 0);
 
     // ---- showing ---------------------------------------------------------------------------
 
-    /// <summary>When it can't be shown, its after-hide actions run all the same: whoever waits for the popup's end goes on.</summary>
+    /// <summary>If the popup can't be shown, its after-hide actions run all the same: others may be waiting for its end.</summary>
     public void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid = null) => ShowPopup(popupId, openParams, uid, null);
 
     public GameCommand ScheduleOpenCommand(
@@ -121,7 +124,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         return request;
     }
 
-    /// <summary>The command ends with the popup, through its after-hide actions. The callback hears only that it can't be shown.</summary>
+    /// <summary>The after-hide actions of the popup end the command. The callback is only used to report that the popup can't be shown.</summary>
     public void ExecuteCommand(CommandExecutionParams args)
     {
         if (args is PopupOpenExecutionParams popup)
@@ -133,10 +136,10 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     void ShowPopup(IPopupId popupId, PopupOpenParams? openParams, string? uid, Action? refused) =>
         GetOrPrepare(popupId, new(container => Show(container, openParams, refused), _ => Refuse(openParams, refused)), uid);
 
-    /// <summary>Prepares the popup now, so that it appears at once when its turn comes: the player could ask for something else in between.</summary>
+    /// <summary>Prepares the popup now, so that it appears at once when its turn comes. Otherwise the player could open another meanwhile.</summary>
     CommandRunParams PrepareUnasked(IPopupId popupId, CommandRunParams runParams, string? uid)
     {
-        // While the game starts, some are asked for before they are registered.
+        // While the game starts, some popups are requested before they are registered.
         if (runParams.IsUnasked && _allowedTypes.Contains(popupId.PopupId)) GetOrPrepare(popupId, null, uid);
         return runParams.CanComeNow is { } canComeNow ? runParams with { CanComeNow = () => EngineTime.Now >= _restedAt && canComeNow() } : runParams;
     }

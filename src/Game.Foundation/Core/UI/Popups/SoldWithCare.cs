@@ -25,7 +25,7 @@ public sealed class SoldWithCare(float pause, float patience) : CanvasGroup
         set => base.IsInteractable = value;
     }
 
-    /// <summary>What is heard in this frame may have been pressed right after the last one.</summary>
+    /// <summary>Looks at the time of the previous frame: a press that is reported now may have come right after it.</summary>
     bool IsReady => EngineTime.Now - EngineTime.Delta >= _readyAt;
 
     protected override void OnEnabled()
@@ -47,7 +47,7 @@ public sealed class SoldWithCare(float pause, float patience) : CanvasGroup
             var button = UiPointer.Hovered?.GetInParents<ButtonEx>();
             bool isPrice = button?.Transform.IsWithin(Transform) == true;
             if (isPrice) Refused.Invoke(button!.SceneObject);
-            // A finger that taps on wanders a little.
+            // A finger that keeps tapping wanders a little. That doesn't mean that it has moved to another price.
             if (!isPrice || Vector2.Distance(input.Pointer, _place) < 4 * UiPointer.DragThreshold) Wait();
         }
         float change = delta * (1 - Paleness) / SecondsToBrighten;

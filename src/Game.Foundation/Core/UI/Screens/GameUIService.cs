@@ -41,7 +41,7 @@ public sealed class ContainerView : SceneBehaviourEx, IContainerView
     public required ContainerIdEnum Id { get; init; }
     public required Transform ContentRoot { get; init; }
 
-    // Whoever reads a rectangle gets it arranged.
+    // Reading a rectangle lays it out first.
     public void RebuildLayout() => _ = (ContentRoot as RectTransform)?.ScreenRect;
 
     protected override void OnCreated() => GlobalRegs.Regs.Need<IGameUIService>().RegisterContainer(this, Id.ToString());

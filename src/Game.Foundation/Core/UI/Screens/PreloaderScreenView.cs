@@ -1,7 +1,7 @@
 namespace Core.UI.Screens;
 
 /// <summary>
-/// Shows the loading picture from the first frame until the game can be seen. It stands before anything else does, so it knows only the event bus.
+/// Shows the loading picture from the first frame until the game can be seen. It is created before everything else, so it can only use the event bus.
 /// </summary>
 public sealed class PreloaderScreenView : SceneBehaviourEx
 {
@@ -12,10 +12,10 @@ public sealed class PreloaderScreenView : SceneBehaviourEx
     /// <summary>Null when the game can be seen.</summary>
     public static PreloaderScreenView? Current => EngineHost.Current.Scene.Find(Name)?.Get<PreloaderScreenView>();
 
-    /// <summary>Does some more of what must be there before the game can be seen. True when nothing is left.</summary>
+    /// <summary>Does the next part of the work that must be finished before the game can be seen. Returns true when nothing is left.</summary>
     public Func<bool>? Prepare { get; init; }
 
-    /// <summary>The picture. To say that the game can't start it may hold a <see cref="StartupFailureView"/>.</summary>
+    /// <summary>The picture. It may contain a <see cref="StartupFailureView"/>, which tells the player that the game can't start.</summary>
     public required Template Picture { get; init; }
 
     public EngineEvent PreloaderTemplateLoaded { get; } = new();
@@ -33,7 +33,7 @@ public sealed class PreloaderScreenView : SceneBehaviourEx
 
     protected override void OnDestroyed() => StopWaiting();
 
-    /// <summary>Behind the picture there is nothing to see when the start has failed.</summary>
+    /// <summary>If the start has failed, the picture stays: there is no game behind it.</summary>
     void StopWaiting() => EventBus.Instance.Unsubscribe(_onPreloaderHideToken);
 }
 
@@ -42,7 +42,7 @@ public sealed class StartupFailureView : SceneBehaviourEx
 {
     SubscriptionToken _token;
 
-    /// <summary>With the step that failed, for those who ask for help.</summary>
+    /// <summary>With the step that failed, so that players can name it when they ask for help.</summary>
     public EngineEventString StartupFailed { get; } = new();
 
     protected override void OnCreated() => _token = EventBus.Instance.Subscribe<StartupFailedEvent>(failure => StartupFailed.Invoke(failure.Step));

@@ -5,7 +5,7 @@ namespace Core.UI.Screens;
 
 public interface IPreloaderService;
 
-/// <summary>Takes the loading picture away by the command "HidePreloader".</summary>
+/// <summary>Hides the loading picture when the command "HidePreloader" comes.</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
     public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();

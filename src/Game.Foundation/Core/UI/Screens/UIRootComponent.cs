@@ -1,6 +1,6 @@
 namespace Core.UI.Screens;
 
-/// <summary>The root canvas of a mode's interface. What showing and hiding it does is connected by its template.</summary>
+/// <summary>The root canvas of a mode's interface. Its template decides what happens when it is shown or hidden.</summary>
 public class UIRootComponent : SceneBehaviourEx
 {
     public required Canvas Canvas { get; init; }
@@ -8,7 +8,7 @@ public class UIRootComponent : SceneBehaviourEx
     /// <summary>Under which the mode's screen is placed.</summary>
     public required Transform ContainerTransform { get; init; }
 
-    // Outputs for the template: nothing to do with the component's own life calls of these names.
+    // Outputs for the template. They only share their names with the lifecycle methods of components.
     public new EngineEvent OnEnabled { get; } = new();
     public new EngineEvent OnDisabled { get; } = new();
 

@@ -15,36 +15,36 @@ public interface ITextHandler
     void InsertText(string text);
 }
 
-/// <summary>The one way in which the game's logic writes to a text, whatever shows it: a label on a canvas or one in the world.</summary>
+/// <summary>The game's logic writes to every text through this class, whether it is a label on a canvas or one in the world.</summary>
 public class TextProxy : Component, ITextHandler
 {
     TextType? _type;
 
-    /// <summary>The text as it was written.</summary>
+    /// <summary>With the text as it is shown, after any replacement.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The text as it was asked for, before any replacing.</summary>
+    /// <summary>With the text as it was requested, before any replacement.</summary>
     public EngineEventString TextChanged { get; } = new();
 
-    /// <summary>The text of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public Label? Label { get => field ??= SceneObject.Get<Label>(); set; }
 
     /// <inheritdoc cref="Label"/>
     public WorldLabel? WorldLabel { get => field ??= SceneObject.Get<WorldLabel>(); set; }
 
-    /// <summary>Follows from the text that is there unless the template says otherwise.</summary>
+    /// <summary>If the template doesn't set it, it follows from the kind of label that is there.</summary>
     public TextType Type
     {
         get => _type ?? (Label is null ? TextType.GlyphText : TextType.GlyphTextUI);
         set => _type = value;
     }
 
-    /// <summary>When set, every match in a new text gives way to <see cref="Replacement"/>.</summary>
+    /// <summary>If set, every match in a new text is replaced by <see cref="Replacement"/>.</summary>
     public Regex? Replaced { get; set; }
 
     public string Replacement { get; set; } = "";
 
-    /// <summary>Lets the links of the text answer the pointer.</summary>
+    /// <summary>Makes the links in the text clickable.</summary>
     public bool AreHyperlinksAllowed { get; init; }
 
     public string GetText() => IsOnCanvas ? CanvasText.Text : WorldText.Text;

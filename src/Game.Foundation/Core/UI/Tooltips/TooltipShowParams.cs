@@ -7,7 +7,7 @@ namespace Core.UI.Tooltips;
 /// <param name="coords">Where, in pixels of the screen.</param>
 /// <param name="duration">Seconds.</param>
 /// <param name="hideOtherSameType">Takes away the tooltips of the same type first.</param>
-/// <param name="useOffsetByActiveTooltipsCount">Moves it towards the middle of the screen, the more the more others show.</param>
+/// <param name="useOffsetByActiveTooltipsCount">Moves it towards the middle of the screen: the more tooltips are already shown, the further.</param>
 public abstract class TooltipShowParams(
     TooltipTypeEnum tooltipType,
     Vector3 coords,
@@ -73,10 +73,10 @@ public sealed class AnimationOnlyTooltipShowParams(
 
 public static class Sentences
 {
-    /// <summary>Tells the player something, in the middle between left and right.</summary>
+    /// <summary>Shows the player a sentence, horizontally centred.</summary>
     /// <param name="height">From the bottom, as a share of the screen.</param>
     /// <param name="duration">Seconds.</param>
-    /// <param name="isAlone">What was told before goes away.</param>
+    /// <param name="isAlone">Removes earlier sentences first.</param>
     public static void Tell(this ITooltipsService tooltips, string text, float height, float duration, float size = 2, bool isAlone = false) =>
         tooltips.ShowTooltip(new TextOnlyTooltipShowParams(
             text, TooltipTypeEnum.label, new(ScreenUtils.RelativeScreenCoords(0.5f, height), 0), size, duration, isAlone));

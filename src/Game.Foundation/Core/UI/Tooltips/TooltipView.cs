@@ -7,7 +7,7 @@ public interface ITooltipView : ITransformView
 {
     bool IsVisible { get; }
 
-    /// <param name="size">As it is shown, which may differ from what was asked for.</param>
+    /// <param name="size">The size at which it is shown; it may differ from the requested one.</param>
     /// <param name="canvasPosition">In units of the canvas, from its lower left corner.</param>
     /// <param name="ended">Run with the view's scene object when its time is up.</param>
     void Show(TooltipShowParams args, float size, Vector2 canvasPosition, OneTimeCallback<SceneObject> ended);
@@ -25,7 +25,7 @@ public abstract class TooltipView : SceneBehaviourEx, ITooltipView
     TooltipShowParams? _args;
     double _endTime = -1;
 
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public AnimatorProxy? Animator { get => field ??= SceneObject.Get<AnimatorProxy>(); init; }
 
     public string ShowAnimationName { get; init; } = "show";

@@ -22,9 +22,9 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
             regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
             regs.Need<IRandomService>(), LogsService);
         regs.Bind<ITooltipsService>(_tooltips);
-        // The player is reading an answer.
+        // While the player is reading a sentence, nothing else opens by itself.
         regs.Need<IGameCommandsService>().WaitWhile(() => _tooltips.IsAnyShown(nameof(TooltipTypeEnum.label)));
-        // They lie over everything, and what they explain is covered now.
+        // Sentences would stay above the new popup, although it covers what they explain.
         regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
     }

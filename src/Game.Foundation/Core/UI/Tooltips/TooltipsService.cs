@@ -49,7 +49,7 @@ public sealed class TooltipsService(
         view.Show(args, args.Size * config.Config.SizeMultiplier, place.ToVector2XY(), new(_ => Hide(registration)));
     }
 
-    /// <summary>Moves it towards the middle of the screen, further the more tooltips show already, and a little anywhere.</summary>
+    /// <summary>Moves it towards the middle of the screen, further the more tooltips are already shown, and a little in a random direction.</summary>
     Vector3 GetOffset(TooltipShowParams args)
     {
         if (!args.UseOffsetByActiveTooltipsCount) return Vector3.Zero;

@@ -20,7 +20,7 @@ public abstract class VisibilityComponent : Component
 
     public void SetVisibleImmediate(bool isVisible) => (isVisible ? ShownImmediate : HiddenImmediate).Invoke();
 
-    // Handed to their animations by subclasses that have some.
+    // Callbacks for the animations of subclasses.
     public void DoBeforeEnabledWithAnimation() => BeforeEnabledWithAnimation.Invoke();
     public void DoAfterEnabledWithAnimation() => AfterEnabledWithAnimation.Invoke();
     public void DoBeforeDisabledWithAnimation() => BeforeDisabledWithAnimation.Invoke();

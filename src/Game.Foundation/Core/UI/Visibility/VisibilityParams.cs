@@ -9,7 +9,7 @@ public sealed class VisibilityParams(bool isVisible, bool isAnimated = false, fl
     /// <summary>Seconds.</summary>
     public float AnimationLength { get; } = animationLength;
 
-    /// <summary>Run when the change has been carried out, by the receivers that honour it.</summary>
+    /// <summary>Runs after the change. Not every receiver calls it.</summary>
     public Action? Callback { get; } = callback;
 
     public bool Equals(VisibilityParams? other) => other is not null && other.IsVisible == IsVisible;

@@ -5,7 +5,7 @@ public interface IVisibility
     void SetVisible(VisibilityParams visibilityParams);
 }
 
-/// <summary>Holds a visible state, hidden at first, and tells whoever listens.</summary>
+/// <summary>Knows whether something is visible (hidden at first), and notifies listeners whenever this is set.</summary>
 public abstract class VisiblilitySwitcher
 {
     Action<VisibilityParams>? _visibilityChanged;

@@ -19,7 +19,7 @@ public sealed class AnimationChangedConditionConfig(string animationIdRegex, Ani
         Enum.TryParse(ChangeTypeName, out AnimationChangeTypeEnum value) && Enum.IsDefined(value) ? value : null;
 }
 
-/// <summary>Stays passed until the same animation changes in another way, or a reset.</summary>
+/// <summary>Once it passes, it goes on passing until a matching animation changes in another way, or until a reset.</summary>
 public sealed class AnimationChangedConditionRuntime(AnimationChangedConditionConfig config, IAnimationService animationService, ILogsService logsService)
     : ConditionRuntime(config, logsService)
 {

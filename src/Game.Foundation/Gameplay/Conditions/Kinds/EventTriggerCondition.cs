@@ -10,7 +10,7 @@ public enum EventTriggerPassedEnum
     TrueAfterRise = 2,
 }
 
-/// <summary>Checks at every game trigger of that id. A part of a combined condition that always passes makes the whole look again.</summary>
+/// <summary>Checks at every game trigger with this id. A part that always passes only makes its combined condition check again.</summary>
 public sealed class EventTriggerConditionConfig(string eventTriggerId, EventTriggerPassedEnum passState, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.EventTrigger), baseArgs)
 {

@@ -12,7 +12,7 @@ public sealed class IntervalGameConditionConfig(int intervalSecMin, int interval
     public int IntervalSecMax { get; private set; } = intervalSecMax;
 }
 
-/// <summary>Passes at its first tick, and from then on when the time drawn at the last reset has passed. A combined condition resets it.</summary>
+/// <summary>Passes at its first tick. Each reset, by a combined condition, draws the time until it passes again.</summary>
 public sealed class IntervalTimeConditionRuntime(IntervalGameConditionConfig config, IGameTimeService gameTime, IRandomService random)
     : ConditionRuntime(config)
 {

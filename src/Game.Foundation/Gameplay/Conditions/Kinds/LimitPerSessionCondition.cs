@@ -1,6 +1,6 @@
 namespace Gameplay.Conditions.Kinds;
 
-/// <summary>Passes until more requests than that have been counted in this session.</summary>
+/// <summary>Passes until this session has had more requests than the configured number.</summary>
 public sealed class LimitPerSessionConditionConfig(int maxRequestsPerSession, string requestKey, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.RequestsLimitPerSession), baseArgs)
 {

@@ -2,7 +2,7 @@ using Services.Storage.LocalDatabase;
 
 namespace Gameplay.Conditions.Kinds;
 
-/// <summary>Lets some of the counted requests through: after the skipped ones, "row" passing positions in every cycle of "row" + "interval".</summary>
+/// <summary>Passes for some requests only: after the first "startSkip" ones, for "row" requests in every cycle of "row" + "interval".</summary>
 public sealed class RequestsCounterGameConditionConfig(string requestsKey, int interval, int row, int startSkip, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.CallsCounter), baseArgs)
 {
@@ -26,7 +26,7 @@ public sealed class RequestsCounterGameConditionRuntime(
         get => database.GetInt(CountKey, 0);
         set
         {
-            // Saving tells the other conditions on the database, which may ask this one again.
+            // Saving makes other conditions check again, and that may reset this count again. Without this test it would never end.
             if (value == Count) return;
             database.SetInt(CountKey, value);
             database.Save();

@@ -29,7 +29,7 @@ public sealed class ServiceStateReachedConditionRuntime(ServiceStateReachedCondi
     protected override bool Evaluate() =>
         _service != null && ConditionUtils.CheckComparisonIsPassed(config.CompareType, (int)_service.ServiceState, (int)config.ServiceState);
 
-    /// <summary>It may come later than this condition.</summary>
+    /// <summary>The service may be registered after this condition was created.</summary>
     void WatchService()
     {
         if (_service != null || !services.TryGetService(config.ServiceType.ToString(), out var service)) return;

@@ -81,7 +81,7 @@ public sealed record RangeByNormalizedCurve(
         };
         var value = Curve == InterpolationTypeEnum.linear ? Mix(A, B, t) : Mix(Mix(A, middle, t), Mix(middle, B, t), t);
 
-        // A price below zero would pay the player, and a precision left out would give the thing away.
+        // A price below zero would pay the player. A precision of 0 means that the configuration has none.
         var price = Math.Max(0, int.CreateSaturating(MathF.Floor(value)));
         return Precision == 0 ? price : price / Precision * Precision;
     }

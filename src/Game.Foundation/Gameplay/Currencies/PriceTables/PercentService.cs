@@ -35,7 +35,7 @@ public sealed class PercentService : IPercentService
     }
 }
 
-/// <summary>What holds for prices that are a share of a balance.</summary>
+/// <summary>Settings for prices that are a share of a balance.</summary>
 public sealed record PercentConfig
 {
     /// <summary>Factor on every such price.</summary>

@@ -31,10 +31,10 @@ public sealed class PriceProvider : IPriceProvider
 
     public void RegisterPriceConfig(IConfigProxy<LeveledPricesConfig> prices) => _leveledPrices.Add(prices);
 
-    /// <summary>The tables by level as one, by product.</summary>
+    /// <summary>All tables by level merged into one, by product.</summary>
     public Dictionary<string, PricesByLevelConfig> GetAllPrices() => Merge(_leveledPrices.Select(static table => table.Config?.Prices));
 
-    /// <summary>The formulas of all tables as one, by product.</summary>
+    /// <summary>The formulas of all tables merged into one, by product.</summary>
     public Dictionary<string, ParametricPriceConfig> AllParametricPrices =>
         Merge(_parametricPrices.Select(static table => table.Config?.ParametricPrices));
 

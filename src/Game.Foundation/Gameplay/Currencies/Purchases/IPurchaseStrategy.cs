@@ -10,7 +10,7 @@ public interface IPurchaseStrategy : IDisposable
     string ProductId { get; }
     Price? Price { get; }
 
-    /// <summary>What was paid, for the player.</summary>
+    /// <summary>Tells the player what was paid.</summary>
     string PurchaseResultInfo { get; }
 
     bool IsEnough { get; }
@@ -39,7 +39,7 @@ public interface IPurchaseButtonStrategyFactory
     IPurchaseStrategy? GetStrategy(PurchaseButtonStrategyEnum strategyType, string currencyType, string location);
 }
 
-/// <summary>Whoever has a way to pay registers its creator here.</summary>
+/// <summary>Each feature that adds a way to pay registers its creator here.</summary>
 public sealed class PurchaseButtonStrategyFactory : IPurchaseButtonStrategyFactory
 {
     readonly Dictionary<PurchaseButtonStrategyEnum, IPurchaseStrategyCreator> _creators = [];
@@ -59,7 +59,7 @@ public sealed class SoftPurchaseStrategy(IGameCurrencyService gameCurrencyServic
     public Price? Price { get; private set; }
     public PurchaseButtonStrategyEnum StrategyType => PurchaseButtonStrategyEnum.GameCurrency;
 
-    /// <summary>Asks for the price anew.</summary>
+    /// <summary>Looks the price up each time.</summary>
     public bool IsEnough => _description != null && gameCurrencyService.IsEnough(_description, out _);
 
     public (string Currency, string Price) PriceDescriptionInfo => (currencyType, PriceText);

@@ -24,7 +24,7 @@ public interface IPurchaseDescriptionProvider
     PurchaseRequestDescription? GetDescription();
 }
 
-/// <summary>Sells one thing by the way to pay that fits its price. Whoever makes it disposes it.</summary>
+/// <summary>Sells one thing, paid in the way that fits its price. Its creator must dispose it.</summary>
 public class PurchaseButtonViewModel : IPurchaseButtonViewModel, IDisposable
 {
     readonly IGameCurrencyService _gameCurrencyService;
@@ -63,7 +63,7 @@ public class PurchaseButtonViewModel : IPurchaseButtonViewModel, IDisposable
 
     public void Update()
     {
-        // What has no price leaves the button as it was.
+        // If there is no price, the button stays as it was.
         if (_descriptionProvider.GetDescription() is { } description && _gameCurrencyService.GetPurchaseStrategy(description, _location) is { } strategy)
         {
             _strategy?.Dispose();

@@ -5,7 +5,7 @@ using Core.UI.Buttons;
 
 namespace Gameplay.Currencies.Purchases;
 
-/// <summary>A button that shows a price and buys when it is tapped. It can be tapped without enough money: that leads the player to help.</summary>
+/// <summary>A button that shows a price and buys when it is tapped. It also reacts when the player can't pay, so that the game can help.</summary>
 public class PurchaseByStrategyButtonView : VisibleBaseMediatorComponent
 {
     IPurchaseButtonViewModel? _model;
@@ -29,7 +29,7 @@ public class PurchaseByStrategyButtonView : VisibleBaseMediatorComponent
 
     protected IPurchaseButtonViewModel? ViewModel => _model;
 
-    /// <summary>Takes the place of the model before.</summary>
+    /// <summary>Replaces the previous model.</summary>
     public void Init(IPurchaseButtonViewModel model)
     {
         Forget();

@@ -54,7 +54,7 @@ public readonly record struct PurchaseResultInfo(SoftPurchaseRequest Request, Pr
     }
 }
 
-/// <param name="id">Of the product.</param>
+/// <param name="id">The product's id.</param>
 public sealed class PurchaseFailArgs(string id, FailReasonEnum reasonType, string? reason = null) : FailArgs(reasonType, reason)
 {
     public string Id { get; } = id;

@@ -24,7 +24,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
 
     public required string CurrencyType { get; init; }
 
-    /// <summary>Carries out what is asked for, where the template has one.</summary>
+    /// <summary>Shows and hides the counter when the view model asks for it. Templates may leave it out.</summary>
     public VisibilityComponent? Visibility { get; set; }
 
     /// <summary>Shrinks to nothing while the counter is disabled.</summary>
@@ -46,7 +46,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     /// <summary>Shifts what is shown, at once.</summary>
     public void SetOffset(int offset) => ViewModel.SetCountOffset(offset, animated: false);
 
-    /// <summary>As <see cref="ChangeOffset"/>, but nobody is to see it.</summary>
+    /// <summary>As <see cref="ChangeOffset"/>, but without counting up or down.</summary>
     public void ChangeOffsetAtOnce(int delta) => ViewModel.ChangeCountOffset(delta, animated: false);
 
     public void ChangeOffset(int delta) => ViewModel.ChangeCountOffset(delta);
@@ -79,7 +79,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     {
         CurrencyChanged.Invoke(CurrencyType);
         _viewModel = GetBalanceViewModel(GlobalRegs.Regs);
-        // A counter that comes late hears of no change, and has to begin with what there is.
+        // A counter created after the last change gets no event, so it has to start with the current balance.
         _viewModel.SetCountOffset(0, animated: false);
         if (Visibility != null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
         AfterInit();
@@ -87,7 +87,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     }
 }
 
-/// <summary>The dice, and how many of them come by themselves.</summary>
+/// <summary>The dice, with the limit up to which they refill by themselves.</summary>
 public sealed class DiceLimitedBalanceView : BalanceView
 {
     readonly Subscriptions _watched = new();
@@ -107,7 +107,7 @@ public sealed class DiceLimitedBalanceView : BalanceView
         var limited = (LimitedBalanceViewModel)ViewModel;
         limited.NormalizedOffsetChanged += NormalizedBalanceChanged.Invoke;
         NormalizedBalanceChanged.Invoke(limited.GetNormalizedValue());
-        // The limit can rise, and no dice come with that.
+        // The limit can rise while the number of dice stays the same.
         var registry = GlobalRegs.Regs.Need<IProfileService>().GetProfileComponent<RegistryProfileComponent>();
         _watched.Add<EventHandler<RegistryChangeInfo>>(h => registry.RegistryChanged += h, h => registry.RegistryChanged -= h, (_, change) =>
         {

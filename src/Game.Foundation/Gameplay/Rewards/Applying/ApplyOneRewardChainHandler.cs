@@ -17,13 +17,13 @@ public sealed class ApplyOneRewardChainHandler(
     RewardEntity? _given;
 
     /// <summary>
-    /// Gives the reward before its turn, which then only shows it; until it flies, its counter keeps quiet about it. An action that somebody waits for
-    /// is still carried out in its turn.
+    /// Gives the reward now; its step in the chain then only shows it. Its counter doesn't show the reward until it flies there. A custom action
+    /// still runs in its turn, because the chain waits for its end.
     /// </summary>
     public void GiveAhead()
     {
         if (parameters.Reward is null or CustomActionRewardData) return;
-        // Also when somebody who hears of it fails: nothing is given twice.
+        // Already set here: if a listener throws, the reward must not be given again.
         _given = parameters.Reward;
         _given = Apply(_given);
         Show(() => _counterHeldBack = new(_given, flyService));
@@ -91,7 +91,7 @@ public sealed class ApplyOneRewardChainHandler(
 
     Vector3 GetOrigin(RewardEntity reward) => parameters.FlyArgs.FlyOriginCoordsProvider.GetStartCoords(new(reward.RewardId, 0));
 
-    /// <summary>What only shows a reward must not come between the player and the reward, nor stop the chain.</summary>
+    /// <summary>If a reward can't be shown, the player must still get it, and the chain must go on.</summary>
     void Show(Action show)
     {
         try { show(); }
@@ -104,7 +104,7 @@ public readonly record struct ApplyOneRewardChainHandlerParameters(
     RewardEntity? Reward, string RequestPoint, ApplyRewardFlyParams FlyArgs, ApplyRewardTooltipParams? TooltipArgs, bool ApplyRewards);
 
 /// <param name="FlyOriginCoordsProvider">Where the flight and the tooltip start.</param>
-/// <param name="RewardsFlyDuration">Seconds; the usual ones when not given.</param>
+/// <param name="RewardsFlyDuration">Seconds; null for the default duration.</param>
 /// <param name="EndWaitingDurationMultiplier">The share of the flight after which the chain goes on.</param>
 public sealed record ApplyRewardFlyParams(
     IFlyOriginProvider FlyOriginCoordsProvider, float? RewardsFlyDuration = null, FlyCallback? FlyCallback = null, float EndWaitingDurationMultiplier = 0.8f);
@@ -113,7 +113,7 @@ public sealed record ApplyRewardFlyParams(
 public sealed record ApplyRewardTooltipParams(
     bool IsShowTooltip = true, TooltipTypeEnum TooltipType = TooltipTypeEnum.reward, float Size = 2.5f, float Duration = 0.8f);
 
-/// <summary>Takes the services when a step is made: the rewards start up before some of them.</summary>
+/// <summary>Resolves the services only when a step is created: some of them start after the rewards service.</summary>
 public sealed class ApplyOneRewardChainHandlerFactory(IRegs regs, ILogsService logsService)
 {
     public ApplyOneRewardChainHandler Create(ApplyOneRewardChainHandlerParameters args) => new(

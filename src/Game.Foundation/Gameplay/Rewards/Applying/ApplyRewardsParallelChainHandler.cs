@@ -11,7 +11,7 @@ public sealed class ApplyRewardsParallelChainHandler(ChainHandler[] steps, ILogs
         }
         finally
         {
-            // Each ends for itself: the chain's own end is reported once.
+            // Each step gets its own parameters, so that the end of the chain is reported only once.
             foreach (var step in steps) step.Run(new ApplyRewardsParams());
         }
     }
@@ -27,7 +27,7 @@ public sealed class ApplyRewardsParams : ChainParams
 public static class RewardsServiceExtensions
 {
     /// <summary>
-    /// Gives all rewards now, so that none is lost when the game is closed while they fly, and answers the steps that show them one after the other.
+    /// Gives all rewards now, so that none is lost when the game is closed while they fly, and returns the steps that show them one after the other.
     /// </summary>
     public static IEnumerable<ChainHandler> ReceiveAndShow(
         this IRewardsService rewardsService, RewardEntity[] rewards, string requestPoint, ApplyRewardFlyParams flyArgs)
@@ -38,7 +38,7 @@ public static class RewardsServiceExtensions
     }
 
     /// <summary>
-    /// The steps that show rewards which have just been given, one after the other. Until one flies, its counter keeps quiet about it.
+    /// The steps that show rewards which have just been given, one after the other. The counter of a reward doesn't show it until it flies there.
     /// </summary>
     public static ChainHandler[] ShowGiven(
         this IRewardsService rewardsService, IEnumerable<RewardEntity> rewards, string requestPoint, ApplyRewardFlyParams flyArgs,

@@ -3,7 +3,7 @@ using Gameplay.Rewards.Kinds;
 
 namespace Gameplay.Rewards.Applying;
 
-/// <summary>The counter of a reward that the player already has. It doesn't show the reward before that flies to it.</summary>
+/// <summary>The counter of a reward that the player already has. It doesn't show the reward until that flies to it.</summary>
 public sealed class HeldBackCounter
 {
     readonly int _count;
@@ -17,7 +17,7 @@ public sealed class HeldBackCounter
         _counter?.HoldBack(_count);
     }
 
-    /// <summary>To be called right before the flight, for which the counter steps back by itself. A second call does nothing.</summary>
+    /// <summary>Call it right before the flight, which from then on holds the counter back itself. A second call does nothing.</summary>
     public void Release()
     {
         _counter?.HoldBack(-_count);

@@ -11,9 +11,9 @@ public enum PopupReceiveFlowEnum
     BeforeApplyAnimation = 1,
 }
 
-/// <param name="RequestPoint">Who gives them.</param>
+/// <param name="RequestPoint">The feature that gives them.</param>
 /// <param name="PopupType">Null to give them silently.</param>
-/// <param name="SkipDelaySec">After which the popup closes by itself; never at 0.</param>
+/// <param name="SkipDelaySec">Seconds after which the popup closes by itself; 0 for never.</param>
 public sealed record RewardsReceiveParams(
     IEnumerable<RewardEntity> Rewards,
     string RequestPoint,

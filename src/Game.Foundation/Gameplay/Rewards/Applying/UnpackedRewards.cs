@@ -12,7 +12,7 @@ public sealed class UnpackedRewards
     public RewardEntity[] GetUnpackedRewards() => [.. _rewardInfos.SelectMany(info => info.UnpackedRewards)];
     public RewardEntity[] GetPackedRewards() => [.. _rewardInfos.Select(info => info.RewardEntity)];
 
-    /// <summary>The same requests with other rewards for what they stand for.</summary>
+    /// <summary>The same requests, with each unpacked reward converted.</summary>
     public UnpackedRewards ConvertAll(Converter<RewardEntity, RewardEntity> convert)
     {
         var converted = new UnpackedRewards();

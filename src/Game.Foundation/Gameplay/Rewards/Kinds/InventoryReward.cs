@@ -5,7 +5,7 @@ namespace Gameplay.Rewards.Kinds;
 /// <summary>Items for the inventory.</summary>
 public sealed class InventoryRewardData : RewardEntity
 {
-    /// <summary>Where all items of the merge board fly.</summary>
+    /// <summary>Where all items of the merge board fly to.</summary>
     public const string MERGE_BOARD_TARGET = "merge2";
 
     public InventoryRewardData() : this("") { }

@@ -5,7 +5,7 @@ using Gameplay.Rewards.Applying;
 
 namespace Gameplay.Rewards.Popup;
 
-/// <summary>The goods in a window that sells them: a cell for each reward, which leaves its place empty when its reward flies.</summary>
+/// <summary>The goods in a window that sells them, in one cell each. When a reward flies away, its empty cell keeps its place.</summary>
 /// <param name="cells">Those of the template. When there are more rewards, the first one is copied.</param>
 public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
 {
@@ -19,9 +19,9 @@ public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
         new DefaultFlyOriginProvider(flight => Find(flight.RewardId)?.Transform.Position ?? ScreenUtils.CenterCoords), FlyDuration,
         new(flight => Find(flight.Id)?.SetHiddenState()));
 
-    /// <summary>To be called when the window is there.</summary>
+    /// <summary>Call it when the window is already shown.</summary>
     /// <param name="precisionGroup">Decimals of a shortened count.</param>
-    /// <param name="isHidden">They wait for <see cref="Appear"/>.</param>
+    /// <param name="isHidden">Whether the cells stay hidden until <see cref="Appear"/>.</param>
     public void Show(IEnumerable<RewardEntity> rewards, int precisionGroup, bool isHidden)
     {
         Clear();
@@ -34,7 +34,7 @@ public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
         }
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Shows the cells one after the other.</summary>
     public void Appear()
     {
         _appearing = new();

@@ -62,7 +62,7 @@ public sealed class GridRewardsPopupView : PopupView, IRewardsPopupView
     public void DisableAutoskip() => AutoskipDisabled.Invoke();
     public void OnDone() => ReadyToClose.Invoke();
 
-    /// <param name="callback">Run inside the call.</param>
+    /// <param name="callback">Called before this method returns.</param>
     public void RunReceiveAnimation(int index, Action? callback)
     {
         GridView.RewardItemViews[index].RunAppearAnimation();
@@ -111,7 +111,7 @@ public sealed class RewardsGridView : Component
 {
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
 
-    /// <summary>Leaves a hidden cell for each reward.</summary>
+    /// <summary>Prepares a hidden cell for each reward.</summary>
     public void Setup(RewardEntity[] rewards, float itemScaleMultiplier)
     {
         for (int i = 0; i < RewardItemViews.Count; i++)

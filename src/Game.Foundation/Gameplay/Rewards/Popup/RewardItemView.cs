@@ -6,7 +6,7 @@ using Core.UI.Texts;
 
 namespace Gameplay.Rewards.Popup;
 
-/// <param name="PrecisionGroup">Decimals of a shortened count: 1500 reads "+1.5K". Without one it would promise 2000.</param>
+/// <param name="PrecisionGroup">Decimals of a shortened count: 1500 becomes "+1.5K". Without decimals it would be rounded up to 2000.</param>
 public readonly record struct RewardItemViewModel(RewardEntity? Reward, float ItemScaleMultiplier = 1, int PrecisionGroup = 1)
 {
     public string RewardSpriteAssetName => Reward?.SpriteAssetName ?? "";
@@ -31,12 +31,12 @@ public class RewardItemView : SceneBehaviourEx, IRewardItemView
 {
     const string Hidden = "Hidden", Open = "Open", Done = "Done", Preview = "Preview";
 
-    /// <summary>Plays "Hidden", "Open", "Done" and "Preview". A cell without one is simply there.</summary>
+    /// <summary>Plays "Hidden", "Open", "Done" and "Preview". Null for a cell that isn't animated.</summary>
     public AnimatorProxy? Animator { get; init; }
 
     public TextProxy? CountText { get; init; }
 
-    /// <summary>What appears and vanishes; the own object unless the template names another one.</summary>
+    /// <summary>The part that appears and disappears: this object, unless the template names another one.</summary>
     public SceneObject Container { get => field ?? SceneObject; init; } = null!;
 
     // Outputs for the template.

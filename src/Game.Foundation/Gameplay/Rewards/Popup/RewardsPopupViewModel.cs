@@ -20,7 +20,7 @@ public sealed class RewardsPopupViewModel : PopupViewModel
 
     protected override void AfterShowImpl(PopupOpenParams? openParams)
     {
-        // Another set of rewards may have been on show.
+        // The countdown for the rewards that were shown before may still be running.
         _autoskip.Stop();
         if (openParams is RewardsPopupOpenParams { SkipDelay: > 0 and var delay })
         {
@@ -37,7 +37,7 @@ public sealed class RewardsPopupViewModel : PopupViewModel
 public sealed class RewardsPopupOpenParams : PopupOpenParams
 {
     /// <param name="exitCallback">Run once, after the popup was closed or could not open.</param>
-    /// <param name="skipDelay">Seconds after which the popup closes by itself; never at 0.</param>
+    /// <param name="skipDelay">Seconds after which the popup closes by itself; 0 for never.</param>
     public RewardsPopupOpenParams(
         UnpackedRewards rewards, PopupCallbacks? callbacks, Action<UnpackedRewards>? exitCallback,
         float itemScaleMultiplier = 1, float skipDelay = 0, string? title = null)

@@ -21,12 +21,13 @@ public abstract class ServerRequestExecutor(IGameCommandsService gameCommandsSer
     }
 
     /// <summary>
-    /// The command, with the request's callback and run parameters. Null, after an error in the log, when a parameter is missing: the sender hears at once.
+    /// Creates the command, with the request's callback and run parameters. If a parameter is missing, it logs an error and returns null: the request
+    /// then fails at once.
     /// </summary>
     protected abstract GameCommand? CreateCommand(ServerCommandRequest request);
 }
 
-/// <summary>For requests that say all by their name.</summary>
+/// <summary>For requests without parameters.</summary>
 public sealed class GenericServerRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
     : ServerRequestExecutor(gameCommandsService, logsService)
 {

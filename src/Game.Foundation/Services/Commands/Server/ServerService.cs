@@ -1,7 +1,7 @@
 namespace Services.Commands.Server;
 
 /// <summary>
-/// The one door for requests to other features. A request is turned into a queued command at once; the answer comes later, through its callback.
+/// All requests to other features go through this service. A request becomes a queued command at once; the answer comes later, through its callback.
 /// </summary>
 public interface IServerService : IService
 {

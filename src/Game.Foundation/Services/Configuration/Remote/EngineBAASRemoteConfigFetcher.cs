@@ -63,7 +63,7 @@ public interface IEnvironmentIdProvider
     string? GetEnvironmentIdOrNull();
 }
 
-/// <summary>Names none: the service takes its default.</summary>
+/// <summary>Has no id, so that the service uses its default environment.</summary>
 public sealed class EnvironmentIdProvider : IEnvironmentIdProvider
 {
     public string? GetEnvironmentIdOrNull() => null;

@@ -87,10 +87,10 @@ public sealed class EngineRemoteConfigHandler(
         return values;
     }
 
-    /// <summary>Only as a whole: "_b" is no part of "Shop_bonus_b" but its end.</summary>
+    /// <summary>Removes only whole parts of the name: "_b" is removed from the end of "Shop_bonus_b", but not from "_bonus".</summary>
     static string RemoveSuffix(string key, string suffix) => suffix.Length == 0 ? key : Regex.Replace(key, Regex.Escape(suffix) + "(?=_|$)", "");
 
-    /// <summary>Null when the service does not hold the key, or something that can't be read.</summary>
+    /// <summary>Null when the text can't be read. A key that the service does not hold gives an empty object.</summary>
     async Task<T?> FetchAsync<T>(string key, CancellationToken cancellationToken) where T : class =>
         jsonParserService.TryDeserialize<T>(await FetchTextAsync(key, cancellationToken), out var value) ? value : null;
 

@@ -15,7 +15,7 @@ public interface IRemoteConfigClientService : IService
 public sealed class RemoteConfigClientService(IRemoteConfigHandler remoteConfigHandler, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IRemoteConfigClientService
 {
-    /// <summary>A configuration that can't be loaded holds up the start so many times, then the game goes on with what it has.</summary>
+    /// <summary>After so many failed loads, the game starts with the values that it has.</summary>
     const int LoadTries = 3;
 
     readonly ILogsService _logsService = logsService;
@@ -53,7 +53,7 @@ public sealed class RemoteConfigInitHandler(IRegs regs, ILogsService logsService
             new VersionConfigParser(ClientConfigUtils.APP_VERSION));
         var service = new RemoteConfigClientService(handler, serviceInitParams, LogsService);
         regs.Bind<IRemoteConfigClientService>(service);
-        // Features read their configuration while they are built: what can be there by then should be.
+        // Features read their configuration while they are built, so the remote values should be there by then, if possible.
         if (authService.IsAuthorized) service.InitAsync().Forget();
     }
 }

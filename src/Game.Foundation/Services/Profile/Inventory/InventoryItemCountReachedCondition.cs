@@ -3,7 +3,7 @@ using Services.JsonSerialization;
 
 namespace Services.Profile.Inventory;
 
-/// <summary>There are that many of an item, or of a whole group; with both given, the group decides.</summary>
+/// <summary>The player has at least so many of an item, or of a whole group. If both are given, the group decides.</summary>
 public sealed class InventoryItemCountReachedConditionConfig(
     InventoryItemGroupEnum itemGroup, string? itemId, int count, BaseConditionParams? baseConditionArgs = null)
     : GameConditionConfig(nameof(GlobalConditionTypeEnum.InventoryItemCountReached), baseConditionArgs)

@@ -12,7 +12,7 @@ public sealed class InventoryItemData(string id, int count)
 
     public string Id { get; private set; } = id;
 
-    /// <summary>A damaged save may hold less than nothing.</summary>
+    /// <summary>A damaged save may hold a negative count.</summary>
     public int Count { get => Math.Max(0, field); private set; } = count;
 
     /// <summary>Items of the merge board are <see cref="InventoryItemTypeEnum.none"/>.</summary>

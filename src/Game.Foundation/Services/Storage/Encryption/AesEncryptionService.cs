@@ -12,7 +12,7 @@ public interface IEncryptionService
     bool IsDataEncrypted(byte[]? data);
 }
 
-/// <summary>AES under a key made from the key text. Damaged or foreign bytes read as an empty text where that can be told.</summary>
+/// <summary>AES with a key derived from the key text. Bytes that it can recognise as foreign or damaged are read as an empty text.</summary>
 public sealed class AesEncryptionService : IEncryptionService
 {
     readonly TextKeys _cachedKeys = new();
@@ -41,7 +41,7 @@ public sealed class AesEncryptionService : IEncryptionService
     byte[] KeyOf(string? text) => string.IsNullOrEmpty(text) ? throw new CryptographicException("An empty text makes no key.") : _cachedKeys[text];
 }
 
-/// <summary>Encrypts saved files with the key that all builds share. The key texts of its operations change nothing.</summary>
+/// <summary>Encrypts saved files with the key that all builds share. The key texts that are passed to it are ignored.</summary>
 public sealed class PreDerivedKeyAesEncryptionService : IEncryptionService
 {
     public byte[] Encrypt(string? plainText, string? key) => AesBlob.Encrypt(plainText, SaveKeys.Key);

@@ -34,7 +34,7 @@ static class SaveKeys
     /// <summary>For keys that are made from a text.</summary>
     public static string TextSalt => Get("text-salt");
 
-    // Playing on without the keys would put every saved game aside as damaged.
+    // Without the keys, the game would take every save for damaged and set it aside. So it must not go on.
     static string Get(string name) => Values.Value.GetValueOrDefault(name) ?? throw new InvalidDataException(
         $"{FileName} beside the program has no \"{name}\", and saved games can't be read without it. Install the game again: your saves are safe.");
 

@@ -4,7 +4,7 @@ using Services.JsonSerialization;
 
 namespace Services.Storage.LocalDatabase;
 
-/// <summary>The same operations over the engine's preferences. Holds the debug flags, and is ready at once.</summary>
+/// <summary>A local database in the engine's preferences. It holds the debug flags, and is ready at once.</summary>
 public sealed class PreferencesLocalDatabaseService(IJsonParserService jsonParserService, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), ILocalDatabaseService
 {

@@ -25,7 +25,7 @@ public interface ILocalDatabaseService : IService
     int GetInt(string key, int rollbackValue);
     void SetInt(string key, int value);
 
-    /// <summary>Adds to a whole number and answers the new value.</summary>
+    /// <summary>Adds to a whole number and returns the new value.</summary>
     int ChangeInt(string key, int delta);
 
     /// <summary>A missing key is stored with the rollback value.</summary>
@@ -172,7 +172,7 @@ public static class LocalDatabaseKeys
     public const string SESSION_NUMBER = "session_number";
 }
 
-/// <summary>Holds the database's place among the start-up handlers; the database itself is there before them all.</summary>
+/// <summary>Only keeps the database's place among the start-up handlers. The database itself is created before all of them.</summary>
 public sealed class LocalDatabaseIniter(ILogsService logsService) : InitHandler(logsService)
 {
     protected override void DoInstallStep0() { }

@@ -2,7 +2,7 @@ using Services.JsonSerialization;
 
 namespace Services.Storage.Runtime;
 
-/// <summary>The root of what a storage keeps.</summary>
+/// <summary>Base class of the data that a storage keeps.</summary>
 public abstract class BaseData
 {
     /// <summary>There is nothing in it worth keeping.</summary>
@@ -14,19 +14,19 @@ public abstract class BaseData
     /// <summary>Some of it could not be read.</summary>
     public virtual bool IsDamaged => false;
 
-    /// <summary>The same of one cloud entry.</summary>
+    /// <summary>As <see cref="IsDamaged"/>, but for one cloud entry.</summary>
     public virtual bool IsDamagedAt(string key) => false;
 
-    /// <summary>Takes what could not be read from the copy that was saved before.</summary>
+    /// <summary>Replaces what could not be read with the content of the previous copy.</summary>
     public virtual void Mend(BaseData before, IJsonParserService jsonConverter) { }
 
-    /// <summary>Takes from the data of a new player what is missing here or could not be read: a board without a token is no game.</summary>
+    /// <summary>Replaces what is missing, or could not be read, with the data of a new player: the game can't be played without it.</summary>
     public virtual void Complete(BaseData newPlayer) { }
 
     /// <summary>What goes to the cloud save, entry by entry.</summary>
     public abstract Dictionary<string, object> GetAsRemote(IJsonParserService jsonConverter);
 
-    /// <summary>Takes over cloud entries, and answers the keys of those that this build can't read: they must stay as they are.</summary>
+    /// <summary>Takes over cloud entries, and returns the keys of those that this build can't read: they must not be overwritten.</summary>
     public abstract IReadOnlyCollection<string> UpdateByRemote(
         IReadOnlyDictionary<string, string> data, IJsonParserService jsonConverter, ILogsService logsService);
 }
@@ -45,7 +45,7 @@ public enum DataSourceEnum
 /// <summary>A loaded copy and where it came from.</summary>
 public sealed record DataResponse<T>(T? Data, DataSourceEnum Source) where T : BaseData
 {
-    /// <summary>This device saved the copy itself, and nobody else has since: there is nothing to join, only an older and a newer state.</summary>
+    /// <summary>This device saved the copy, and no other device has saved since. So there is nothing to merge: the newer state wins.</summary>
     public bool IsOwn { get; init; }
 
     public bool IsEmpty => Data is null or { IsEmpty: true };

@@ -5,7 +5,7 @@ namespace Services.Storage.Runtime;
 /// <summary>Keeps one live object, fills it at start from its repositories, and saves it there.</summary>
 public interface IDataStorage<T> where T : BaseData
 {
-    /// <summary>Always the same object. Read before <see cref="Sync"/> it holds what this device knows.</summary>
+    /// <summary>Always the same object. Before <see cref="Sync"/> it holds only the data of this device.</summary>
     T Data { get; }
 
     void Save(ProfileSaveParams? args);
@@ -20,7 +20,7 @@ public sealed class DataStorage<T>(
     IDataMerger<T> merger,
     ILogsService logsService) : IDataStorage<T> where T : BaseData
 {
-    /// <summary>A cloud that answers with errors holds up the start so many times, then the game goes on without it.</summary>
+    /// <summary>After so many failed loads from the cloud, the game starts without it.</summary>
     const int RemoteLoadTries = 3;
 
     T? _data;
@@ -33,7 +33,7 @@ public sealed class DataStorage<T>(
     public async Task Sync()
     {
         var remote = await LoadRemote();
-        // What was read before the start-up had ended is the file's content, and what has changed since.
+        // If the data was read before, it holds the file's content and all changes since then.
         var loaded = merger.Merge(remote, _data is null ? localRepository.Load() : new(_data, _dataSource));
         if (loaded is not { HasData: true } && fromConfigRepository is not null) loaded = fromConfigRepository.Load();
 
@@ -69,7 +69,7 @@ public sealed class DataStorage<T>(
     {
         var response = localRepository.Load();
         if (!response.HasData && fromConfigRepository is not null) response = fromConfigRepository.Load();
-        // An untouched default must yield to any real copy, so it is remembered as what it is.
+        // An untouched default must yield to any real copy, so its source is remembered.
         _dataSource = response.Source == DataSourceEnum.FromConfig ? response.Source : DataSourceEnum.Current;
         var data = response.Data ?? throw new InvalidOperationException($"There is no {typeof(T).Name} to start with.");
         Complete(data);

@@ -8,7 +8,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
 {
     const double FirstPause = 1, LongestPause = 60;
 
-    /// <summary>One says nothing yet: a virus scanner may have held the file for a moment.</summary>
+    /// <summary>A single failure doesn't count yet: a virus scanner may have held the file for a moment.</summary>
     const int TellingFailures = 2;
 
     readonly object _gate = new();
@@ -37,7 +37,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             Begin();
         }
         if (folder.IsInstant) Work();
-        else _ = Task.Run(Work); // Reports its own errors, and the main thread has nothing to go on with.
+        else _ = Task.Run(Work); // It reports its own errors, and the main thread doesn't wait for it.
     }
 
     /// <summary>Writes all that waits before it returns, whatever failed before.</summary>
@@ -53,7 +53,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
         lock (_gate) return _waiting.Count == 0;
     }
 
-    /// <summary>Before this file is read. A failure of others is none of the reader's business.</summary>
+    /// <summary>Writes this file, if it is still waiting, before it is read. Other files that can't be written don't matter here.</summary>
     public void Flush(string name)
     {
         lock (_gate)
@@ -64,7 +64,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
         Flush();
     }
 
-    /// <summary>Runs while nothing is being written, and then drops what waited for this file.</summary>
+    /// <summary>Runs the action while nothing is being written, and then drops what was still to be written to this file.</summary>
     public void Instead(string name, Action action)
     {
         lock (_gate)

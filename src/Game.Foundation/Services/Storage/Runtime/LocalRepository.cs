@@ -10,7 +10,7 @@ public interface IRepository<T> where T : BaseData
     void SaveData(T value, ProfileSaveParams args);
     Task SaveDataAsync(T value, ProfileSaveParams args);
 
-    /// <summary>Without data when nobody could be asked; with an empty object when there is nothing.</summary>
+    /// <summary>The answer has no data if the place can't be reached, and an empty object if nothing is stored there.</summary>
     Task<DataResponse<T>> LoadAsync();
 
     void DeleteData();
@@ -22,7 +22,7 @@ public interface ISynchronousRepository<T> : IRepository<T> where T : BaseData
     DataResponse<T> Load();
 }
 
-/// <summary>One object in one file: JSON text, encrypted or plain. A damaged file is set aside, and the copy before it is read.</summary>
+/// <summary>One object in one file: JSON text, encrypted or plain. A damaged file is set aside, and the previous copy is read instead.</summary>
 public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : BaseData, new()
 {
     readonly IFileIOService _fileIOService;
@@ -48,7 +48,7 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
 
     string FileName => (_customDatabaseKeyProvider?.GetCustomDatabaseKey() ?? typeof(T).Name) + ".dat";
 
-    /// <summary>The text is made now; encrypting and writing it keeps nobody waiting, unless the request is urgent.</summary>
+    /// <summary>Makes the text now, but encrypts and writes it on another thread. Only an urgent request waits for that.</summary>
     public void SaveData(T value, ProfileSaveParams args)
     {
         _fileIOService.SaveSoon(FileName, MakeContent(value));

@@ -15,7 +15,7 @@ public sealed class LogFile(IFileIOService files, string name, int keptLines)
         files.SaveExtraSoon(name, () => Encoding.UTF8.GetBytes(string.Join('\n', lines)));
     }
 
-    /// <summary>Old lines are not worth that anything waits or fails for them.</summary>
+    /// <summary>If the old lines can't be read, the log starts anew: they are not worth an error.</summary>
     Queue<string> Read()
     {
         try { return files.TryLoad(name, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new(); }

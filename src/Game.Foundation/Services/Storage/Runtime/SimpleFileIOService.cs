@@ -23,7 +23,7 @@ public interface IFileIOService
     /// </summary>
     void SaveExtraSoon(string filePath, Func<byte[]> data);
 
-    /// <summary>False from the second try in a row that fails until the disk takes everything again.</summary>
+    /// <summary>False after two failures in a row, until everything could be written again.</summary>
     bool CanWrite { get; }
 
     event Action? CanWriteChanged;
@@ -34,13 +34,13 @@ public interface IFileIOService
     /// <summary>Before the first load: waits while another program (a backup, a virus scanner) holds one of the files. Throws when that doesn't end.</summary>
     Task WaitUntilReadableAsync();
 
-    /// <summary>False when there is no such file. Throws when it can't be read: taken for missing, it would be written over.</summary>
+    /// <summary>False when there is no such file. Throws when it can't be read: if it were taken for missing, it would be overwritten.</summary>
     bool TryLoad(string filePath, [NotNullWhen(true)] out byte[]? data);
 
     /// <summary>What the file held before its last write, or null.</summary>
     byte[]? LoadPrevious(string filePath);
 
-    /// <summary>Puts a damaged file out of the way. The next load finds the copy before it.</summary>
+    /// <summary>Moves a damaged file out of the way. The next load finds the previous copy.</summary>
     void SetAside(string filePath);
 
     void Delete(string filePath);
@@ -160,7 +160,7 @@ public sealed class SimpleFileIOService : IFileIOService
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             if (!isLastTry) return false;
-            // A broken disk. What another program still holds can't be set aside, and the game doesn't start without it.
+            // The disk is damaged. If another program still holds the file, the next line throws, and the game doesn't start without it.
             SetAside(name);
             _logsService.Exception($"{name} can't be read and is set aside.", e);
         }

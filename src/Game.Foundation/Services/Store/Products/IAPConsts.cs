@@ -3,7 +3,7 @@ using Gameplay.Rewards.Kinds;
 
 namespace Services.Store.Products;
 
-/// <param name="DaysPassToBecameFirstTimePurchaser">After which the first purchase's bonus is given again.</param>
+/// <param name="DaysPassToBecameFirstTimePurchaser">After so many days without a purchase, the first purchase's bonus is given again.</param>
 public sealed record IAPConfig(int DaysPassToBecameFirstTimePurchaser, List<IAPConfig.ProductGroup>? ProductGroups)
 {
     public string? GetDiscountReferenceProductId(string productId) =>
@@ -17,7 +17,7 @@ public sealed record IAPConfig(int DaysPassToBecameFirstTimePurchaser, List<IAPC
 
 public enum ShopProductGroupEnum { None = 0, Dice = 1, Gold = 2, Offer = 3 }
 
-/// <summary>What one unit of a currency in the catalogue stands for. Currencies and values are paired by their place; the first of a currency counts.</summary>
+/// <summary>How much of a currency one unit in the catalogue stands for. The lists are paired by position; the first of a currency counts.</summary>
 public sealed record IAPProductBaseValuesConfig(string[]? BaseRewardBalances, int[]? BaseRewardValues)
 {
     public Dictionary<string, int> BalanceMultipliers =>

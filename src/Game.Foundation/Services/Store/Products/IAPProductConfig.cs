@@ -13,7 +13,7 @@ public abstract record ProductConfig
 
     public ProductRewardInfo? DefaultRewardsInfo => Find(ProductRewardGroupEnum.Default);
 
-    /// <summary>Comes on top when the player has not bought anything for long.</summary>
+    /// <summary>Given in addition when the player has not bought anything for a long time.</summary>
     public ProductRewardInfo? FirstBuyRewardsInfo => Find(ProductRewardGroupEnum.FirstPurchase);
 
     public RewardEntity[] DefaultRewardsOrEmptyArray => DefaultRewardsInfo?.Rewards ?? [];
@@ -49,10 +49,10 @@ public sealed record IAPProductConfig : ProductConfig
         Enum.TryParse(StoreProductType, ignoreCase: true, out StoreProductType type) ? type : Infrastructure.Stores.StoreProductType.Consumable;
 }
 
-/// <param name="PriceUsd">For reports. What the player pays is said by the store.</param>
+/// <param name="PriceUsd">For reports. The store decides what the player pays.</param>
 public sealed record IAPStorePricesConfig(float PriceUsd);
 
-/// <param name="StoreSpecificIds">First that of Google Play and the fake store, then that of the Apple App Store. Without them all know it by its id.</param>
+/// <param name="StoreSpecificIds">The id in Google Play and the fake store, then that in the Apple App Store. If none, all use the game's id.</param>
 public sealed record StoreProductId(string Id, string[]? StoreSpecificIds = null)
 {
     /// <param name="appStoreName">Exactly the name of an <see cref="AppStoreEnum"/> value.</param>

@@ -12,7 +12,7 @@ public interface IIAPProductConfigsProvider : IAsyncInitializer
     /// <summary>Null, and logged, when there is none.</summary>
     IAPProductConfig? GetProductConfig(string productId);
 
-    /// <summary>As they are; only the catalogue counts in base values.</summary>
+    /// <summary>Adds products with their exact counts: only the catalogue counts in base values.</summary>
     void RegisterProductConfigs(IAPProductConfigsCollection collection);
 }
 

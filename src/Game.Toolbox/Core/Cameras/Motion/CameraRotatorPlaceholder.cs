@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Core.Cameras.Motion;
 
-/// <summary>For a camera that never turns: remembers what it was told.</summary>
+/// <summary>For a camera that never turns: only stores the settings.</summary>
 public sealed class CameraRotatorPlaceholder : ICameraRotator
 {
     public Vector3 CameraRotation { get; set; }

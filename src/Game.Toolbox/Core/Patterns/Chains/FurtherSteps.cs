@@ -29,7 +29,8 @@ public sealed class WaitEventTriggerChainHandler(EventWrapper eventWrapper, ILog
 }
 
 /// <summary>
-/// Runs several handlers at once. They share the parameters, and each one ends the chain for itself: such parameters must take that several times.
+/// Runs several handlers at once. They share the parameters, and each of them calls <see cref="ChainParams.EndChain"/>: the parameters must allow
+/// that.
 /// </summary>
 public sealed class DoParallelChainHandler<TParams>(
     ILogsService logsService, ICoroutineService coroutineService, bool waitAllHandlers, params ChainHandler[] handlers) : ChainHandler(logsService)

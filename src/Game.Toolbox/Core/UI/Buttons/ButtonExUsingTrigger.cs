@@ -1,7 +1,7 @@
 namespace Core.UI.Buttons;
 
 /// <summary>
-/// A button that shares the pointer events of its object with others through their common list. It does not look at its switch itself:
+/// A button that gets its pointer events from a list that it shares with other components. It doesn't check <see cref="BaseButtonEx.IsInteractive"/>:
 /// only its canvas group keeps the pointer away.
 /// </summary>
 public class ButtonExUsingTrigger : BaseButtonEx
@@ -19,7 +19,7 @@ public class ButtonExUsingTrigger : BaseButtonEx
         Listen(PointerEventKind.Drag, DragStep);
     }
 
-    /// <summary>The entries go as a whole, with whatever else was listening to them.</summary>
+    /// <summary>Removes whole entries, together with all other listeners that have joined them.</summary>
     protected override void OnDisabled()
     {
         foreach (var entry in _entries) EventTrigger.Entries.Remove(entry);

@@ -2,7 +2,7 @@ using Core.Utilities;
 
 namespace Core.UI.Elements;
 
-/// <summary>Hands on a colour that the game's data give as text.</summary>
+/// <summary>Passes on a colour that the game's data contain as text.</summary>
 public sealed class ColorProxyComponent : Component
 {
     public EngineEventColor ColorChanged { get; } = new();

@@ -13,7 +13,7 @@ public sealed class DragMe : Component, IBeginDrag, IDrag, IEndDrag, IPointerCli
     public bool DragOnSurfaces { get; init; } = true;
 
     /// <param name="dropSuccess">Told the dragged object and the one it was dropped on.</param>
-    /// <param name="canvas">Over which the picture is dragged.</param>
+    /// <param name="canvas">The canvas on which the picture is dragged.</param>
     public void Init(Action<SceneObject, SceneObject>? dropSuccess, Canvas canvas) => (_dropSuccess, _canvas) = (dropSuccess, canvas);
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -50,10 +50,10 @@ public sealed class DropMe : Component, IDrop, IPointerEnter, IPointerExit
     Action<SceneObject, SceneObject>? _dropSuccess;
     Color _normalColor;
 
-    /// <summary>Lights up.</summary>
+    /// <summary>The graphic that lights up.</summary>
     public Graphic? ContainerImage { get; init; }
 
-    /// <summary>Without it nothing is taken.</summary>
+    /// <summary>Without it nothing can be dropped here.</summary>
     public Image? ReceivingImage { get; init; }
 
     public required Color HighlightColor { get; init; }
@@ -90,11 +90,14 @@ public sealed class DropMe : Component, IDrop, IPointerEnter, IPointerExit
 /// <summary>The picture under the finger.</summary>
 static class DragIcon
 {
-    /// <summary>Lies on the plane; over an element it takes that element's turn when it shall lie on surfaces.</summary>
+    /// <summary>
+    /// Moves the icon to the pointer, and turns it like the plane. With <paramref name="isOnSurfaces"/>, the element under the pointer becomes the
+    /// plane.
+    /// </summary>
     public static void Follow(this SceneObject icon, PointerEvent pointer, ref RectTransform? plane, bool isOnSurfaces)
     {
         if (isOnSurfaces && pointer.Hovered.OrNull()?.RectTransform is { } surface) plane = surface;
-        // On a canvas the place in the world is the pixel.
+        // On a canvas, world coordinates are pixels.
         icon.Transform.Position = new(pointer.Position, 0);
         if (plane.Exists()) icon.Transform.Rotation = plane.Rotation;
     }

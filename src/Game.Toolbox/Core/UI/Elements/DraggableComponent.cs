@@ -3,7 +3,7 @@ namespace Core.UI.Elements;
 /// <summary>Something that the player can pull out of a list.</summary>
 public interface IDraggable
 {
-    /// <summary>On which its picture is dragged.</summary>
+    /// <summary>The plane on which its picture is dragged.</summary>
     RectTransform? DraggingPlane { set; }
 
     bool DragEnabled { get; }
@@ -23,7 +23,7 @@ public interface IDraggable
     void DragEnd(PointerEvent pointer);
 }
 
-/// <summary>Draws its icon under the pointer while it is dragged, and tells of it.</summary>
+/// <summary>Draws its icon under the pointer while it is dragged, and raises the events.</summary>
 public abstract class DraggableComponent : Component, IDraggable, IPointerDown, IPointerUp, IPointerClick
 {
     RectTransform? _draggingPlane;
@@ -77,7 +77,7 @@ public abstract class DraggableComponent : Component, IDraggable, IPointerDown, 
 /// </summary>
 public sealed class DraggableItemScrollRect : ScrollArea
 {
-    /// <summary>Pixels upwards after which the item comes along.</summary>
+    /// <summary>After this many pixels upwards, the item is pulled out of the list.</summary>
     const float PullOut = 32;
 
     IDraggable? _draggable;

@@ -32,17 +32,17 @@ public sealed class AdaptiveElement : Component
 {
     public AdaptTypeEnum AdaptType { get; init; }
 
-    /// <summary>Also what only a base class can set.</summary>
+    /// <summary>Also copies properties that only a base class can set.</summary>
     public bool SearchInBaseClass { get; init; }
 
-    /// <summary>What changes.</summary>
+    /// <summary>The component that gets the settings.</summary>
     public required EngineObject Target { get; init; }
 
     public EngineObject? Phone { get; init; }
     public EngineObject? Tablet { get; init; }
     public IReadOnlyList<AdaptiveComponentInfo> AdaptiveComponents { get; init; } = [];
 
-    /// <summary>When there are some, only these.</summary>
+    /// <summary>If not empty, only these properties are copied.</summary>
     public IReadOnlyList<string> AdaptableProperties { get; init; } = [];
 
     public void AdaptByDeviceType() => AdaptByDeviceType(DeviceUtils.IsTablet);
@@ -96,7 +96,7 @@ public static class AdaptiveUtils
         (target.LocalRotation, target.LocalScale) = (source.LocalRotation, source.LocalScale);
     }
 
-    /// <summary>All but the words.</summary>
+    /// <summary>Copies everything except the text itself.</summary>
     static void CopyText(Label source, Label target)
     {
         (target.Size, target.Align, target.Wraps) = (source.Size, source.Align, source.Wraps);

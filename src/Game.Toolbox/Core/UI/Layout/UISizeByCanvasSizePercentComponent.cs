@@ -8,22 +8,22 @@ public enum LayoutTypeEnum
     ByPercent = 1,
 }
 
-/// <summary>Works out a size from that of the screen, and hands it to whatever has to have it.</summary>
+/// <summary>Derives a size from that of the screen, and passes it on through its events.</summary>
 public sealed class UISizeByCanvasSizePercentComponent : Component
 {
     public bool IsUpdatedManually { get; init; }
     public LayoutTypeEnum LayoutType { get; init; }
 
-    /// <summary>So many side by side.</summary>
+    /// <summary>How many elements fit side by side.</summary>
     public int CountAcross { get; init; } = 1;
 
-    /// <summary>So many above each other.</summary>
+    /// <summary>How many elements fit above each other.</summary>
     public int CountDown { get; init; } = 1;
 
     public float SizePercentX { get; init; } = 100;
     public float SizePercentY { get; init; } = 100;
 
-    /// <summary>Counts in place of the screen.</summary>
+    /// <summary>If set, its size is used instead of the screen's.</summary>
     public RectTransform? BaseRect { get; init; }
 
     public EngineEventFloat WidthChanged { get; } = new();

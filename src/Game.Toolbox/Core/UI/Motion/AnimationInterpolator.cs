@@ -1,6 +1,6 @@
 namespace Core.UI.Motion;
 
-/// <summary>Leads any value along the game's clock, from its making until it arrives or is cancelled.</summary>
+/// <summary>Animates a value over the game's time. It starts when it is created, and runs until it has arrived or is cancelled.</summary>
 public sealed class AnimationInterpolator<T>
 {
     readonly IGameTimeService _timeService;
@@ -11,11 +11,11 @@ public sealed class AnimationInterpolator<T>
     readonly Action? _complete;
     float _timeLeft = 1;
 
-    /// <param name="timeService">Whose scaled time counts.</param>
-    /// <param name="action">Told the value in each frame.</param>
+    /// <param name="timeService">Provides the scaled time.</param>
+    /// <param name="action">Called with the value in each frame.</param>
     /// <param name="interpolation">The value at a share of the way.</param>
     /// <param name="duration">Seconds.</param>
-    /// <param name="curve">Bends the way.</param>
+    /// <param name="curve">The share of the way for each share of the time.</param>
     /// <param name="complete">Run at the end, unless it was cancelled.</param>
     public AnimationInterpolator(
         IGameTimeService timeService, Action<T> action, Func<float, T> interpolation, float duration, Curve? curve = null, Action? complete = null)

@@ -9,7 +9,7 @@ public abstract class TweenComponent : Component
 {
     /// <param name="isOn">In or away.</param>
     /// <param name="before">Run at once.</param>
-    /// <param name="after">Run when it is there; never, when another switch comes before.</param>
+    /// <param name="after">Run at the end; never, if another switch comes first.</param>
     /// <param name="duration">Seconds.</param>
     public abstract void Switch(bool isOn, Action before, Action after, float duration);
 }
@@ -22,7 +22,7 @@ public sealed class MoveTweenComponent : TweenComponent
 
     public required RectTransform Container { get; init; }
 
-    /// <summary>Stands where the panel goes; a child of the same parent.</summary>
+    /// <summary>Marks where the panel goes when it is hidden. It must have the same parent.</summary>
     public required RectTransform HideTargetCoords { get; init; }
 
     public override void Switch(bool isOn, Action before, Action after, float duration)
@@ -36,11 +36,11 @@ public sealed class MoveTweenComponent : TweenComponent
 
     protected override void OnCreated() => _visibleCoords = Container.AnchoredPosition;
 
-    /// <summary>Measured as the container measures its own place.</summary>
+    /// <summary>The hidden place in the container's own anchored coordinates.</summary>
     Vector2 InvisibleCoords => Container.AnchoredPosition + (HideTargetCoords.LocalPosition - Container.LocalPosition).ToVector2XY();
 }
 
-/// <summary>Shows and hides by motions; at once when none is asked for, or there are none.</summary>
+/// <summary>Shows and hides with motions. If the request is not animated, or there are no motions, the change is immediate.</summary>
 public sealed class TweenVisibilityComponent(params TweenComponent[] switchers) : VisibilityComponent
 {
     protected override void DoSetVisible(VisibilityApplyParams visibility)

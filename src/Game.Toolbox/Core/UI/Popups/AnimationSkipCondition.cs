@@ -1,6 +1,6 @@
 namespace Core.UI.Popups;
 
-/// <summary>Lets a popup ask whether its animations are passed over just now.</summary>
+/// <summary>Lets a popup ask whether its animations are being skipped.</summary>
 public sealed class AnimationSkipCondition(Func<bool> isSkipping)
 {
     public bool IsSkipping => isSkipping();

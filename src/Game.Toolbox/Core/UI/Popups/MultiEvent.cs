@@ -1,6 +1,6 @@
 namespace Core.UI.Popups;
 
-/// <summary>One happening with those who must hear of it first, and those who wait until all the others have.</summary>
+/// <summary>An event with three groups of listeners, which are called one after the other.</summary>
 public sealed class MultiEvent
 {
     public event Action? Before;

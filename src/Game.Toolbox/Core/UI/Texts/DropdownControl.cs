@@ -14,7 +14,7 @@ public sealed class DropdownControl : Component
 
     public void AssignItems(IReadOnlyList<string> items) => Dropdown.Options = items;
 
-    /// <summary>The first item of this text; without one nothing is selected.</summary>
+    /// <summary>Selects the first item with this text; nothing if there is none.</summary>
     public void SetItem(string text) => SetItem(Dropdown.Options.ToList().IndexOf(text));
 
     public void SetItem(int index) => Dropdown.Value = index;

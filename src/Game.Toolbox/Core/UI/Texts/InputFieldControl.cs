@@ -11,7 +11,7 @@ public sealed class InputFieldControl : Component, ITextHandler
 {
     public InputTextType Type { get; init; } = InputTextType.Glyph;
 
-    /// <summary>The one of the same object unless the template names another one.</summary>
+    /// <summary>The one on the same object, unless the template sets another.</summary>
     public InputField GlyphInputField
     {
         get => field ??= SceneObject.Get<InputField>() ?? throw new InvalidOperationException($"There is no input field on \"{SceneObject.Name}\".");

@@ -1,6 +1,6 @@
 namespace Core.UI.Texts;
 
-/// <summary>Shortens a text that is too high by one word a frame.</summary>
+/// <summary>Shortens a text that is too high, one word per frame.</summary>
 public sealed class TextTruncateEllipsis : Component
 {
     const string Ellipsis = "...";

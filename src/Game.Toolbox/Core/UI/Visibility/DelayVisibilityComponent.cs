@@ -3,8 +3,8 @@ using Core.Utilities;
 namespace Core.UI.Visibility;
 
 /// <summary>
-/// Gives others the time of an animated request to finish, and then changes. A later request does not take an earlier one back: the last one to
-/// come due decides.
+/// Changes only after the duration of an animated request, so that other animations can finish. A later request doesn't cancel an earlier one: the
+/// last one to come due decides.
 /// </summary>
 public sealed class DelayVisibilityComponent : VisibilityComponent
 {

@@ -2,7 +2,7 @@ using Core.UI;
 
 namespace Gameplay.Currencies.Views;
 
-/// <summary>Holds balance views, and gives its presenter the same life as its own.</summary>
+/// <summary>Holds balance views. Its presenter is created, switched on and off, and disposed together with it.</summary>
 public class BalancePanelView : SceneBehaviourEx
 {
     BalancePanelPresenter? _presenter;

@@ -29,7 +29,7 @@ public sealed class GetRewardsNoPopupChainHandler(
 }
 
 /// <summary>Goes on when the player has closed the popup.</summary>
-/// <param name="autoskipDuration">Seconds after which the popup closes by itself; never at 0.</param>
+/// <param name="autoskipDuration">Seconds after which the popup closes by itself; 0 for never.</param>
 public sealed class GetRewardsWithPopupChainHandler(
     IRewardsService rewardsService, IEnumerable<RewardEntity> rewards, ILogsService logsService, float autoskipDuration, string requestPoint,
     Callback? callback = null)

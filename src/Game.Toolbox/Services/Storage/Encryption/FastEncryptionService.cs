@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Services.Storage.Encryption;
 
-/// <summary>Obfuscation, no encryption: never for anything that must stay secret. Needs a key text.</summary>
+/// <summary>Obfuscation, not encryption: never for anything that must stay secret. Needs a key text.</summary>
 public sealed class FastEncryptionService : IEncryptionService
 {
     public byte[] Encrypt(string? plainText, string? key) => string.IsNullOrEmpty(plainText) ? [] : XorBlob.Obfuscate(plainText, BytesOf(key));
@@ -18,7 +18,7 @@ public sealed class FastEncryptionService : IEncryptionService
             : Encoding.UTF8.GetBytes(key);
 }
 
-/// <summary>Obfuscation, no encryption, for many texts in a row: reads them through shared buffers. Without a key text the text stays as it is.</summary>
+/// <summary>Obfuscation, not encryption, for many texts in a row: reads them through shared buffers. Without a key, a text stays readable.</summary>
 public sealed class HighPerformanceEncryptionService : IEncryptionService
 {
     public byte[] Encrypt(string? plainText, string? key) => XorBlob.Obfuscate(plainText, Encoding.UTF8.GetBytes(key ?? ""));
@@ -56,8 +56,8 @@ static class XorBlob
     }
 
     /// <param name="data">A whole blob; the marker is not looked at.</param>
-    /// <param name="work">Takes the text's bytes; as long as the blob at least.</param>
-    /// <param name="key">Without one, the text stands there as it is.</param>
+    /// <param name="work">A buffer for the text's bytes, at least as long as the blob.</param>
+    /// <param name="key">If empty, the text is read as it is.</param>
     public static string Reveal(byte[]? data, Span<byte> work, ReadOnlySpan<byte> key)
     {
         if (data is null || data.Length <= MarkerBytes) return "";

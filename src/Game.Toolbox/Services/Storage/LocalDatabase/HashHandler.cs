@@ -1,6 +1,6 @@
 namespace Services.Storage.LocalDatabase;
 
-/// <summary>Remembers a hash over the runs of the game, to tell whether something has changed since.</summary>
+/// <summary>Remembers a hash from one run of the game to the next, to tell whether something has changed since.</summary>
 public sealed class HashHandler(ILocalDatabaseService localDatabase, Func<int> hashGetter, string itemsHashKey)
 {
     public bool IsHashChanged() => hashGetter() != localDatabase.GetInt(itemsHashKey, 0);

@@ -8,8 +8,8 @@ using static Client.Common.Scenarios.ScenarioStepIdEnum;
 namespace Client.Common.Scenarios;
 
 /// <summary>
-/// A game that was begun before there was a story, or in which the introduction was lost. Its player needs no lesson in what he has long been doing,
-/// nor the tale of rooms he has seen.
+/// For a game that was begun before there was a story, or in which the introduction was lost. Marks as passed the lessons about what the player has
+/// long been doing, and the story of the rooms that they have already seen.
 /// </summary>
 public static class EarlierPlay
 {
@@ -21,7 +21,7 @@ public static class EarlierPlay
                 Tutorial_Focus_Ringroll_ButtonGoToBuild, Tutorial_Focus_Room_ButtonBuild, Tutorial_Focus_Room_FirstBlockEncounter,
                 Tutorial_Focus_Room_KeysBalance,
             ]),
-        // A room that is done shows its prize's button from then on.
+        // A finished room shows the button to its prize, so the player knows it.
         (nameof(RegistryKeyEnum.RoomsDoneInt),
             [Tutorial_Focus_Room_NextRoom, Tutorial_Focus_Room_FindPrizeButton, Tutorial_Focus_Ringroll_ButtonRollMultiplier]),
         (nameof(RegistryKeyEnum.HiddenPrizeCollected), [Tutorial_Focus_Room_HiddenPrizeView]),
@@ -52,7 +52,7 @@ public static class EarlierPlay
         foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
         {
             if (!rooms.Rooms.TryGetValue(id, out var room) || (!isWithoutStory && room.Index > here)) continue;
-            // What was missed there would come too late, and later steps wait for it.
+            // What the player missed in earlier rooms would come too late. It has to count as passed, because later steps wait for it.
             bool isLeft = room.Index < here;
             if (isLeft || isWithoutStory) Pass(cutscene, enter);
             if (isLeft || (isWithoutStory && room.RoomState == RoomStateEnum.Done)) Pass(complete);

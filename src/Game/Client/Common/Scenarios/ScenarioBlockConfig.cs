@@ -20,7 +20,7 @@ public abstract class ScenarioBlockConfig(ScenarioGroupEnum kind)
 
     public ScenarioGroupEnum TypeParsed => Parse<ScenarioGroupEnum>(Type);
 
-    /// <summary>Without a part of its condition it would run too early.</summary>
+    /// <summary>False when a part of it can't be read. Such a block is left out: without a part of its condition it would run too early.</summary>
     internal bool IsWhole { get; set; } = true;
 
     public override string ToString() => $"{Type} {Id}";
@@ -69,7 +69,7 @@ public sealed class FocusCameraCommandScenarioBlockConfig() : ScenarioBlockConfi
     public float DurationSec { get; init; }
 }
 
-/// <summary>Reads each block as the class of its kind. One that can't be read, or not all of it, costs nothing but itself.</summary>
+/// <summary>Reads each block as the class of its kind. A block that can't be read completely is left out, and the others stay.</summary>
 public sealed class ScenarioStepConfigConverter(ILogsService logsService) : SavedRecordConverter<ScenarioBlockConfig>
 {
     protected override string[] Head { get; } = ["type"];

@@ -33,7 +33,7 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
         if (_condition.IsPassed) Run();
     }
 
-    /// <summary>Sends the request. Its end, whatever the result, is <see cref="CompleteBlock"/>.</summary>
+    /// <summary>Requests what the block shows. When that has ended, whatever the result, <see cref="CompleteBlock"/> has to be called.</summary>
     protected abstract void DoOnConditionPassedInternalLogic();
 
     protected string GetScenarioId() => config.Id;
@@ -61,12 +61,12 @@ public abstract class BaseScenarioBlockRuntime(ScenarioBlockConfig config, Scena
 
     void End(CommandResult result)
     {
-        // A story that waits for what can't be shown would wait for ever.
+        // Later blocks would wait for ever for one that can't be shown.
         if (result != CommandResult.Success) Services.Logs.Warning($"{config} could not be shown, and counts as passed.");
         CompleteBlock();
     }
 
-    /// <summary>A block that follows another of its kind asks before that one's command has left the queue, and is refused.</summary>
+    /// <summary>The first request is refused when the block follows another one of its kind, whose command has not left the queue yet.</summary>
     async Task RequestAgainAsync(ServerCommandRequest request)
     {
         do await MainLoop.Seconds(RetryInterval);
@@ -126,7 +126,7 @@ public sealed class DialogScenarioBlockRuntime(DialogScenarioBlockConfig config,
 public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig config, ScenarioBlockServices services)
     : BaseScenarioBlockRuntime(config, services)
 {
-    /// <summary>Seconds after which a thing that the lesson speaks of, and that was never seen, is taken to be missing.</summary>
+    /// <summary>Seconds to wait for the thing that the lesson points at. After that it is taken to be missing.</summary>
     const float LongestWait = 4;
 
     double? _missedSince;
@@ -178,7 +178,7 @@ public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioB
         ClearStage();
     }
 
-    /// <summary>A dialog may wait for the end of the entry. Until then there are no buttons: a quick finger would press them first.</summary>
+    /// <summary>Hides the buttons while the mode is entered: a dialog may follow, and a quick player could press a button before it.</summary>
     void ClearStage()
     {
         var entry = new Subscriptions();
@@ -194,7 +194,7 @@ public sealed class GameplayCommandScenarioBlockRuntime(GameplayCommandScenarioB
     {
         SetButtonsVisible(false);
         await MainLoop.Seconds(EntryLength);
-        // A dialog brings them back itself.
+        // A dialog shows them itself when it ends.
         if (!Services.Commands.ContainsCommand<ShowDialogGameGameCommand>()) SetButtonsVisible(true);
     }
 

@@ -20,7 +20,7 @@ using Phase = Core.Modes.GameScopeChangeTypeEnum;
 
 namespace Client.Common.Scenarios;
 
-/// <summary>What the game tells of its own accord, and when. The conditions of a block stand in the order in which they are looked at.</summary>
+/// <summary>The steps of the story, and when each of them comes. The conditions of a step are checked in the order of the list.</summary>
 public static class ScenarioConsts
 {
     /// <summary>All rooms after the first two: entered with a cutscene and a dialog, and left with another one.</summary>
@@ -56,7 +56,7 @@ public static class ScenarioConsts
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig([], CreateDialogs(), CreateCutscenes(), CreateTutorials()),
     };
 
-    /// <summary>Lessons about the way to a mode, over for whoever has found it.</summary>
+    /// <summary>Lessons that show the way to a mode. They count as passed as soon as the player enters that mode.</summary>
     public static IReadOnlyDictionary<string, GameLocationEnum> Ways { get; } = new Dictionary<string, GameLocationEnum>
     {
         [nameof(Tutorial_Focus_Ringroll_ButtonGoToBuild)] = GameLocationEnum.Build,
@@ -94,7 +94,7 @@ public static class ScenarioConsts
         {
             Id = nameof(SwitchToBuildStateIntro),
             GameplayLocationString = nameof(GameplayStateCommandEnum.SwitchToBuild),
-            // Once in every run, as long as nobody has welcomed the player there and he has not begun to roll.
+            // Once in every run, until the player has been welcomed there or has been sent to roll the dice.
             ConditionConfig = All(
                 NotPassed(Dialog_Japan_Enter), NotPassed(Dialog_Intro_Ringroll_Enter), Passed(CutsceneIntro),
                 At(GameLocationEnum.Ringroll, Phase.AfterEnterCalled, Phase.AfterEnterAnimationEnd)),
@@ -115,7 +115,7 @@ public static class ScenarioConsts
         Focus(
             Tutorial_Focus_Ringroll_ButtonGoToBuild, Passed(Tutorial_Focus_Ringroll_ButtonRollDice), HasRolled, OnBoard,
             new IsAnyRoomStepBuildEnoughConditionConfig(),
-            // Has the one before it looked at again.
+            // Always passes. It only makes sure that the condition before it is checked again when the balance changes.
             new EventTriggerConditionConfig(nameof(GameEventTriggerTypeEnum.GameBalanceChanged), EventTriggerPassedEnum.AlwaysTrue)),
         Focus(
             Tutorial_Focus_Ringroll_ButtonOpenTasks, new ProfileRegistryBoolConditionConfig(nameof(TasksRegistryKeyEnum.GameTasksEnabledBool), true),
@@ -130,7 +130,7 @@ public static class ScenarioConsts
         Focus(Tutorial_Focus_Merge2_ContentRemove, Passed(Tutorial_Focus_Merge2_ContentInfo), InMerge2, ItemSelected),
         Focus(Tutorial_Focus_Merge2_ContentSell, Passed(Tutorial_Focus_Merge2_ContentRemove), InMerge2, ItemSelected),
         Focus(Tutorial_Focus_Merge2_NextLevel, Passed(Tutorial_Focus_Merge2_LevelProgress), new M2LevelReadyToSwitchConditionConfig(), InMerge2),
-        // A challenge holds the first lane for as long as it lasts.
+        // In the second lane: the command of the challenge occupies the first one until the challenge ends.
         Info(Tutorial_Info_Tower, 1, At(GameLocationEnum.Tower, Phase.AfterEnterCalled)),
         new TutorialScenarioBlockConfig
         {
@@ -262,6 +262,6 @@ public enum ScenarioStepIdEnum
 
     SwitchToBuildStateIntro = 10000,
 
-    /// <summary>No block of its own; a configuration may have one.</summary>
+    /// <summary>Not part of the built-in story, but a configuration may contain such a block.</summary>
     Camera_Focus_Room_CurrentBlocker = 10010,
 }

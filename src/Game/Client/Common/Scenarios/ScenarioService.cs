@@ -13,7 +13,7 @@ public interface IScenarioService : IService
 {
     event Action<ScenarioBlockConfig>? BlockStarted;
 
-    /// <summary>Its successor may have started already.</summary>
+    /// <summary>The next block may have started already.</summary>
     event Action<ScenarioBlockConfig>? BlockCompleted;
 
     void DoOnBlockStarted(ScenarioBlockConfig blockConfig);
@@ -55,7 +55,7 @@ public sealed class ScenarioService(
 
 public interface IScenarioRuntimeFactory
 {
-    /// <summary>Null for a kind that there is not.</summary>
+    /// <summary>Null for an unknown kind of block.</summary>
     BaseScenarioBlockRuntime? Create(IScenarioService scenarioService, ScenarioBlockConfig blockConfig);
 }
 

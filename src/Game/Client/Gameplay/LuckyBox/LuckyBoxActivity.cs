@@ -24,10 +24,10 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 {
     const float ScreenAnimationLength = 1, RewardFlight = 1;
 
-    /// <summary>Seconds before the end in which the boxes ask to be chosen.</summary>
+    /// <summary>The boxes begin to draw attention this many seconds before the visit ends by itself.</summary>
     const float LastCall = 5;
 
-    /// <summary>Counts the boxes opened in a visit that is not settled: when the game is killed, only the others are still to be opened.</summary>
+    /// <summary>How many boxes were opened in an unfinished visit. If the game is closed during it, only the rest can be opened later.</summary>
     const string OpenedBoxes = "LuckyBoxOpenedInt";
 
     readonly List<ChainHandler> _rewardsToTake = [];
@@ -56,7 +56,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     {
         if (!IsAutoskipEnabled) LogsService.Verbose("Autoskip is not enabled");
         float delay = _rootConfig.Config.AutoskipDelay;
-        // Who has opened one is choosing, also when the game was closed meanwhile.
+        // A player who has opened a box is still choosing, even if the game was closed in between.
         if (!IsAutoskipEnabled || delay <= 0 || Registry.GetInt(OpenedBoxes, 0) > 0) return;
         CancelAutoskip();
         _autoskipModel = Autoskips.Create();
@@ -92,7 +92,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
             new(_ => ActivityScreen?.HideReward(sequenceIndex)));
         var step = Rewards.GetApplyOneRewardChainHandler(
             new(won.Reward, nameof(RewardRequestPointEnum.LuckyBox), flight, TooltipArgs: null, ApplyRewards: true));
-        // A game that ends before the gift flies has it all the same: things are not saved by themselves, as gold is.
+        // The player gets the reward before it flies, and keeps it if the game is closed now. Unlike gold, items are not saved by themselves.
         step.GiveAhead();
         Profile.Save(nameof(SaveProfileLocationEnum.ProfileChanged), nameof(RewardRequestPointEnum.LuckyBox));
         _rewardsToTake.Add(step);
@@ -141,7 +141,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         afterEnter();
         await MainLoop.Seconds(ScreenAnimationLength);
         afterEnterAnimationCompleted();
-        // Entered is who can play; without boxes nobody ever can.
+        // The mode counts as entered when a box can be chosen, or when no boxes could be set up.
         while (GameplayController.State is LuckyBoxStateEnum.Setup or LuckyBoxStateEnum.SetupInProgress or LuckyBoxStateEnum.Start) await MainLoop.NextFrame();
     }
 

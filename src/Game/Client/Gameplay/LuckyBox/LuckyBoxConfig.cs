@@ -26,7 +26,7 @@ public sealed record LuckyBoxGameplayConfig(
 }
 
 /// <param name="AutoskipDelay">Seconds without a tap after which the visit ends by itself.</param>
-/// <param name="AutoskipOnEntersThreshold">The visits in which it waits for the player, however long.</param>
+/// <param name="AutoskipOnEntersThreshold">How many of the player's first visits never end by themselves.</param>
 public sealed record LuckyBoxRootConfig(float AutoskipDelay, float AppearDurationSecSec, int AutoskipOnEntersThreshold)
 {
     public LuckyBoxRootConfig() : this(0, 0, 0) { }

@@ -28,7 +28,7 @@ public sealed class LuckyBoxView : SceneBehaviourEx
 {
     const float OpenHeight = 2;
 
-    /// <summary>Stays where the box lay, and with it what catches the taps.</summary>
+    /// <summary>Catches the taps. It stays in place when the box rises.</summary>
     public required InteractiveCollider InteractiveCollider { get; init; }
 
     public required BoxCollider Collider { get; init; }
@@ -44,7 +44,7 @@ public sealed class LuckyBoxView : SceneBehaviourEx
     /// <summary>Output for the template, with the seconds until the box bursts.</summary>
     public EngineEventFloat OpenStarted { get; } = new();
 
-    /// <summary>Lies closed in its place again.</summary>
+    /// <summary>Puts the closed box back in its place.</summary>
     public void Restore()
     {
         (OffsetTransform.LocalPosition, OffsetTransform.LocalRotation, OffsetTransform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);

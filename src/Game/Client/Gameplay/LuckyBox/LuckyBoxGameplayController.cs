@@ -10,7 +10,7 @@ public interface ILuckyBoxGameplayController
 {
     LuckyBoxStateEnum State { get; }
 
-    /// <summary>The player has opened all the boxes that he may.</summary>
+    /// <summary>The player may open no more boxes.</summary>
     bool IsPickingCompleted { get; }
 
     void Start();
@@ -80,7 +80,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
 
     LuckyBoxGameplayConfig Config => _gameplayConfig.Config;
 
-    /// <summary>Where there are fewer boxes, all of them can be opened.</summary>
+    /// <summary>Never more than there are boxes.</summary>
     int TriesCount => Math.Min(_activity.TriesCount, _container?.LuckyBoxes.Count ?? int.MaxValue);
 
     public void Start() => State = LuckyBoxStateEnum.Setup;
@@ -111,7 +111,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
             if (box != null) _activity.CancelAutoskip();
         }
         else if (box != _pressedBox) _pressedBox = null;
-        // A short one is heard as every tap on the world is.
+        // A short press already reaches the collider as an ordinary click.
         if (input is { AnyButtonUp: true, IsSimpleClick: false }) _pressedBox?.InteractiveCollider.Click();
     }
 
@@ -119,7 +119,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
     {
         int sequenceIndex = _openedBoxIndexes.Count - 1;
         if (IsPickingCompleted) _container?.ChoosingChanged.Invoke(false);
-        // Whoever plays without looking may choose a box that is not there: it gives its prize, but nothing bursts.
+        // The test automaton may choose a box that doesn't exist: it gives its prize, but nothing bursts.
         if (_container?.LuckyBoxes.ElementAtOrDefault(boxIndex) is { } box) box.Open(Config.BoxOpenLengthSec, () => OnBurst(boxIndex, sequenceIndex));
         else OnBurst(boxIndex, sequenceIndex);
         _eventBus.Fire(new LuckyBoxGameEvents.LuckyBoxClickedEvent(boxIndex));

@@ -16,7 +16,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     LocalPool<int, RewardItemView>? _rewardItemsPool;
     Vector3? _place;
 
-    /// <summary>Those that the template has placed; the first one is copied when more boxes may be opened.</summary>
+    /// <summary>The cells that the template has placed. The first one is copied when more boxes may be opened.</summary>
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
 
     public required Transform Container { get; init; }
@@ -25,7 +25,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     LocalPool<int, RewardItemView> RewardItemsPool =>
         _rewardItemsPool ??= new(RewardItemViews, () => RewardItemViews[0].SceneObject.Clone().Get<RewardItemView>()!);
 
-    /// <summary>Empty cells, in their place.</summary>
+    /// <summary>Shows the cells in their usual place, still empty.</summary>
     public void Prepare(int openTriesCount, string multiplier)
     {
         PutAway();
@@ -61,7 +61,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
         if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.SetHiddenState();
     }
 
-    /// <summary>Ends when everybody has seen what was won.</summary>
+    /// <summary>Moves the cells to the middle of the screen. Ends when the player has had time to look at them.</summary>
     public Sequence Focus()
     {
         _place ??= Container.LocalPosition;
@@ -69,7 +69,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
             .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic)).AppendInterval(FocusPause);
     }
 
-    /// <summary>Out of sight, and back to its place for the next time.</summary>
+    /// <summary>Hides the cells, and moves them back to their usual place.</summary>
     public void PutAway()
     {
         RewardItemsPool.ReturnAllToPool();
@@ -102,7 +102,7 @@ public sealed class LuckyBoxRewardItemView : RewardItemView
     /// <summary>Output for the template: the place on the screen where the box has burst.</summary>
     public EngineEvent<Vector3> CameFrom { get; } = new();
 
-    /// <summary>With its whole animation: nobody knew what would come.</summary>
+    /// <summary>Plays the whole animation, because the reward is a surprise.</summary>
     public override void SetOpened() => Animator?.Play(new AnimationRunParams(Done, 1));
 
     public void SetStars(int stars)

@@ -12,7 +12,7 @@ public sealed class DebugPanelConfigurer_Merge2(IM2Activity activity, IProfileSe
 {
     const string CHANGE_LAYOUT = "CHANGE_{0}_{1}";
 
-    /// <summary>Of one item, by one press.</summary>
+    /// <summary>How many of an item one press adds or removes.</summary>
     const int ItemsCount = 5;
 
     protected override string ROOT => "Merge2/";

@@ -18,8 +18,8 @@ using Services.Profile;
 namespace Client.Gameplay.Merge2;
 
 /// <summary>
-/// The merge board: what its own parts share, and what the rest of the game sees of it. The collaborators that can be set are there once it has started.
-/// What it can do is told by four contracts, each with a class of its own behind it.
+/// The merge board, as its own parts and the rest of the game see it. The properties with a setter are null until the board has started. The
+/// operations on the board are declared in four interfaces, each implemented by a class of its own.
 /// </summary>
 public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderActions, IM2StockActions
 {
@@ -51,7 +51,7 @@ public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderAct
     /// <summary>The highest room that the player has reached.</summary>
     int GlobalGameProgressLevelIndex { get; }
 
-    /// <summary>False until the mode is initialised; asking starts that.</summary>
+    /// <summary>Whether a visit is worthwhile. False until the mode is initialised, which the first read starts.</summary>
     bool HasAnythingToDo { get; }
 
     event Action? Entered;

@@ -32,16 +32,16 @@ using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Merge2;
 
-/// <summary>The merge board. It comes and goes here; what can be done on it, it passes on.</summary>
+/// <summary>The merge board. This class starts, shows and hides it, and delegates the operations on it.</summary>
 public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 {
     /// <summary>Seconds.</summary>
     const float ScreenAnimationLength = 1, SecondsBetweenRings = 0.1f;
 
-    /// <summary>So long the player may look at what a move has done.</summary>
+    /// <summary>Seconds after a move in which no popup or tutorial comes, so that the player sees what the move has done.</summary>
     const float SecondsToSee = 0.9f;
 
-    /// <summary>The game has just started, and the player wants to play: what only serves a mark on a button waits.</summary>
+    /// <summary>Seconds before the mode is built for the mark on its button, so that this does not slow down the start of the game.</summary>
     const float SecondsToFirstRoll = 4;
 
     M2Levels _levels = null!;
@@ -82,7 +82,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     {
         get
         {
-            // First of all: as long as the player can't come here, the mode need not start.
+            // Checked first, so that the mode is not built before the player can enter it.
             if (!RegistryProfileComponent.GetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), false)) return false;
             if (IsInitCompleted) return _pendingWork.IsAny;
             StartLaterAsync().Forget();
@@ -95,7 +95,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override string ScopeName => nameof(GameLocationEnum.Merge2);
 
-    /// <summary>There was a lesson since the item was selected. Now the player wants to do something with it.</summary>
+    /// <summary>A tutorial has started since the item was selected. The next one about it waits, so that the player can use the item first.</summary>
     public bool IsSelectionExplained { get; private set; }
 
     bool IsPlayerBusy =>
@@ -129,7 +129,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
 
     protected override async Task TryInitAsync(Callback? initCallback)
     {
-        // What an earlier start has left that failed.
+        // Remains of an earlier start that failed.
         foreach (var rest in Transform.Children.ToArray()) rest.SceneObject.Destroy();
         EnabledService.Register(this);
         Regs.Bind<IActivityRoot>(this);
@@ -149,13 +149,13 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
             new FramesDelayChainHandler(Coroutines, 1, LogsService),
         ], LogsService).RunAsync();
         Transform.LocalPosition = M2Consts.OFFSET_M2_ROOT;
-        // It is also built while the player is on the dice board, who is to see nothing of it.
+        // The mode may be built in the background while the player is on the dice board.
         ActivityScreenController.SetVisible(new(isVisible: false));
         Begin();
         initCallback?.Success();
     }
 
-    /// <summary>Only once, and so only now: a start that fails is tried again.</summary>
+    /// <summary>Comes last, because a start that fails is tried again and these subscriptions must be made only once.</summary>
     void Begin()
     {
         CommandsProcessor.CommandCompleted += OnCommandCompleted;
@@ -168,7 +168,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         Lifecylcle.Start();
     }
 
-    /// <summary>Once only: after a failure the player's own visit is the next try.</summary>
+    /// <summary>Runs only once. If it fails, the next attempt is made when the player enters the mode.</summary>
     async Task StartLaterAsync()
     {
         if (_isStartAskedFor) return;

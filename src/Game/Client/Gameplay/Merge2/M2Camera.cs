@@ -7,7 +7,7 @@ using static Client.Gameplay.Merge2.M2ProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Merge2;
 
-/// <summary>Looks down on the field, so near that it fills the area which the screen leaves to it.</summary>
+/// <summary>Looks down on the field, which fills the part of the screen that the UI leaves free.</summary>
 public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs, IRingrollFieldInfoProvider fieldInfo)
 {
     readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);

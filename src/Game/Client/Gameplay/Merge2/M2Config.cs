@@ -42,7 +42,7 @@ public enum M2RegistryKeyEnum
 
 public sealed record M2Config
 {
-    /// <summary>When the dice board shows the way to the merge board.</summary>
+    /// <summary>When the dice board's button to the merge board becomes available.</summary>
     [JsonMember("_goToMerge2ButtonVisibilityCondition")]
     public GameConditionConfig? GoToMerge2ButtonVisibilityCondition { get; init; }
 

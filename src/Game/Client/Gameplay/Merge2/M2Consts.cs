@@ -22,10 +22,10 @@ public static partial class M2Consts
 {
     const int ScriptedOrderLevels = 4;
 
-    /// <summary>The room that is named to the player where the condition names none.</summary>
+    /// <summary>The room that the player is told to reach when the condition of the merge board names none.</summary>
     public const int AVAILABLE_AT_GAME_PROGRESS_LEVEL = 3;
 
-    /// <summary>Asked for by an order that has forgotten what it wanted.</summary>
+    /// <summary>What an order asks for when its own items are missing.</summary>
     public const M2ContentEnum ROLLBACK_ITEM_TYPE = M2ContentEnum.Cherry1;
 
     public static readonly Vector3 OFFSET_M2_ROOT = -Vector3.UnitY * 0.29f;

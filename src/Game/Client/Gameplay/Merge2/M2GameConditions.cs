@@ -64,16 +64,16 @@ public sealed class M2LevelReadyToSwitchConditionRuntime(M2LevelReadyToSwitchCon
 public sealed class M2LevelReadyToSwitchConditionRuntimeFactory()
     : ConditionRuntimeFactory<M2LevelReadyToSwitchConditionConfig>(static config => new M2LevelReadyToSwitchConditionRuntime(config));
 
-// ---- what makes them look again ------------------------------------------------------------
+// ---- when they are checked again -----------------------------------------------------------
 
 public abstract class M2ConditionRuntime(GameConditionConfig config) : ConditionRuntime(config)
 {
-    /// <summary>It is there before the hub of the game modes has started.</summary>
+    /// <summary>Available even before the hub of the game modes has started.</summary>
     protected IM2Activity Board { get; } = GlobalRegs.Regs.Resolve<IGameplayActivity>()?.Merge2ScopeInst
         ?? throw new InvalidOperationException("Failed to resolve Merge2ScopeInstance dependency.");
 }
 
-/// <summary>Looks again when another cell is selected, but not when none is any more.</summary>
+/// <summary>Checked again when a cell is selected, but not when the selection is cleared.</summary>
 public abstract class M2SelectionConditionRuntime(GameConditionConfig config, IEventBus eventBus) : M2ConditionRuntime(config)
 {
     protected override void OnStart()
@@ -83,7 +83,7 @@ public abstract class M2SelectionConditionRuntime(GameConditionConfig config, IE
     }
 }
 
-/// <summary>Looks again at every entry and after every change of the field.</summary>
+/// <summary>Checked again at every entry and after every change of the field.</summary>
 public abstract class M2BoardConditionRuntime(GameConditionConfig config) : M2ConditionRuntime(config)
 {
     protected override void OnStart()

@@ -3,11 +3,12 @@ using Client.Gameplay.Merge2.Merge2Field;
 namespace Client.Gameplay.Merge2.Events;
 
 /// <summary>
-/// What happens on the merge board, for the rest of the game. Cells are told as they are: read during the event, they show the state at that moment.
+/// What happens on the merge board, for the rest of the game. The events refer to the cells themselves, not to copies, so a listener must read them
+/// during the event.
 /// </summary>
 public static class M2GameEvents
 {
-    /// <summary>The next level's field stands.</summary>
+    /// <summary>The field of the next level has been built.</summary>
     public sealed class M2LevelChangedEvent(int levelIndex) : GameEvent
     {
         public int LevelIndex => levelIndex;
@@ -30,7 +31,7 @@ public static class M2GameEvents
         public string Coords => targetCell?.CoordsInfo ?? "null";
     }
 
-    /// <summary>Never for a selection of nothing.</summary>
+    /// <summary>Not fired when the selection is cleared.</summary>
     public sealed class M2CellSelectedEvent(M2CellModel selectedCell) : GameEvent
     {
         public M2CellModel SelectedCell => selectedCell;

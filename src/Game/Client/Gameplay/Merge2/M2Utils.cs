@@ -27,7 +27,7 @@ public static class M2Utils
     /// <summary>1 to 12; 0 for no item.</summary>
     public static int GetContentLevel(M2ContentEnum item) => Base(item) is { } first ? item - first + 1 : 0;
 
-    /// <summary>The first item of the chain, for all but its top item.</summary>
+    /// <summary>The first item of the chain, or None if the item is the top of its chain.</summary>
     public static M2ContentEnum GetBaseContentType(M2ContentEnum item) => IsContentMaxedOut(item) ? M2ContentEnum.None : Base(item) ?? M2ContentEnum.None;
 
     /// <summary>The whole chain, or null for no item.</summary>
@@ -37,7 +37,7 @@ public static class M2Utils
     /// <summary>An item of the chain by its place from 0; beyond the top it begins anew.</summary>
     public static M2ContentEnum GetContentByGroupAndIndex(M2ContentEnum baseItem, int index) => baseItem + index % ChainLength;
 
-    /// <summary>The number of its chain for every item: 0 for none, then from 1.</summary>
+    /// <summary>The chain of every item, numbered from 1; 0 for no item.</summary>
     public static IReadOnlyDictionary<M2ContentEnum, int> AllContentGroups { get; } =
         AllMerge2ContentTypes.ToDictionary(static item => item, static item => Base(item) is { } first ? Array.IndexOf(Bases, first) + 1 : 0);
 

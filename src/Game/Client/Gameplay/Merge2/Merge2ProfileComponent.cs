@@ -8,7 +8,7 @@ using Services.Storage.Runtime;
 
 namespace Client.Gameplay.Merge2.Profiles;
 
-/// <summary>All that the merge board saves but its stock, which lies in the inventory.</summary>
+/// <summary>All that the merge board saves, except its stock, which is in the inventory.</summary>
 public sealed class Merge2ProfileComponent() : ProfileComponent(ProfileComponentTypeEnum.Merge2)
 {
     [JsonMember("contentDiscovery")] Dictionary<string, M2ContentDiscoverStateEnum> _contentDiscovery = [];
@@ -30,11 +30,11 @@ public sealed class Merge2ProfileComponent() : ProfileComponent(ProfileComponent
     public M2ContentDiscoverStateEnum GetItemDiscoverState(M2ContentEnum item) => _contentDiscovery.GetValueOrDefault(item.ToString());
     public void SetItemDiscoverState(M2ContentEnum item, M2ContentDiscoverStateEnum state) => _contentDiscovery[item.ToString()] = state;
 
-    /// <summary>Whether any item of the same chain has one.</summary>
+    /// <summary>Whether any item of the same chain has a discovery reward to claim.</summary>
     public bool HasContentItemDiscoverRewardToClaim(M2ContentEnum item) =>
         M2Utils.GetContentGroupTypes(item)?.Any(one => GetItemDiscoverState(one) == M2ContentDiscoverStateEnum.ReadyToGetRewards) == true;
 
-    /// <summary>None when there is none.</summary>
+    /// <summary><see cref="M2ContentEnum.None"/> when no reward waits.</summary>
     public M2ContentEnum GetRandomContentIdReadyToGetReward() => _contentDiscovery
         .Where(static entry => entry.Value == M2ContentDiscoverStateEnum.ReadyToGetRewards)
         .Select(static entry => M2Utils.ToMerge2ContentType(entry.Key))
@@ -58,11 +58,11 @@ public sealed class Merge2ProfileComponent() : ProfileComponent(ProfileComponent
         };
     }
 
-    /// <summary>Field, orders and mission keep the records they hold.</summary>
+    /// <summary>Field, orders and mission are updated in place, so that their listeners stay subscribed.</summary>
     protected override void ReplaceData(ProfileComponent otherComponent)
     {
         if (otherComponent is not Merge2ProfileComponent other) return;
-        // A field of another level than the number says could never be finished: both or none.
+        // Replaces both or neither: a field that does not belong to the level number could never be finished.
         if (other.Cells is not null || Cells is null)
         {
             if (Cells is { } own) own.ReplaceValues(other.Cells);

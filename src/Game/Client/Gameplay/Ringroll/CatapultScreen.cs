@@ -24,7 +24,7 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
         _catapultService = regs.Need<ICatapultService>();
         _catapultService.FlyTimeElapsed += text => TimeElapsedChanged?.Invoke(text);
         _catapultService.IsFlyingChanged += UpdateSkipButton;
-        // Paid before the throw or after the landing it would be money for nothing.
+        // Before the throw and after the landing the player would pay for nothing.
         _skipButton = new(
             _currencies, regs.Need<ITooltipsService>(), regs.Need<ILogsService>(),
             new CatapultPurchaseDescriptionProvider(), new(), nameof(AdLocationClientEnum.CatapultSlotSkip), () => _catapultService.IsFlying);
@@ -33,7 +33,7 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
 
     public event Action<string>? TimeElapsedChanged;
 
-    /// <summary>What the share that the button names comes to at the moment; empty for a price that says it itself.</summary>
+    /// <summary>The amount that a price in percent comes to at the moment; empty for a price that is an amount itself.</summary>
     public event Action<string>? AmountChanged;
 
     public MediatorComponentId? ComponentId { get; private set; }

@@ -77,7 +77,7 @@ public sealed class CatapultService(
         chain.AppendLast(SetViewState(RingrollViewStateEnum.idle));
         chain.AppendLast(PlayOnSlot(SlotAnimationTypeEnum.catapult_end));
         chain.AppendLast(PlayOnToken(ActorAnimationTypeEnum.catapult_end));
-        // Nobody listens for errors here: a step that fails is left out, and the token lands all the same.
+        // Without an error callback the chain skips a step that fails, so the token lands in any case.
         chain.Run(new(new(() => callback?.Success())));
     }
 

@@ -32,7 +32,7 @@ public sealed class ChargerProgressView : SceneBehaviourEx
     /// <param name="normalizedProgress">1 when full.</param>
     public void SetProgress(float normalizedProgress)
     {
-        // A third three times over is a little less than one.
+        // Because of rounding, three thirds may be a little less than 1.
         const float rounding = 0.001f;
         int charged = Math.Min((int)MathF.Floor(_totalBarsCount * normalizedProgress + rounding), Math.Min(_totalBarsCount, ProgressBarViews.Length));
         for (int i = 0; i < ProgressBarViews.Length; i++)

@@ -20,17 +20,17 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Chargers;
 
-/// <summary>Marks the service of the chargers, which others take by its class.</summary>
+/// <summary>Marker interface. Other classes use <see cref="ChargerService"/> itself.</summary>
 public interface IChargerService;
 
 public readonly record struct ChargerProgressInfo(int CompletedCount, int TotalCount);
 
 /// <summary>
-/// All charger slots fill one meter. A full one pays with items that are laid on the board: those that the merge board needs most, the more the higher
-/// the rolls were played.
+/// All charger slots fill one meter. When it is full, items are laid on the board: those that the merge board needs most, and more of them the higher
+/// the multipliers of the rolls were.
 /// </summary>
 /// <param name="hasEnoughKeys">Whether the player can open the next part of the room already.</param>
-/// <param name="blockedItems">How many cells of the merge board each item blocks; null while there is no such board.</param>
+/// <param name="blockedItems">How many blocked cells of the merge board hold each item; null while there is no such board.</param>
 public sealed class ChargerService(
     IProfileService profileService, IServerService? serverService, IRewardsService rewardsService, IConfigProxy<ChargerConfig> config,
     ITooltipsService tooltipsService, ICoroutineService coroutineService, IRingrollActivity board, ICameraService cameraService,
@@ -47,13 +47,13 @@ public sealed class ChargerService(
 
     public event Action? Changed;
 
-    /// <summary>The first charge of a meter was made, at this slot. It gives nothing yet.</summary>
+    /// <summary>The first charge of a meter was made at this slot. The slot gives nothing for it yet.</summary>
     public event Action<int>? Begun;
 
     public int MaxChargeValue => config.Config.MaxChargeValue;
     public int CurrentChargesCount => Profile.Charges.Count;
 
-    /// <summary>An empty meter is not full, however little it holds.</summary>
+    /// <summary>An empty meter never counts as full, even if the configured maximum is 0.</summary>
     bool IsFull => CurrentChargesCount > 0 && CurrentChargesCount >= MaxChargeValue;
 
     RingrollProfileComponent Profile => field ??= profileService.GetProfileComponent<RingrollProfileComponent>();
@@ -64,7 +64,7 @@ public sealed class ChargerService(
     /// <summary>A charge does not remember where it was made, so no slot is ever locked.</summary>
     public bool IsSlotLocked(int slotIndex) => false;
 
-    /// <param name="value">What the roll was played at.</param>
+    /// <param name="value">The multiplier of the roll.</param>
     public void AddSlotIndex(int slotIndex, int value)
     {
         Profile.AddCharge(value);
@@ -130,7 +130,7 @@ public sealed class ChargerService(
         };
     }
 
-    /// <summary>Answers where on the screen it stands: over the token.</summary>
+    /// <summary>Returns its position on the screen, which is over the token.</summary>
     Vector3 ShowSign()
     {
         var place = ScreenUtils.CenterCoords;

@@ -16,7 +16,7 @@ public sealed class DebugPanelConfigurer_Ringroll(IRingrollActivity activity, IP
     const string RequestPoint = "debug";
     const int RentLevel = 3;
 
-    /// <summary>Slots that get an item, or lose one, by one press.</summary>
+    /// <summary>How many slots one press changes.</summary>
     const int ItemsCount = 3;
 
     protected override string ROOT => "Ringroll/";
@@ -51,7 +51,7 @@ public sealed class DebugPanelConfigurer_Ringroll(IRingrollActivity activity, IP
         void Add(string name, Func<string> label, Action action) => console.AddAction(ROOT, name, label, action);
     }
 
-    /// <summary>In order of the values; behind the last one comes the first.</summary>
+    /// <summary>In the order of the values; the first one follows the last.</summary>
     static T Next<T>(T value) where T : struct, Enum
     {
         var values = Enum.GetValues<T>();

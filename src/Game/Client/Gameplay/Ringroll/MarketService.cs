@@ -18,7 +18,7 @@ public interface IMarketService
 
     IRewardsProvider GetMarketRewards();
 
-    /// <summary>It has paid.</summary>
+    /// <summary>To be called when the market has paid: the laps are counted anew.</summary>
     void ResetCycle();
 }
 

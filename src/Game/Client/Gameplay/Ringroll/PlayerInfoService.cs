@@ -67,7 +67,7 @@ public static class WelcomeConsts
         ],
         CombineTypeEnum.AND);
 
-    /// <summary>On the very border a player is both, so that no rule of either kind starts late.</summary>
+    /// <summary>Exactly at a limit both this and <see cref="WELCOME_CONDITION"/> hold, so that the rules of neither start late.</summary>
     public static CombinedConditionConfig NOT_WELCOME_CONDITION => new(
         [
             new ProfileRegistryBoolConditionConfig(nameof(RegistryKeyEnum.IsWelcomeModeEnd), true, new(order: 1)),

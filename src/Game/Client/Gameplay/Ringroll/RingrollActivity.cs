@@ -80,7 +80,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     CameraStrategyParams _idleCamera = null!;
     KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
 
-    /// <summary>They are laid out after the board.</summary>
+    /// <summary>Looked up late, because the tiles are laid out after the board.</summary>
     public IFieldCoverController? FieldCoverController => field ??= Regs.Resolve<IFieldCoverController>();
 
     // Set by the start-up chain.
@@ -159,7 +159,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
         Commands.RegisterExecutor(nameof(GameCommandEnum.TryAutoroll), this);
     }
 
-    /// <summary>Its slot looks as if the token had just come.</summary>
+    /// <summary>Puts the token on its slot, which reacts as if the token had just arrived.</summary>
     void PlaceToken()
     {
         ActorViewController.ActorWorldCoords = FieldController.GetSlotViewSurfaceCoords(Token.SlotIndex);
@@ -186,7 +186,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     protected override Task OnExitAsync(Action afterExit)
     {
         DicesController.HideDices();
-        // On its way back from a roll it would take the next mode's view along.
+        // A camera that is still gliding back from a roll would move the view of the next mode.
         Regs.Resolve<ICameraService>()?.ActiveCamera?.ResetToDefaultImmediate();
         ActivityScreenController?.SetVisible(new(false, isAnimated: true, ScreenAnimationLength));
         afterExit();
@@ -214,7 +214,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
 
     public void PurchaseRollDice(string point, Callback callback)
     {
-        // A quick finger can ask for a roll while the way into another mode is queued already.
+        // The player may press the roll button when a switch to another mode is queued already.
         if (_stateMachineModel.State != RingrollStateEnum.Idle || !IsActive)
         {
             callback.Error(new CommonFailArgs(FailReasonEnum.NotReady));

@@ -9,7 +9,7 @@ namespace Client.Gameplay.Ringroll.Profile;
 /// <summary>What the board remembers of its slots: rent levels, items lying there, and the charges so far.</summary>
 public sealed class RingrollProfileComponent() : ProfileComponent(ProfileComponentTypeEnum.Ringroll)
 {
-    /// <summary>In a <see cref="RentChangeInfo"/>: look at every slot anew.</summary>
+    /// <summary>In a <see cref="RentChangeInfo"/>: every slot may have changed.</summary>
     public const int AllSlots = -1;
 
     // Null only in a copy that was read from a text without them.
@@ -34,7 +34,8 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
         TellRent(RentChangeEnum.Set, slotIndex);
     }
 
-    /// <summary>Changes one level within 0 and the most, and tells every slot of the group. Not changed means: held back by the most.</summary>
+    /// <summary>Changes a level, but not below 0 or above the maximum, and notifies the whole group.</summary>
+    /// <param name="isChanged">False when the level would exceed the maximum.</param>
     public void ChangeRentValue(int slotIndex, int delta, IReadOnlyList<int> rentGroupIndexes, int maxRentLevel, out int newValue, out bool isChanged)
     {
         int wanted = GetRentValue(slotIndex) + delta;
@@ -46,7 +47,7 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
 
     public void ResetRents(IReadOnlyList<int> indexes, int rentValue)
     {
-        // All before the first is told: what a slot shows depends on its whole group.
+        // All are changed before the first event, because what a slot shows depends on its whole group.
         foreach (int index in indexes) Rents[index] = rentValue;
         foreach (int index in indexes) TellRent(RentChangeEnum.Reset, index);
     }
@@ -101,7 +102,7 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
         foreach (int slot in a.Rents.Keys.Union(b.Rents.Keys)) merged.Rents[slot] = Math.Max(a.GetRentValue(slot), b.GetRentValue(slot));
         foreach (var (slot, item) in a.ItemsBySlot.Concat(b.ItemsBySlot)) merged.ItemsBySlot.TryAdd(slot, item);
 
-        // Equal charges are normal: each counts as often as on the side that has more of it.
+        // Charges may be equal. Each value is kept as often as it occurs in the copy that has more of it.
         merged.ChargeList.AddRange(a.ChargeList);
         var known = new List<int>(a.ChargeList);
         foreach (int charge in b.ChargeList)
@@ -109,7 +110,7 @@ public sealed class RingrollProfileComponent() : ProfileComponent(ProfileCompone
         return merged;
     }
 
-    /// <summary>What the other copy lacks stays.</summary>
+    /// <summary>Collections that are missing in the other copy stay as they are.</summary>
     protected override void ReplaceData(ProfileComponent otherComponent)
     {
         if (otherComponent is not RingrollProfileComponent other) return;

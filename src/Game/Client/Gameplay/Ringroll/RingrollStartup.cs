@@ -45,8 +45,8 @@ public sealed class RingrollIniter(IRegs regs, ILogsService logsService) : InitH
 }
 
 /// <summary>
-/// What the board is put together from, in order. All are bound before the first one runs; each finds what those above it have bound. The board can do
-/// without the optional ones.
+/// The steps that build the board, in order. All are bound before the first one runs, and each can use what those above it have bound. The board
+/// works without the optional ones.
 /// </summary>
 static class RingrollStartup
 {

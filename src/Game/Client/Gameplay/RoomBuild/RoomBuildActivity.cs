@@ -52,7 +52,7 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
 
     public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
 
-    /// <summary>Only pays; whoever asks advances the room.</summary>
+    /// <summary>Only pays; the caller advances the room.</summary>
     public void TryPurchaseBuildStep(Callback callback)
     {
         const string runPoint = nameof(RoomBuildPurchasePointEnum.BuildMainButton);
@@ -92,7 +92,7 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
             _cameraService.ActiveCamera?.ForceLerpCoordsTo(Vector3.Lerp(EnterPosition, next.AttentionPointCoords, FocusShare), StepGlide);
     }
 
-    /// <param name="coords">Of no account: the room is always seen from the same place.</param>
+    /// <param name="coords">Ignored: the room is always seen from the same place.</param>
     public void ResetCameraToDefaults(Vector3 coords)
     {
         if (_cameraService.ActiveCamera is not { } camera) return;

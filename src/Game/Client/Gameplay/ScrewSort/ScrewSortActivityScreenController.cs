@@ -37,7 +37,7 @@ public sealed class ScrewSortUIIniter(IRegs regs, IScrewSortActivity activity, T
     }
 }
 
-/// <summary>What the screen does comes with the game.</summary>
+/// <summary>Not implemented, because the game itself is not decided yet.</summary>
 public sealed class ScrewSortActivityScreenController(
     IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName, ICoroutineService coroutineService)
     : ActivityScreenController<IScrewSortActivityScreenView>(regs, provider, rootCanvas, templateName, coroutineService), IScrewSortUIController

@@ -8,10 +8,10 @@ public interface ITowerGameplayController
     TowerStateEnum State { get; }
     int CurrentLevel { get; }
 
-    /// <summary>A tap would miss before the player has had time to look at the moving slice: it was one too many for the slice before.</summary>
+    /// <summary>A tap now would miss, and the player has hardly seen the moving slice. So it was an extra tap for the slice before.</summary>
     bool IsTapTooMany { get; }
 
-    /// <summary>The top of the tower, or nearly.</summary>
+    /// <summary>The top of the tower. It follows each new slice with a short delay.</summary>
     Vector3 CameraFocusPosition { get; }
 
     TowerProgressInfo ProgressInfo { get; }

@@ -46,7 +46,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
     public void Click() => GameplayController?.Click();
     public void SetInteractive(bool isInteractive) => ActivityScreen?.SetInteractive(isInteractive);
 
-    // The screen counts down by itself, as the run tells it.
+    // Not used here: the gameplay controller starts and stops the countdown on the screen.
     public override void TryStartAutoskip() => throw new NotSupportedException();
     public override void CancelAutoskip() => throw new NotSupportedException();
 
@@ -104,7 +104,7 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         return Task.CompletedTask;
     }
 
-    /// <summary>The token stands where the slices glide.</summary>
+    /// <summary>Hides the player's token, which stands where the slices glide.</summary>
     static void ClearBoard(bool isClear)
     {
         Regs.Resolve<IRingrollActivity>()?.ActorViewController.SetActorVisible(!isClear);

@@ -93,7 +93,7 @@ public sealed class TowerActivityScreenController(
     void OnLevelChanged(TowerLevelChangeResult result)
     {
         ShowProgress();
-        // It lies over everything: never over a lesson, which waits until it has gone.
+        // The tooltip would cover an open lesson. A lesson that is still to come waits until the tooltip has gone.
         if (activity.IsCovered) return;
         Regs.Need<IGameCommandsService>().LetLook(TooltipDuration);
         int earned = (int)MathF.Round(result.Precision * activity.RewardCountStep);

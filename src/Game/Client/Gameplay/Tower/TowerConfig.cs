@@ -16,7 +16,7 @@ public enum TowerProjectConfigKeyEnum
     TowerGameplay = 7,
 }
 
-/// <summary>How the tower is played. Where a record from outside lacks a value, the ones here hold, not those of the game's own table.</summary>
+/// <summary>How the tower is played. A value that a remote record lacks is taken from here, not from the game's own table.</summary>
 public sealed record TowerGameplayConfig
 {
     /// <summary>Units a second.</summary>
@@ -49,7 +49,7 @@ public sealed record TowerGameplayConfig
     /// <summary>What each layer adds to the speed.</summary>
     public float DeltaStep { get; init; } = 0.1f;
 
-    /// <summary>The share of the top that may hang over unnoticed.</summary>
+    /// <summary>A slice counts as perfect when less than this share of it hangs over.</summary>
     public float PerfectReminderAreaPercent { get; init; } = 0.1f;
 
     public int AutoskipOnEntersThreshold { get; init; } = 1;

@@ -16,13 +16,13 @@ public sealed class TowerGameplayController : ITowerGameplayController
     const float AppearDuration = 0.5f, MoverAppearDuration = 0.2f, AttentionDuration = 0.15f, PerfectDuration = 0.35f, ExitDuration = 0.7f,
         LightDuration = 0.5f, FocusDelay = 0.8f, LevelUpSoundDelay = 0.65f, ClearingTime = 0.25f;
 
-    /// <summary>A finger that still taps for the next roll has to rest once for so long. Nobody is kept waiting longer than the second number says.</summary>
+    /// <summary>The player may still be tapping for the next roll: taps count only after a pause this long, or after the longest delay.</summary>
     const float FingerRest = 1.2f, LongestDelay = 4;
 
     /// <summary>Seconds from seeing a slice to dropping it, at the least.</summary>
     const float Reaction = 0.5f;
 
-    /// <summary>So many slices are worth confetti, even if there could be more.</summary>
+    /// <summary>From this height on a tower is celebrated, even if the run ends with a miss.</summary>
     const int GoodHeight = 5;
 
     static readonly Vector3 Attention = new(0, 0.05f, 0), PerfectAttention = new(0.12f, 0.2f, 0.12f);
@@ -51,8 +51,8 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>Seconds that the player has seen this slice glide, without a lesson over it.</summary>
     float _seenFor;
 
-    /// <param name="templatesProvider">Of the tower and of what holds its slices.</param>
-    /// <param name="sliceViewProvider">Of the slices' looks.</param>
+    /// <param name="templatesProvider">Provides the tower and the containers of its slices.</param>
+    /// <param name="sliceViewProvider">Provides the looks of the slices.</param>
     public TowerGameplayController(ITowerActivity activity, IRegs regs, ITemplatesPool templatesProvider, ITemplatesPool sliceViewProvider)
     {
         (_activity, _templatesProvider, _sliceViewProvider) = (activity, templatesProvider, sliceViewProvider);
@@ -237,7 +237,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         Complete();
     }
 
-    /// <summary>As good as perfect is perfect: the tower keeps its size.</summary>
+    /// <summary>A slice that is nearly perfect counts as perfect: the tower keeps its size.</summary>
     void Snap(Rect top)
     {
         var place = At(top, LayerHeight);

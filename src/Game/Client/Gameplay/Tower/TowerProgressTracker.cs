@@ -35,7 +35,7 @@ public sealed class TowerProgressTracker : ITowerProgressTracker
     }
 }
 
-/// <param name="LayerPrecisions">The run's own: they change as it goes on.</param>
+/// <param name="LayerPrecisions">Not a copy: they change as the run goes on.</param>
 public readonly record struct TowerProgressInfo(int CurrentLevel, int MaxLevel, IReadOnlyDictionary<int, float> LayerPrecisions)
 {
     /// <summary>How many times the base reward has been earned.</summary>

@@ -38,7 +38,7 @@ public sealed class TowerSliceViewModel(
     /// <summary>Degrees a second for each unit a second that a piece is pushed.</summary>
     const float Tumble = 130;
 
-    /// <summary>With no height at all it has no upper side, and is seen grey.</summary>
+    /// <summary>The height from which a slice grows. At 0 its upper side would be drawn grey.</summary>
     const float Flat = 0.01f;
 
     TowerSliceContainerView? _container;

@@ -5,7 +5,7 @@ using Core.Utilities;
 
 namespace Client.Gameplay.Tower;
 
-/// <summary>What the slices are piled up on, and what flies when they are cut.</summary>
+/// <summary>The board on which the slices are piled up, and the crumbs that fly when they are cut.</summary>
 public sealed class TowerView : Component
 {
     const float BoardDuration = 0.3f;
@@ -30,7 +30,7 @@ public sealed class TowerView : Component
 
     public EngineEvent PerfectSliced { get; } = new();
 
-    /// <summary>The tower is as high as can be, or high enough to be proud of.</summary>
+    /// <summary>The run has ended with a tower of full height, or at least a good one.</summary>
     public EngineEvent Finished { get; } = new();
 
     public void ShowBoard() => Board.ScaleTo(1, BoardDuration).From(new(0.01f));

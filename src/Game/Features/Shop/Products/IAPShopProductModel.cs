@@ -44,6 +44,6 @@ public sealed class IAPShopProductModel : ShopProductModel
 
     protected override void DoBuy(string requestPoint) => _iapService.Purchase(new(StoreId, requestPoint, new(DoOnPurchaseSuccess, DoOnPurchaseFailed)));
 
-    /// <summary>Whatever was bought, the bonus of the first purchase is gone from all.</summary>
+    /// <summary>Any purchase ends the first-purchase bonus of all products.</summary>
     void OnAnythingBought(IAPPurchasedProductInfo purchase) => DoUpdate();
 }

@@ -7,7 +7,7 @@ namespace Features.Shop.Limits;
 
 public interface IShopProductLimitService
 {
-    /// <param name="id">Under which the purchases are counted.</param>
+    /// <param name="id">The id under which the purchases are counted.</param>
     IRuntimeLimit Create(string id, ProductLimitConfig config);
 }
 
@@ -26,7 +26,7 @@ public abstract record ProductLimitConfig(ProductLimitTypeEnum LimitType);
 
 public sealed record LimitConfig(ProductLimitTypeEnum LimitType);
 
-/// <summary>So many purchases; the next ones when an interval of the day begins.</summary>
+/// <summary>Allows a fixed number of purchases. More are possible when the next interval of the day begins.</summary>
 public sealed record LimitCountInIntervalConfig(int DailyCount, int Seconds) : ProductLimitConfig(ProductLimitTypeEnum.Daily)
 {
     public LimitCountInIntervalConfig() : this(0, 0) { }
@@ -58,7 +58,7 @@ public interface IRuntimeLimit
     void Increment();
 }
 
-/// <summary>Counts purchases on this device. The count starts anew at the first border of an interval after the limit was reached.</summary>
+/// <summary>Counts purchases on this device. When the limit has been reached, the count starts anew with the next interval.</summary>
 public sealed class LimitCountInIntervalModel : IRuntimeLimit
 {
     readonly string _key;

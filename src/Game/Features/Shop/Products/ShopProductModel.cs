@@ -9,13 +9,13 @@ using Services.Store.Products;
 namespace Features.Shop.Products;
 
 /// <summary>What every product of the shop is made with.</summary>
-/// <param name="StateProvider">Null for what can always be had.</param>
+/// <param name="StateProvider">Null for a product that is always available.</param>
 /// <param name="RuntimeLimit">Null for what can be bought as often as the player likes.</param>
 public sealed record ShopProductContext(
     ShopProductConfig Config, IShopProductStateProvider? StateProvider, IRuntimeLimit? RuntimeLimit, IProductPurchaseResultHandler ResultHandler,
     ILocalizationService LocalizationService);
 
-/// <summary>One product as the shop shows and sells it. Whoever shows it disposes it.</summary>
+/// <summary>One product as the shop shows and sells it. The view that shows it disposes it.</summary>
 public abstract class ShopProductModel : IDisposable
 {
     readonly ShopProductContext _context;
@@ -50,7 +50,7 @@ public abstract class ShopProductModel : IDisposable
     public int? RewardCount => ProductConfig.DefaultReward0?.Count;
     public RewardEntity[] Rewards => ProductConfig.DefaultRewardsOrEmptyArray;
 
-    /// <summary>Of the pictures of its rewards.</summary>
+    /// <summary>The scale of its rewards' pictures.</summary>
     public virtual float RewardViewScaleFactor => 1;
 
     public virtual bool IsFirstPurchaseBonusAvailable => false;
@@ -65,7 +65,7 @@ public abstract class ShopProductModel : IDisposable
     protected abstract ProductConfig ProductConfig { get; }
     protected ILocalizationService LocalizationService => _context.LocalizationService;
 
-    /// <summary>Does nothing while the product can't be had.</summary>
+    /// <summary>Does nothing while the product isn't available.</summary>
     public void Buy(string requestPoint)
     {
         if (IsEnabled && !IsLimitReached) DoBuy(requestPoint);
@@ -105,14 +105,14 @@ public readonly record struct ShopProductDiscountInfo(float DiscountPercent, str
 
 public enum ShopProductStateEnum { AlreadyReceived = 0, Available = 1 }
 
-/// <summary>Says whether a product can be had at the moment.</summary>
+/// <summary>Tells whether a product is available at the moment.</summary>
 public interface IShopProductStateProvider
 {
     event Action? StateChanged;
     ShopProductStateEnum State { get; }
 }
 
-/// <summary>Always to be had.</summary>
+/// <summary>For a product that is always available.</summary>
 public sealed class SoftShopProductStateProvider : IShopProductStateProvider
 {
     public event Action? StateChanged { add { } remove { } }
@@ -121,7 +121,7 @@ public sealed class SoftShopProductStateProvider : IShopProductStateProvider
 
 public interface IShopProductAvailabilityResolver
 {
-    /// <summary>Null for what can always be had.</summary>
+    /// <summary>Null for a product that is always available.</summary>
     IShopProductStateProvider? GetStateProvider(string productId);
 
     void RegisterAvailability(string productId, IShopProductStateProvider provider);
@@ -146,7 +146,7 @@ public interface IProductPurchaseResultHandler
 
 public sealed class ShopProductPurchaseResultHandler(IPopupsService popupsService, ILocalizationService localizationService) : IProductPurchaseResultHandler
 {
-    /// <summary>The goods speak for themselves.</summary>
+    /// <summary>Shows nothing: the player sees the rewards themselves.</summary>
     public void PurchaseSuccess(ShopProductModel productModel) { }
 
     public void PurchaseFailed(ShopProductModel productModel, PurchaseFailArgs? failArgs)

@@ -19,7 +19,7 @@ public sealed record SoftProductConfig : ProductConfig
 
 public sealed record SoftProductConfigsCollection
 {
-    // Spelled so in every configuration there is.
+    // All existing configurations have this misspelling.
     [JsonMember("confgs")] public SoftProductConfig[] Configs { get; init; } = [];
 }
 

@@ -7,7 +7,7 @@ using Core.Audio;
 
 namespace Client.Gameplay.Merge2.CellCommands;
 
-/// <summary>An item was let go over a cell that takes it. The hand is empty before anything changes, so that every cell shows what it holds.</summary>
+/// <summary>The player has dropped an item on a cell that accepts it. The drag ends before the cells change, so that no item stays hidden.</summary>
 public abstract class DropCommand(M2CellModel holding, M2CellModel toCell, IM2Activity activity, string sound) : M2Command
 {
     protected M2CellModel Holding => holding;
@@ -40,14 +40,14 @@ public sealed class MergeContentCommand(M2CellModel holding, M2CellModel toCell,
         ToCell.PlayMergeAnimation();
     }
 
-    /// <summary>The grander the item, the higher.</summary>
+    /// <summary>The higher the level of the new item, the higher the sound.</summary>
     protected override void PlaySound() =>
         Activity.AudioService.PlaySound(AudioConstsClient.Merge2_MergeContent, new(ClipIndex: M2Utils.GetContentLevel(ToCell.ContentId) - 1));
 
     public override string ToString() => $"{base.ToString()} inputCoords={inputCoords}";
 }
 
-/// <summary>The box opens by the merge, and those around it may follow.</summary>
+/// <summary>Merging with an item in a box opens the box. The boxes around it may become breakable.</summary>
 public sealed class BrakeBlockAndMergeContentCommand(M2CellModel holding, M2CellModel toCell, IM2Activity activity)
     : DropCommand(holding, toCell, activity, AudioConstsClient.Merge2_BrokeBlock)
 {
@@ -77,7 +77,7 @@ public sealed class SwapContentCommand(M2CellModel holding, M2CellModel toCell, 
 }
 
 /// <summary>Nothing takes the item: it flies back.</summary>
-/// <param name="inputCoords">From where.</param>
+/// <param name="inputCoords">Where the player let go of it, in the world.</param>
 public sealed class CancelDropCommand(M2CellModel fromCell, M2CellModel? toCell, IM2Activity activity, Vector3 inputCoords) : M2Command
 {
     public override void Execute()

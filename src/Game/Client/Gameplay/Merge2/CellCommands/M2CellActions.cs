@@ -12,7 +12,7 @@ using static Client.Gameplay.Merge2.M2ProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Merge2.CellCommands;
 
-/// <summary>All that can be done to the items on the field. What is scheduled runs as a cell command; most is refused while one is under way.</summary>
+/// <summary>Operations on the field's items. The Schedule methods queue a cell command; the player's requests are refused while one runs.</summary>
 public interface IM2CellActions
 {
     void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate);
@@ -24,7 +24,7 @@ public interface IM2CellActions
     void ScheduleBrokeBlockAndMergeContent(M2CellModel holdingCell, M2CellModel hoveredCell);
     void ScheduleBrokeBlock(M2CellModel targetCell);
 
-    /// <summary>Merges at once: for the commands that show it.</summary>
+    /// <summary>Merges at once, without a command. The merge commands call this when they run.</summary>
     void DoMergeContent(M2CellModel holding, M2CellModel toCell);
 
     /// <summary>An open item, and the nearest one that it can merge with.</summary>
@@ -48,7 +48,7 @@ public interface IM2CellActions
 
     bool HasAnyContentItemDiscoverRewardToClaim { get; }
 
-    /// <summary>Whether any item of the same chain has one.</summary>
+    /// <summary>Whether any item of the same chain has a discovery reward to claim.</summary>
     bool HasContentItemDiscoverRewardToClaim(M2ContentEnum item);
 
     M2ContentDiscoverStateEnum GetContentDiscoverState(M2ContentEnum item);
@@ -66,7 +66,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
     IConfigProxy<MultipliedRewardsConfig> InfoDiscoverReward => field ??= activity.Regs.Config<MultipliedRewardsConfig>(Economy_M2DiscoveryReward);
     bool IsBusy => activity.CommandsProcessor.HasActiveCommands;
 
-    // ---- the rules' own --------------------------------------------------------------------
+    // ---- moves and merges ------------------------------------------------------------------
 
     public void ScheduleRemoveContentFromField(int cellIndex, Vector3 inputPoint, bool isImmediate) =>
         Schedule(new RemoveContentFromFieldCommand(activity.FieldController.GetCellModel(cellIndex), activity, inputPoint) { IsImmediate = isImmediate });
@@ -137,7 +137,7 @@ public sealed class M2CellActions(IM2Activity activity) : IM2CellActions
             Inventory.TryChangeItemCount(cell.ContentId.ToString(), 1, out _, nameof(RewardRequestPointEnum.M2RemoveItemFromField));
             activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
             cell.ContentId = M2ContentEnum.None;
-            // Whoever has gone meanwhile hears nothing of it.
+            // No sound if the player has left the merge board in the meantime.
             if (activity.IsActive) activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
         }
     }

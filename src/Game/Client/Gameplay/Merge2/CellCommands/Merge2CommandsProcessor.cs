@@ -3,12 +3,12 @@ using Client.Gameplay.Merge2.Lifecycle;
 namespace Client.Gameplay.Merge2.CellCommands;
 
 /// <summary>
-/// One change of the field together with its animation, made for one use. <see cref="Execute"/> first changes all that it changes (items, stock,
-/// rewards), so that no save comes in between, and then only shows it.
+/// One change of the field together with its animation; an instance runs once. <see cref="Execute"/> makes all its changes (items, stock, rewards)
+/// before it starts the animation, so that no save can come in between.
 /// </summary>
 public abstract class M2Command
 {
-    /// <summary>Set by the command itself, once nothing of its work is left to wait for.</summary>
+    /// <summary>Set by the command when the queue can go on.</summary>
     public bool IsFinished { get; protected set; }
 
     /// <summary>Runs when it is scheduled, past the queue.</summary>
@@ -43,7 +43,7 @@ public interface IMerge2CommandsProcessor
 /// </summary>
 public sealed class Merge2CommandsProcessor : IMerge2CommandsProcessor
 {
-    /// <summary>Seconds; the longest command waits for rewards to fly one after the other.</summary>
+    /// <summary>Seconds after which a command counts as stuck. The longest ones wait for several rewards to fly one after the other.</summary>
     const float LongestCommand = 30;
 
     readonly ILogsService _logsService;
@@ -79,7 +79,7 @@ public sealed class Merge2CommandsProcessor : IMerge2CommandsProcessor
         {
             _runningFor += delta;
             if (!current.IsFinished && !_hasFailed && _runningFor < LongestCommand) return;
-            // Whoever listens must still find the queue busy.
+            // The queue must still count as busy while the listeners run.
             try { Report(current); }
             finally { _currentCommand = null; }
         }

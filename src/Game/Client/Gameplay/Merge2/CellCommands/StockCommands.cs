@@ -15,10 +15,10 @@ namespace Client.Gameplay.Merge2.CellCommands;
 /// <summary>Takes an item from the stock and puts it into the first free cell, where it arrives a moment later.</summary>
 /// <param name="dropViewScreenCoords">From where it flies, in pixels.</param>
 /// <param name="dropItemId">Its name, in any letter case.</param>
-/// <param name="isIntoHand">The player has drawn it out, and carries it on from there.</param>
+/// <param name="isIntoHand">The player is dragging the item out of the stock, so it goes into the hand instead of flying.</param>
 public sealed class AddContentToFreeFieldCommand(IM2Activity activity, Vector3 dropViewScreenCoords, string dropItemId, bool isIntoHand = false) : M2Command
 {
-    /// <summary>Above the ground, so that it comes over all boxes.</summary>
+    /// <summary>The flight begins this high above the ground, so that the item passes over all boxes.</summary>
     const float StartHeight = 3;
 
     public override void Execute()
@@ -92,7 +92,7 @@ public sealed class GetContentSellRewardCommand(M2CellModel cell, RewardEntity r
     public override void Execute()
     {
         activity.Input.ResetState();
-        // Whoever counts what leaves the field counts it too.
+        // A sold item leaves the field too, so the listeners of both events are told.
         activity.EventBusInst.Fire(new M2GameEvents.M2SellContentEvent(cell));
         activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
         cell.ContentId = M2ContentEnum.None;
@@ -107,7 +107,7 @@ public sealed class GetContentSellRewardCommand(M2CellModel cell, RewardEntity r
     public override string ToString() => $"{nameof(GetContentSellRewardCommand)} cell={cell} reward={reward} inputCoords={inputCoords}";
 }
 
-/// <summary>Pays for a discovered item.</summary>
+/// <summary>Pays the reward for the discovery of an item.</summary>
 /// <param name="sourcePoint">From where the rewards fly, in pixels.</param>
 public sealed class GetContentInfoRewardCommand(M2ContentEnum item, RewardEntity[] rewards, Vector3 sourcePoint, IM2Activity activity) : M2Command
 {

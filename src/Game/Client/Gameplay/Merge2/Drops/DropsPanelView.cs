@@ -10,10 +10,10 @@ namespace Client.Gameplay.Merge2.Drops;
 /// <summary>The stock: one view for each kind of item.</summary>
 public sealed class DropsPanelView : VisibleBaseMediatorComponent
 {
-    /// <summary>The first one is also the model for more.</summary>
+    /// <summary>The first one is cloned when more are needed.</summary>
     public required IReadOnlyList<DropView> DropViews { get; init; }
 
-    /// <summary>Stands there while the stock is empty.</summary>
+    /// <summary>Shown while the stock is empty.</summary>
     public required VisibleBaseMediatorComponent EmptyInfoView { get; init; }
 
     /// <summary>By item id.</summary>
@@ -37,7 +37,7 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
 {
     Tween? _dropStart;
 
-    /// <summary>The part that swells.</summary>
+    /// <summary>Swells for a moment in <see cref="PlayDropStart"/>.</summary>
     public required RectTransform Container { get; init; }
 
     public required DropItemButtonMediatorComponent DropButton { get; init; }
@@ -56,7 +56,7 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
     public void OnSpawned() => SetVisible(true);
     public void OnReturnToPool() => SetVisible(false);
 
-    /// <summary>An item of this kind leaves for the field, or comes back.</summary>
+    /// <summary>Draws attention to the item: its count has changed, or the player needs a hint.</summary>
     public void PlayDropStart() => _dropStart?.Restart();
 
     protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => DropButton.Init(mediator, componentId);
@@ -68,6 +68,6 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
 /// <summary>Puts an item from the stock onto the field; its id is the item's.</summary>
 public sealed class DropItemButtonMediatorComponent : ButtonMediatorComponent
 {
-    /// <summary>The player draws the item out and keeps it in the hand.</summary>
+    /// <summary>The player drags the item out of the stock instead of clicking it.</summary>
     public void DrawOut() => Mediator?.Notify(this, new(MediatorCommandType.ButtonHold), ComponentId);
 }

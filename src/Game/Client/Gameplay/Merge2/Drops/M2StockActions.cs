@@ -11,10 +11,10 @@ public interface IM2StockActions
     /// <summary>The stock: inventory entries that are merge items, by id.</summary>
     Dictionary<string, InventoryItemData> ProfileMerge2InventoryItems { get; }
 
-    /// <summary>False when the item has no place, or there is none.</summary>
+    /// <summary>False when the field is full, the stock has none of the item, or a command is running.</summary>
     bool TryDropItemToField(string dropItemId);
 
-    /// <summary>The same for an item that the player draws out of the stock: it is in the hand then.</summary>
+    /// <summary>The same, but the item goes into the hand of the player, who is dragging it out of the stock.</summary>
     bool TryTakeIntoHand(string dropItemId);
 }
 

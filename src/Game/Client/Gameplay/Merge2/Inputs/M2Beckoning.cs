@@ -6,15 +6,15 @@ using Services.Commands;
 namespace Client.Gameplay.Merge2.Inputs;
 
 /// <summary>
-/// Shows what can be done, without a word: while an item is in the hand, those that it can merge with wink at the player; when the player hesitates, an item
-/// sets out towards its twin. Where there are no twins, the stock offers one.
+/// Gives hints without words. While the player drags an item, those that it can merge with wink. When the player hesitates, an item moves a little
+/// towards one that it can merge with. Without such a pair, an item in the stock draws attention.
 /// </summary>
 public sealed class M2Beckoning
 {
     /// <summary>Seconds between two winks; the first one comes sooner.</summary>
     const float WinkInterval = 0.8f, FirstWinkAfter = 0.15f;
 
-    /// <summary>Seconds of rest before the next hint. Who has merged a few times knows how.</summary>
+    /// <summary>Seconds without input before the next hint. Beginners need it sooner.</summary>
     const float Patience = 12, PatienceWithBeginners = 2.5f;
 
     const int MergesOfBeginners = 5;
@@ -33,7 +33,7 @@ public sealed class M2Beckoning
     float PatienceNow => _activity.RegistryProfileComponent.GetInt(nameof(M2RegistryKeyEnum.M2MergesDoneInt), 0) < MergesOfBeginners
         ? PatienceWithBeginners : Patience;
 
-    /// <summary>A window or a lesson has the stage.</summary>
+    /// <summary>Something covers the field or is about to: an explanation, a popup or a tutorial.</summary>
     bool IsCovered => _activity.ActivityScreenController.IsExplaining
         || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
 
@@ -72,7 +72,7 @@ public sealed class M2Beckoning
         else if (_activity.FieldController.HasEmptyCells) OfferFromStock();
     }
 
-    /// <summary>Best an item that finds its twin on the field.</summary>
+    /// <summary>Prefers an item that can merge with one on the field.</summary>
     void OfferFromStock()
     {
         var twins = _activity.FieldController.AllMergeableContentOnField;

@@ -47,7 +47,7 @@ public sealed class M2ContentItemFlyAnimator(IM2ContentItemProvider contentItemP
             .OnKill(() =>
             {
                 try { Land(); }
-                // Only now: until the last frame the flight would take it along.
+                // Not in Land: the flight still moves the copy until it has ended.
                 finally { if (item.Exists()) contentItemProvider.PoolInstance(item); }
             });
 

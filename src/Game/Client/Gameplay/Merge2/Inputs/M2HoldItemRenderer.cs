@@ -14,10 +14,10 @@ public interface IM2HoldItemRenderer
     void TryHideFlyObject();
 }
 
-/// <summary>Until the copy is there, the item stays where it lies.</summary>
+/// <summary>The item itself stays visible in its cell until the copy has been loaded.</summary>
 public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
 {
-    /// <summary>The item in the hand is a little nearer.</summary>
+    /// <summary>The dragged item is a little larger, as if it were nearer.</summary>
     const float HeldScale = 1.2f, LiftLength = 0.15f;
 
     readonly IM2InputService _input;
@@ -63,7 +63,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             if (held is not null) LiftAsync(held).Forget();
         }
         if (_holdContentView is null || _commandsProcessor.HasActiveCommands) return;
-        // The screen shows it there.
+        // Beside the field the UI covers the world, so the screen shows the item there.
         _holdContainer.SceneObject.SetActive(!_input.IsBesideField);
         _lerper.Update(_holdRoot.Position, _input.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
     }
@@ -75,7 +75,7 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
         if (await _flyItemProvider.GetFlyItemInstanceAsync(cell.ContentId.ToString()) is not { } copy) return;
         if (lift != _liftsCount || _input.HoldingItem != cell)
         {
-            // It was let go before.
+            // The player let go of the item while the copy was loading.
             _flyItemProvider.PoolInstance(copy);
             return;
         }

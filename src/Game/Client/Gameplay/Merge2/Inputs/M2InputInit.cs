@@ -29,7 +29,7 @@ public sealed class M2InputInit(IRegs regs, IM2Activity activity, Transform root
         var queue = new Merge2CommandsProcessor(lifecycle, LogsService);
         var selector = new Merge2CellSelector(activity.AudioService, activity.EventBusInst);
         var input = new M2InputService(lifecycle, selector, activity, config, plane);
-        // The clock keeps it alive.
+        // Its subscriptions to the lifecycle keep it alive.
         _ = new M2Beckoning(lifecycle, activity);
         queue.CommandBrokenOff += (_, _) => ShowAllItems();
 
@@ -44,7 +44,7 @@ public sealed class M2InputInit(IRegs regs, IM2Activity activity, Transform root
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
 
-    /// <summary>Whatever a command has left behind, no item stays out of sight.</summary>
+    /// <summary>A command that broke off may have left items hidden.</summary>
     void ShowAllItems()
     {
         activity.Input.ResetState();

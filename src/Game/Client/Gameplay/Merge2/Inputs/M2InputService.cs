@@ -19,15 +19,15 @@ public interface IM2InputService
     /// <summary>Where the pointer is, in the plane of the field.</summary>
     Vector3 CurrentInputWorldCoords { get; }
 
-    /// <summary>The pointer is beside the field, where the screen's own parts lie over the world.</summary>
+    /// <summary>The pointer is beside the field, where the UI covers the world.</summary>
     bool IsBesideField { get; }
 
     void SetActive(bool isActive);
 
-    /// <summary>Puts the cell's item into the hand that is already pressing.</summary>
+    /// <summary>Starts to drag the cell's item. The pointer is already pressed.</summary>
     void PickUp(M2CellModel cell);
 
-    /// <summary>Lets go of what is held or about to be. A held item is to be seen in its cell again.</summary>
+    /// <summary>Ends a drag, or a press that could become one. The dragged item is visible in its cell again.</summary>
     void ResetState();
 }
 
@@ -60,8 +60,8 @@ public sealed class M2InputService : IM2InputService
     /// <param name="lifecycle">Gives the frames.</param>
     /// <param name="cellSelector">Is told of taps and of items picked up.</param>
     /// <param name="activity">Carries the decisions out.</param>
-    /// <param name="config">Says how long a press picks up.</param>
-    /// <param name="plane">Lies on the field, on a layer of its name.</param>
+    /// <param name="config">Says how long a press must last to pick an item up.</param>
+    /// <param name="plane">Covers the field, on the layer <see cref="FieldPlane"/>.</param>
     public M2InputService(
         IMerge2Lifecycle lifecycle, IMerge2CellSelector cellSelector, IM2Activity activity, IConfigProxy<M2FieldConfig> config, BoxCollider plane)
     {
@@ -78,7 +78,7 @@ public sealed class M2InputService : IM2InputService
     public void SetActive(bool isActive)
     {
         _isActive = isActive;
-        // It lies in the middle of the dice board, whose own presses it must not catch.
+        // The plane lies in the middle of the dice board, where it must not catch presses while the player is there.
         _plane.SceneObject.SetActive(isActive);
         ResetState();
     }
@@ -99,16 +99,16 @@ public sealed class M2InputService : IM2InputService
         IsBesideField = hit.Collider is null;
         CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
         var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
-        // Before the board looks at the pointer again it forgets what was pressed before.
+        // Also while a command is running: a press at that time must not pick up the cell that was pressed before.
         if (input.AnyButtonDown) _holdCandidate = null;
         if (_activity.CommandsProcessor.HasActiveCommands) return;
         if (input is { AnyButtonDown: true, IsHoverOverUIElementOnButtonDown: false }) _holdCandidate = hovered;
-        // An order or another device has taken it.
+        // An order has taken the item, or the save of another device has replaced the field.
         if (HoldingItem is { HasContent: false }) ResetState();
 
         if (HoldingItem is { } held)
         {
-            // The release itself may have come while a command was at work.
+            // Not AnyButtonUp: the player may have let go while a command was running.
             if (!input.AnyButtonHold) Drop(held, hovered);
         }
         else if (input.IsHoverOverUIElementOnButtonDown) return;

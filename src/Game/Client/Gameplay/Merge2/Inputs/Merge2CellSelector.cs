@@ -24,7 +24,7 @@ public interface IMerge2CellSelector
     event Action? SelectionChanged;
 }
 
-/// <summary>One cell at most. A cell that is selected once more answers once more.</summary>
+/// <summary>At most one cell is selected. Selecting it again repeats its animation and sound.</summary>
 public sealed class Merge2CellSelector(IAudioService audioService, IEventBus eventBus) : IMerge2CellSelector
 {
     public event Action? SelectionChanged;

@@ -2,7 +2,7 @@ using Core.Input;
 
 namespace Client.Gameplay.Merge2.Lifecycle;
 
-/// <summary>The merge board's frame, in this order.</summary>
+/// <summary>The steps of a frame on the merge board, in this order.</summary>
 public interface IMerge2Lifecycle
 {
     event Action<InputData>? InputTick;
@@ -10,7 +10,7 @@ public interface IMerge2Lifecycle
     event Action<float>? AnimationTick;
     event Action<float>? RenderTick;
 
-    /// <summary>Once all who listen are there. It ticks for the rest of the run, also while the board is not to be seen.</summary>
+    /// <summary>To be called once all listeners have subscribed. The events are raised until the game ends, even while the board is hidden.</summary>
     void Start();
 }
 

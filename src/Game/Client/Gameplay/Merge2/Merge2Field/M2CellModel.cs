@@ -7,7 +7,7 @@ using Services.JsonSerialization;
 
 namespace Client.Gameplay.Merge2.Merge2Field;
 
-/// <summary>How deep behind the open cells a blocked one lies. Never saved: it follows from the groups.</summary>
+/// <summary>How far a blocked cell is from the nearest open one. Not saved: it is worked out from the saved block groups.</summary>
 [JsonByName]
 public enum M2CellBlockLevelEnum
 {
@@ -21,16 +21,16 @@ public enum M2CellBlockLevelEnum
     WoodBox3 = 4,
 }
 
-/// <summary>What the cells are shown with.</summary>
+/// <summary>What the cells need for their views.</summary>
 /// <param name="MakeCell">A new cell view in the field.</param>
 /// <param name="Pool">Items and blocks.</param>
-/// <param name="FieldInfo">How large they are.</param>
+/// <param name="FieldInfo">Knows the size of a cell.</param>
 /// <param name="Logs">For views that can't be made.</param>
 public sealed record M2CellViews(Func<M2CellView> MakeCell, ITemplatesPool Pool, IRingrollFieldInfoProvider FieldInfo, ILogsService Logs);
 
 /// <summary>
-/// One cell of the grid, over the saved cells: it keeps no item of its own. Its views are made when it is first opened, so that a field which nobody has
-/// seen yet costs nothing.
+/// One cell of the grid. Its item and block group are kept in the saved cells, not here. Its view is made when it is first opened, so that a field
+/// which nobody has seen yet costs nothing.
 /// </summary>
 /// <param name="x">Column.</param>
 /// <param name="z">Row.</param>
@@ -45,7 +45,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
     M2CellBlockLevelEnum _blockLevel;
     bool _isOpen, _isContentHidden;
 
-    /// <summary>The block of the cell's new level is there.</summary>
+    /// <summary>Raised when the view of the cell's block has been loaded.</summary>
     public event Action? BlockerTypeChanged;
 
     public int X => x;
@@ -129,7 +129,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
     public void ShowContentAttention() => _view?.ShowContentAttention();
     public void PlayMergeAnimation() => _view?.PlayMergeAnimation();
 
-    /// <summary>The item sets out, and comes back.</summary>
+    /// <summary>Shows the player a possible merge: the item moves a little in this direction and returns.</summary>
     public void ShowWay(Vector3 way) => _view?.ShowWay(way);
 
     public void ShowClickAttention(M2BlockGroupEnum group)
@@ -138,13 +138,13 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
         else _view?.ShowBlockAttention();
     }
 
-    /// <summary>The item is back from the player's hand, or from the air.</summary>
+    /// <summary>Shows the item again after a drag or a flight.</summary>
     public void Show() => SetContentVisible(true);
 
-    /// <summary>The item is held or flies; it still belongs to the cell.</summary>
+    /// <summary>Hides the item while it is dragged or flies. It still belongs to the cell.</summary>
     public void Hide() => SetContentVisible(false);
 
-    /// <summary>Told of every cell's change.</summary>
+    /// <summary>Called when the item of any cell has changed.</summary>
     internal void OnContentChanged(int changedIndex)
     {
         if (changedIndex == index) RefreshContent();
@@ -187,7 +187,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
 
     public override string ToString() => $"{nameof(M2CellModel)}: {x}, {z}, {index}, {_blockLevel}, Content: {(profile.Cells is null ? "" : ContentId)}";
 
-    /// <summary>What lies in the cell, on loan from the pool. However requests follow each other, the latest one is seen, once.</summary>
+    /// <summary>An object from the pool, shown in the cell. When requests overlap, only the latest one is shown.</summary>
     sealed class PooledCellPart(M2CellViews views)
     {
         string? _wanted;
@@ -225,7 +225,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
 
         void TakeAway()
         {
-            // Out of the cell first: that may be shrunk to nothing, or about to be destroyed.
+            // Detached first: the cell may be scaled to zero, or about to be destroyed.
             _shown?.Transform.SetParent(null);
             views.Pool.ReturnInstanceToPool(_shown);
             _shown = null;

@@ -11,7 +11,7 @@ public sealed class M2Cells
 
     public M2Cells(M2Cells other) : this([.. other.Contents], [.. other.Blocks]) { }
 
-    /// <summary>Raised with the cell's index by every write of an item, also of the same one.</summary>
+    /// <summary>Raised with the cell's index whenever its item is set, even to the same one.</summary>
     public event Action<int>? ContentChanged;
 
     /// <summary>Numbers of <see cref="M2ContentEnum"/>.</summary>
@@ -42,7 +42,7 @@ public sealed class M2Cells
         Blocks[index] = (int)group;
     }
 
-    /// <summary>Takes over other cells' values; those who listen to this object go on listening.</summary>
+    /// <summary>Copies the values of other cells into this object, so that its listeners stay subscribed.</summary>
     public void ReplaceValues(M2Cells? newData)
     {
         if (newData == null) return;

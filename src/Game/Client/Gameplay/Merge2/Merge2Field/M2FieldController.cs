@@ -34,7 +34,7 @@ public interface IM2FieldController
     /// <summary>Counts in open cells and under blocks that can be broken.</summary>
     Dictionary<M2ContentEnum, int> AllMergeableContentOnField { get; }
 
-    /// <summary>The same cells, for items that lie in two or more.</summary>
+    /// <summary>The same cells by item, but only for items that lie in two or more of them.</summary>
     Dictionary<M2ContentEnum, List<M2CellModel>> AllContentThatCouldBeMerged { get; }
 
     Dictionary<M2ContentEnum, List<M2CellModel>> AllMergableUnblockedContentCells { get; }
@@ -70,12 +70,11 @@ public interface IM2FieldController
 }
 
 /// <param name="root">Under which the cells stand.</param>
-/// <param name="views">What they are shown with.</param>
+/// <param name="views">What the cells need for their views.</param>
 /// <param name="config">The field's settings.</param>
 /// <param name="activity">The mode.</param>
 public sealed class M2FieldController(Transform root, M2CellViews views, IConfigProxy<M2FieldConfig> config, IM2Activity activity) : IM2FieldController
 {
-    /// <summary>Sides first right and up, then left and down.</summary>
     static readonly (int X, int Z)[] Sides = [(1, 0), (0, 1), (-1, 0), (0, -1)];
 
     M2Cells? _followed;
@@ -151,7 +150,7 @@ public sealed class M2FieldController(Transform root, M2CellViews views, IConfig
         var profile = activity.Merge2ProfileComponent;
         if (profile.Cells is { IsEmpty: false } saved && (saved.Contents.Length != CellsCount || saved.Blocks.Length != CellsCount))
         {
-            // The field has got another size since. What was in the player's hand stays so.
+            // The size of the field has changed since the save. The player keeps the items of open cells: they go to the stock.
             for (int i = 0; i < Math.Min(saved.Contents.Length, saved.Blocks.Length); i++)
                 if (saved.GetBlockGroup(i) == Unblocked && (M2ContentEnum)saved.Contents[i] is var item && Enum.IsDefined(item) && item != M2ContentEnum.None)
                     activity.Regs.Need<IInventoryService>().TryChangeItemCount(
@@ -166,7 +165,7 @@ public sealed class M2FieldController(Transform root, M2CellViews views, IConfig
         foreach (var cell in Cells) cell.Actualize();
     }
 
-    /// <summary>As the level begins. What its layout doesn't tell is wall.</summary>
+    /// <summary>The field at the start of the level. Cells that are missing in the layout are walls.</summary>
     M2Cells NewCells()
     {
         var layout = CurrentLevelConfig?.ToData()
@@ -213,12 +212,12 @@ public sealed class M2FieldController(Transform root, M2CellViews views, IConfig
             ring.Add(cell);
         }
 
-        // Any other start would not end at the deepest level.
+        // From a higher start the loop would count past the deepest level; a lower one is no box.
         int level = Math.Clamp(config.Config.StartBlockType, (int)M2CellBlockLevelEnum.WoodBox1, (int)M2CellBlockLevelEnum.WoodBox2);
         for (; ring.Count > 0; level = M2Utils.IncrementBlockClamped(level))
             ring = [.. ring.SelectMany(GetNeighbours).Where(cell => levels.TryAdd(cell, (M2CellBlockLevelEnum)level))];
 
-        // Told only now, so that each cell changes its block once at most.
+        // Set only now, so that each cell changes its block at most once.
         foreach (var cell in Cells) cell.BlockLevel = levels.GetValueOrDefault(cell);
         BlocksRecalculated?.Invoke();
     }

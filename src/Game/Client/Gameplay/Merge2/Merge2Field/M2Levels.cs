@@ -15,7 +15,7 @@ public interface IM2Levels
     /// <summary>The first level is 1.</summary>
     int CurrentLevelIndex { get; }
 
-    /// <summary>What the player reads: the level behind the last one is kept as 0.</summary>
+    /// <summary>The number that the player sees. The level after the last one is saved as 0.</summary>
     int CurrentLevelNumber { get; }
 
     bool IsCurrentLevelCompleted { get; }
@@ -80,12 +80,12 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
         queue.ScheduleCommand(new DoActionCommand(ShowNewLevel));
     }
 
-    /// <summary>Number, field, stock and orders change together: whatever is saved belongs to one level.</summary>
+    /// <summary>Number, field, stock and orders change in one step, so that a save never mixes two levels.</summary>
     void BeginNextLevel()
     {
         var profile = activity.Merge2ProfileComponent;
         int next = CurrentLevelIndex + 1;
-        // Behind the last one they begin anew, with number 0.
+        // After the last one the levels start over, with number 0.
         if (GetNextLevelAvailable(out bool isFallback) && isFallback) next %= MaxAvailableLevelIndex;
 
         activity.ReturnAllContentOnFieldToDrop();
@@ -100,7 +100,7 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
 
     void ShowNewLevel()
     {
-        // The player may have gone; coming back opens the field.
+        // If the player has left in the meantime, the field opens when they come back.
         if (activity.IsActive) setFieldVisible(true);
         activity.OrdersController.UpdateActiveOrders();
         activity.ActivityScreenController.Actualize();

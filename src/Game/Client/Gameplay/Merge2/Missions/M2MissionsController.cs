@@ -22,7 +22,7 @@ public interface IM2MissionsController
     event Action? AnythingInMissionChanged;
     event Action? MissionSwitched;
 
-    /// <summary>Pays the current mission out, which is done with that; the callback comes when the rewards have flown from the icon.</summary>
+    /// <summary>Pays the current mission out and marks it as done. The callback runs when the rewards have flown from the icon.</summary>
     void ReceiveCurrentMissionRewards(Transform rewardIconTransform, Callback callback);
 
     /// <summary>Goes on to the next mission, if the current one is done.</summary>
@@ -40,7 +40,7 @@ public sealed class M2MissionsController : IM2MissionsController
 
     /// <param name="activity">The mode.</param>
     /// <param name="config">The missions.</param>
-    /// <param name="makeMission">Told whether the mission goes on from where it was saved.</param>
+    /// <param name="makeMission">Its second argument says whether the mission continues from where it was saved.</param>
     /// <param name="rewardsService">Pays.</param>
     /// <param name="localization">Says what the goal is.</param>
     public M2MissionsController(

@@ -12,7 +12,7 @@ public sealed class Merge2MissionPanelView : VisibleBaseMediatorComponent
     public required ButtonMediatorComponent InfoBubbleCloseButtonView { get; init; }
     public required VisibleBaseMediatorComponent InfoBubbleVisibility { get; init; }
 
-    /// <summary>Output for the template: picture, goal or progress are others than before.</summary>
+    /// <summary>Output for the template: picture, goal or progress has changed.</summary>
     public EngineEvent<Merge2MissionPanelViewModel> Changed { get; } = new();
 
     /// <summary>Where the prizes fly from.</summary>

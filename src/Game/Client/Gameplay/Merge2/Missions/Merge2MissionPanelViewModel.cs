@@ -2,7 +2,7 @@ using Client.Gameplay.Merge2.Missions;
 
 namespace Client.Gameplay.Merge2.UIs;
 
-/// <summary>The first four steps have the numbers of the saved states.</summary>
+/// <summary>None and the "Entered" steps have the numbers of the saved <see cref="Merge2MissionStateEnum"/>.</summary>
 public enum Merge2MissionPanelStateEnum
 {
     None = 0,
@@ -52,7 +52,7 @@ public sealed class Merge2MissionPanelViewModel
     bool IsReached => ProgressNormalized >= 1;
     IM2MissionsController Missions => _activity.Merge2MissionsController;
 
-    /// <summary>Only counts while a reached goal waits for it.</summary>
+    /// <summary>Does nothing unless the goal is reached and its reward waits.</summary>
     public void TryGetMissionRewards()
     {
         if (_state == Merge2MissionPanelStateEnum.GetRewardWaiting) Enter(Merge2MissionPanelStateEnum.GetRewardClicked);

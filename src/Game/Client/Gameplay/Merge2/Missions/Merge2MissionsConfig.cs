@@ -22,7 +22,7 @@ public sealed record Merge2MissionConfig
     /// <summary>The goal.</summary>
     public GameConditionConfig? Condition { get; init; }
 
-    /// <summary>A collection of the mission rewards.</summary>
+    /// <summary>Which entry of the mission rewards it pays.</summary>
     public int RewardGroup { get; init; }
 }
 

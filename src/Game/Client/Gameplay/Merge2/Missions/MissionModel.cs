@@ -15,7 +15,7 @@ public sealed class MissionModel : IDisposable
     /// <param name="rewards">What it pays at the player's present progress.</param>
     /// <param name="conditions">Make the goal.</param>
     /// <param name="registry">Holds the counter, and where it stood when the mission began.</param>
-    /// <param name="isResumed">The goal counts on from there instead of from now.</param>
+    /// <param name="isResumed">The goal continues to count from there instead of from now.</param>
     public MissionModel(
         Merge2MissionConfig config, Func<List<RewardEntity>> rewards, IGameConditionsService conditions, RegistryProfileComponent registry, bool isResumed)
     {

@@ -18,7 +18,7 @@ public sealed record M2OrdersConfig : ICheckedConfig
 
     public int FallbackMaxActiveOrdersCount { get; init; }
 
-    /// <summary>How hard the next order may be, by how many there are.</summary>
+    /// <summary>The range of difficulty for the next order, by the number of orders that already wait.</summary>
     public IntRange[] TodoComplexitiesOrder { get; init; } = [];
 
     /// <summary>By level.</summary>

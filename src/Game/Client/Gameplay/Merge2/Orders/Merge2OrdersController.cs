@@ -21,7 +21,7 @@ public interface IMerge2OrdersController : IInitializable
 
     bool HasAnyOrderReady { get; }
 
-    /// <summary>0 when none is.</summary>
+    /// <summary>0 when no order is ready.</summary>
     int ReadyOrderIndex { get; }
 
     event Action? Changed;
@@ -35,7 +35,7 @@ public interface IMerge2OrdersController : IInitializable
     /// <summary>Whether every item it asks for lies in an open cell.</summary>
     bool IsReadyToTakeReward(int orderSequenceIndex);
 
-    /// <summary>Has every order look again whether it is ready.</summary>
+    /// <summary>Makes every order check again whether it is ready.</summary>
     void ActualizeOrders();
 
     void SetOrderCompleted(int orderSequenceIndex);
@@ -161,7 +161,7 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
             ? scripted
             : MakeOrderInfo();
 
-    /// <summary>One item of a chain that the player has something of; the more orders wait, the simpler it is.</summary>
+    /// <summary>Asks for one item, from a chain of which the player has something already. The more orders wait, the simpler it is.</summary>
     OrderInfoConfig? MakeOrderInfo()
     {
         var chains = _activity.FieldController.AllAvailableBaseContentTypesOnFieldAndDrops;

@@ -13,7 +13,7 @@ using Gameplay.Rewards.Applying;
 namespace Client.Gameplay.Merge2.Orders;
 
 /// <summary>Hands an order in: its items go, its rewards come and the next customer takes the place, all in one step. Then the rewards fly.</summary>
-/// <param name="flyOrigin">Of the rewards.</param>
+/// <param name="flyOrigin">Where the rewards start to fly.</param>
 public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOrigin, IM2Activity activity) : M2Command
 {
     /// <summary>Seconds.</summary>
@@ -24,7 +24,7 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
     public override void Execute()
     {
         var orders = activity.OrdersController;
-        // While it waited for its turn, the order or an item may have gone, and the next level's customers have the same numbers.
+        // While the command was queued, an item may have gone, or the level may have changed. Every level numbers its orders from 1.
         if (activity.CurrentLevelIndex == _level && orders.GetOrderTodos(orderSequenceIndex) is { } todos
             && activity.GetMatchedCellItems([.. todos.Distinct()], out var cells))
             HandIn(orders, todos, cells);
@@ -50,7 +50,7 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
             orderSequenceIndex, todos.AsString(), RewardUtils.AsBeautyStringWithSprites(rewards)));
         activity.AudioService.PlaySound("merge2_content_remove");
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        // The customer pays for what has come.
+        // The customer pays when the items have arrived.
         chain.AppendLast(new DelaySecondsChainHandler(ItemFlight.Length, activity.Regs.Need<ICoroutineService>(), activity.Regs.Need<ILogsService>()));
         chain.AppendLast(flights);
         chain.Run(new());
@@ -59,7 +59,7 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
     public override string ToString() => $"{nameof(OrderRewardTakeCommand)} orderSequenceIndex={orderSequenceIndex}";
 }
 
-/// <summary>Lets served customers leave and new ones come. Nobody has to wait for that.</summary>
+/// <summary>Lets served customers leave and new ones come. The queue does not wait for that.</summary>
 public sealed class OrdersActualizeViewsCommand(OrdersChangeInfo changes, IM2Activity activity, Merge2UIConfig config) : M2Command
 {
     public override void Execute()

@@ -12,10 +12,10 @@ public readonly record struct OrderTodoInfo(M2ContentEnum Item, bool IsReady);
 /// <summary>One order card.</summary>
 public sealed class OrderView : BaseMediatorComponent, IPoolableObject
 {
-    /// <summary>New customers come from that far above.</summary>
+    /// <summary>New customers slide in from this far above.</summary>
     const float ShowHeight = 320;
 
-    /// <summary>Seconds in which the customer gets the things, and is seen to be happy.</summary>
+    /// <summary>Seconds in which a served customer receives the items and smiles, before the card goes.</summary>
     const float Smile = 1.2f;
 
     Tween? _motion;
@@ -30,10 +30,10 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
         }
     }
 
-    /// <summary>Tells its place in the order.</summary>
+    /// <summary>Raised with the index of the item in the order.</summary>
     public event Action<int>? TodoClicked;
 
-    /// <summary>Comes and goes within the card.</summary>
+    /// <summary>The part of the card that slides in and shrinks away.</summary>
     public required Transform Body { get; init; }
 
     public required GetOrderRewardButtonMediatorComponent GetRewardButton { get; init; }
@@ -80,7 +80,7 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
         _motion = new Sequence(Body).Insert(delay, Body.MoveLocalTo(default, duration).SetEase(Ease.InOutSine)).OnComplete(callback);
     }
 
-    /// <summary>Answers how many seconds it takes.</summary>
+    /// <summary>Returns how many seconds it takes.</summary>
     public float Hide(float duration)
     {
         _motion?.Kill();

@@ -23,7 +23,7 @@ public sealed class OrderViewModel
         OnOrderModelUpdated(this, new(OrderChangeTypeEnum.Init));
     }
 
-    /// <summary>They grow with the player's progress.</summary>
+    /// <summary>Not cached: the rewards grow with the player's progress.</summary>
     string Rewards => _localization.Get("M2_ORDER_BUTTON_GET_REWARD").FormatWith(
         string.Concat((_order.RewardsOrNull ?? []).Select(static reward => reward.ToBeautyString())));
 

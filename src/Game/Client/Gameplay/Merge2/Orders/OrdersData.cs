@@ -23,7 +23,7 @@ public sealed class OrdersData(Dictionary<int, OrderData> activeOrders, int curr
         Changed?.Invoke();
     }
 
-    /// <summary>Takes over what the other copy says of the orders held here; it brings no new ones.</summary>
+    /// <summary>Updates the orders held here from the other copy and removes those that it lacks. New ones are not added.</summary>
     public void Replace(OrdersData newOrders)
     {
         foreach (var (index, order) in ActiveOrders.ToArray())

@@ -6,7 +6,7 @@ namespace Client.Gameplay.Merge2.Orders;
 /// <summary>The row of order cards.</summary>
 public sealed class OrdersPanelView : VisibleBaseMediatorComponent
 {
-    /// <summary>The first one is also the model for more.</summary>
+    /// <summary>The first one is cloned when more are needed.</summary>
     public required IReadOnlyList<OrderView> OrderViews { get; init; }
 
     /// <summary>By the order's number.</summary>

@@ -224,7 +224,7 @@ public sealed class Merge2ActivityScreenController(
         Play(isVisible ? AudioConstsClient.Merge2_content_info_open : AudioConstsClient.Merge2_content_info_close);
     }
 
-    /// <summary>While the mode is built, nobody listens.</summary>
+    /// <summary>Silent while the mode is built in the background.</summary>
     void Play(string sound)
     {
         if (IsVisible) activity.AudioService.PlaySound(sound);

@@ -39,7 +39,7 @@ public interface IMerge2ActivityScreenView : IActivityScreenView
     /// <summary>Null when the selected cell holds none, or no cell is selected.</summary>
     EngineEvent<SelectedItemInfo?> SelectedItemChanged { get; }
 
-    /// <summary>An item is carried over the screen's own parts: the name of its picture, and null when there is none any more.</summary>
+    /// <summary>The sprite id of an item that the player drags over the UI, or null when there is none any more.</summary>
     EngineEvent<string?> CarriedItemChanged { get; }
 
     EngineEvent<ItemFlight> ItemLeft { get; }
@@ -102,7 +102,7 @@ public sealed class Merge2ActivityScreenView : ActivityScreenView, IMerge2Activi
             part.SetVisible(visibility);
         HeaderVisibilityView.SetVisible(new(visibility));
         if (!visibility.IsVisible) ContentInfoPanelView.TryHide();
-        // It is also told to hide when the player is somewhere else.
+        // The screen is also told to hide when it is hidden already. That makes no sound.
         if (_isShown == visibility.IsVisible) return;
         _isShown = visibility.IsVisible;
         GlobalRegs.Regs.Resolve<IAudioService>()?.PlaySound(_isShown ? AudioConstsClient.Merge2_screen_enter : AudioConstsClient.Merge2_screen_exit);

@@ -37,7 +37,7 @@ public sealed class M2ContentInfoItemViewModel : IDisposable
 
     void OnClaimRewardClicked()
     {
-        // It would be refused, and has to stay to be seen.
+        // The claim would be refused, so the button must stay.
         if (_activity.CommandsProcessor.HasActiveCommands) return;
         _activity.ClaimContentInfoItemReward(_contentId, _view!.Transform.Position);
         _view.SetDiscoverState(M2ContentDiscoverStateEnum.Idle);

@@ -8,14 +8,14 @@ public sealed class Merge2ContentInfoPanelView : VisibleBaseMediatorComponent
 {
     readonly List<M2ContentInfoItemViewModel> _viewModels = [];
 
-    /// <summary>The first one is also the model for more.</summary>
+    /// <summary>The first one is cloned when more are needed.</summary>
     public required IReadOnlyList<Merge2ContentInfoItemView> ContentItemViews { get; init; }
 
     /// <summary>By the item's name.</summary>
     LocalPool<string, Merge2ContentInfoItemView> ItemViewPool =>
         field ??= new(ContentItemViews, () => ContentItemViews[0].SceneObject.Clone().Get<Merge2ContentInfoItemView>()!);
 
-    /// <summary>Always shows this chain; answers whether nothing was to be seen before.</summary>
+    /// <summary>Shows this chain in any case. Returns false when the panel was open already.</summary>
     public bool TryShow(M2ContentEnum selectedContentId, IReadOnlyList<M2ContentEnum> contentItemTypes, IM2Activity activity)
     {
         foreach (var row in _viewModels) row.Dispose();
@@ -25,6 +25,6 @@ public sealed class Merge2ContentInfoPanelView : VisibleBaseMediatorComponent
         return TrySetVisible(true);
     }
 
-    /// <summary>Whether it was to be seen before.</summary>
+    /// <summary>False when the panel was hidden already.</summary>
     public bool TryHide() => TrySetVisible(false);
 }

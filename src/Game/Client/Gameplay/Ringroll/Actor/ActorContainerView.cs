@@ -3,7 +3,7 @@ using Core.UI;
 
 namespace Client.Gameplay.Ringroll.Actor;
 
-/// <summary>What moves over the board; the token's look hangs in it.</summary>
+/// <summary>The object that moves over the board. It holds the token's look.</summary>
 public interface IActorContainerView : ITransformView
 {
     /// <summary>Goes up and down with each jump.</summary>

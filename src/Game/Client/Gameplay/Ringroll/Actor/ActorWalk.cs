@@ -63,7 +63,7 @@ public sealed class ActorWalk(
             for (float progress = 0; progress < 1;)
             {
                 progress = duration > 0 ? progress + EngineTime.Delta / duration : 1;
-                // Twelve twelfths are a little less than one: that must not cost a frame at each step.
+                // The sum may end a little below 1 because of rounding. That must not cost a frame at each step.
                 if (progress > 0.999f) progress = 1;
                 Token.ActorWorldCoords = Vector3.Lerp(from, to, progress);
                 yield return null;
@@ -78,7 +78,7 @@ public sealed class ActorWalk(
         yield return null;
     }
 
-    /// <summary>Answers how long the hop takes.</summary>
+    /// <summary>Returns how long the hop takes.</summary>
     float Hop(float duration, bool isHeavy)
     {
         float height = actorConfig.Config.JumpHeight;

@@ -6,7 +6,7 @@ using Services.Profile.Inventory;
 
 namespace Client.Gameplay.Ringroll.Actor.Init;
 
-/// <param name="root">The board's, which the token moves over.</param>
+/// <param name="root">The board's root, over which the token moves.</param>
 public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()

@@ -22,7 +22,7 @@ public sealed class RingrollActorProfileComponent() : ProfileComponent(ProfileCo
     public IReadOnlyList<ActorVariantEnum> MyVariants => _myVariants;
     public ActorVariantEnum Variant => _variant;
 
-    /// <summary>Also the slot that the token is on its way to, from the moment that a roll is decided.</summary>
+    /// <summary>Set to the destination as soon as a roll is decided, before the token walks there.</summary>
     [JsonSkip]
     public int SlotIndex
     {
@@ -71,7 +71,7 @@ public sealed class RingrollActorProfileComponent() : ProfileComponent(ProfileCo
         IncrementRevision();
     }
 
-    /// <summary>A name that is none changes nothing.</summary>
+    /// <summary>Does nothing when no look has this name.</summary>
     public void SetViewType(string variantName)
     {
         if (Enum.TryParse(variantName, out ActorVariantEnum variant)) SetViewType(variant);

@@ -35,7 +35,7 @@ public sealed class RingrollActorView : SceneBehaviourEx, IRingrollActorView
 
 public readonly record struct AnimInfo(string AnimationName, float Duration);
 
-/// <summary>What the token stands on while the player is in a hurry.</summary>
+/// <summary>The springs that the token stands on while the player has a speed-up.</summary>
 public interface IRingrollActorJumperView
 {
     SceneObject? ThisSceneObject { get; }

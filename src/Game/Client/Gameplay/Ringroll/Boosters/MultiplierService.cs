@@ -14,7 +14,7 @@ public interface IRollMultiplierService
 
     event Action? MultiplierValueChanged;
 
-    /// <summary>The next selectable multiplier; the first one again after the last, or when the dice balance does not cover the next.</summary>
+    /// <summary>Selects the next multiplier. Starts over after the last one, or when the dice balance does not cover the next.</summary>
     void IncrementMultiplier();
 
     /// <summary>Lowers the multiplier when the dice balance no longer covers it.</summary>
@@ -31,7 +31,7 @@ public interface IRollMultiplierService
     void TrySetMultiplierIndex(int multiplierIndex);
 }
 
-/// <summary>At how many times the price and the reward the player rolls: what was tapped, times the boosters that are held.</summary>
+/// <summary>The player selects a multiplier for the price and the rewards of a roll. Boosters that they hold multiply the rewards further.</summary>
 public sealed class MultiplierService(
     IConfigProxy<DiceMultiplierConfig> config, IGameCurrencyService currencyService, IProfileService profileService, IInventoryService inventoryService)
     : IRollMultiplierService
@@ -125,7 +125,7 @@ public interface IRollMultiplier
     int Multiplier { get; }
 }
 
-/// <summary>A roll costs the base multiplier and pays the total one.</summary>
+/// <summary>The base multiplier applies to a roll's price, the total one to its rewards.</summary>
 public readonly record struct MultiplierInfo(int MultiplierIndex, int BaseMultiplier, int TotalMultiplier);
 
 public sealed record DiceMultiplierConfig : ICheckedConfig

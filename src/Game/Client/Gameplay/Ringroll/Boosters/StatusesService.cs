@@ -6,13 +6,13 @@ namespace Client.Gameplay.Ringroll.Statuses;
 /// <summary>The boosters that the player keeps in the inventory.</summary>
 public interface IStatusesService
 {
-    /// <summary>One for each type, also for those that the player does not have.</summary>
+    /// <summary>One for each type, including those that the player does not have.</summary>
     IReadOnlyList<InventoryItemData> StatusItems { get; }
 
     InventoryItemTypeEnum[] AllStatusTypes { get; }
 }
 
-/// <summary>Held multiplier items raise what every roll pays, however many there are of each.</summary>
+/// <summary>Every kind of multiplier item that the player holds raises the rewards of a roll, no matter how many they have of it.</summary>
 public sealed class StatusesService : IStatusesService, IRollMultiplier
 {
     readonly IInventoryService _inventoryService;

@@ -12,7 +12,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Challenges;
 
-/// <summary>Base of the challenges' roots. A reward of the board starts the mode; the reward's action is named like the command.</summary>
+/// <summary>Base class of the challenge modes. A reward from a slot starts the mode; its action has the name of the start command.</summary>
 public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : ActivitySingleton<T>, IChallengeActivity, IRewardApplier
     where T : ChallengeActivity<T>, new()
 {
@@ -60,7 +60,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     /// <param name="label">The content label of the templates.</param>
     protected ContentCatalogTemplatesPool Pool(string label) => new(new(label), Database, LogsService);
 
-    /// <summary>The board is only the stage: a tap beside the game is not meant for its tiles.</summary>
+    /// <summary>The challenge is played on top of the board. A tap beside it must not reach the tiles of the board.</summary>
     protected static void SetBoardInteractive(bool isInteractive) =>
         Regs.Resolve<IRingrollActivity>()?.FieldCoverController?.SetInteractive(isInteractive);
 
@@ -85,7 +85,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
         });
     }
 
-    /// <summary>The game may have ended in between, or another mode have been quicker.</summary>
+    /// <summary>The game may have been closed before the visit was over, or another mode may have started first.</summary>
     void ResumeOwedVisit()
     {
         int multiplier = Registry.GetInt(OwedVisit, 0);
@@ -93,7 +93,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     }
 }
 
-/// <param name="multiplier">The roll's, which the challenge's rewards are multiplied by.</param>
+/// <param name="multiplier">The multiplier of the roll, which also applies to the challenge's rewards.</param>
 public abstract class ChallengeStateArgs(int multiplier) : StateChangeArgs
 {
     public int Multiplier { get; } = multiplier;

@@ -9,7 +9,7 @@ namespace Client.Gameplay.Ringroll.Challenges;
 
 /// <summary>Shows a challenge in the middle of the board, always from the same side.</summary>
 /// <param name="mode">The keys of the settings begin with it.</param>
-/// <param name="focus">What to look at, also when it moves.</param>
+/// <param name="focus">What to look at, even while it moves.</param>
 public sealed class ChallengeCamera(string mode, Func<Vector3> focus, ICameraService cameraService, IProjectConfigService configs)
 {
     const string Control = "CamControlParams", Move = "CamMoveParams", Rotation = "CamRotationParams", Zoom = "CamZoomParams";

@@ -22,7 +22,7 @@ public sealed class ChallengeService(
         var levels = config.Config.Probs ?? [];
         int configIndex = Math.Clamp(globalProgressLevel, 0, Math.Max(0, levels.Length - 1));
         var kinds = levels.Length > 0 ? levels[configIndex].GetValues() : [];
-        // Nobody could play the others: a roll that ended there would never end.
+        // A slot can start only these two, so a roll must not lead to another one.
         var playable = Array.FindAll(kinds, kind => kind.Value is ChallengeTypeEnum.Tower or ChallengeTypeEnum.LuckyBox);
         var type = playable.Any(kind => kind.Weight > 0) ? probabilities.GetRandomWithProbability(playable) : ChallengeTypeEnum.Tower;
         _logsService.Verbose($"[ChallengeService] GetChallengeType: {type} configIndex: {configIndex}");

@@ -6,7 +6,7 @@ public interface IChallengeActivity : IActivity, IActivityRoot
     /// <summary>Set anew each time the mode is entered.</summary>
     IChallengeRewardMultiplier? RewardMultiplier { get; set; }
 
-    /// <summary>The player can't see the game: the window is hidden, or a lesson lies over it.</summary>
+    /// <summary>The player can't see the game: the window is hidden, or a tutorial covers it.</summary>
     bool IsCovered { get; }
 
     /// <summary>The mode asks to be left.</summary>
@@ -18,7 +18,7 @@ public interface IChallengeActivity : IActivity, IActivityRoot
     void CancelAutoskip();
     void RequestExit();
 
-    /// <summary>The visit has paid or is over. Until then it is owed to the player, who finds it again when the game was closed or killed.</summary>
+    /// <summary>Marks the visit as paid or over. Until then the visit is owed to the player, and starts again if the game was closed.</summary>
     void SettleVisit();
 }
 

@@ -5,11 +5,11 @@ using Services.Commands.Server;
 namespace Client.Gameplay.Ringroll.Challenges;
 
 /// <summary>
-/// Enters a challenge and lasts until the player has left it, so that nothing else of the game's flow gets in between. Nobody answers a switch that is
-/// refused, so the command watches the current mode itself.
+/// Enters a challenge and runs until the player has left it, so that no other command of its lane gets in between. A refused switch of modes is not
+/// reported, so the command watches the current mode itself.
 /// </summary>
 /// <param name="mode">The challenge.</param>
-/// <param name="enter">What the hub is told to enter it.</param>
+/// <param name="enter">The command that makes the hub enter it.</param>
 public abstract class StartChallengeGameCommand(
     IGameCommandsService commandsService,
     IGameplayActivity gameplayActivity,
@@ -45,7 +45,7 @@ public abstract class StartChallengeGameCommand(
     }
 }
 
-/// <summary>Only says which command starts the challenge.</summary>
+/// <summary>A subclass only says which command starts its challenge.</summary>
 public abstract class StartChallengeRequestExecutor(IGameCommandsService gameCommandsService, ILogsService logsService)
     : ServerRequestExecutor(gameCommandsService, logsService)
 {

@@ -16,7 +16,7 @@ public interface IChanceCardsService
 {
     ChanceCard GetRandomChanceCard();
 
-    /// <summary>Draws a card, shows it and gives what it promises, so many times. The callback hears when the card is closed.</summary>
+    /// <summary>Draws a card, shows it and gives its rewards times the multiplier. The callback runs after the card is closed.</summary>
     void OpenCard(Callback? callback, int multiplier);
 }
 
@@ -68,7 +68,7 @@ public sealed class ChanceCardsService(
             .Run(new());
     }
 
-    /// <summary>Before the card is seen: whoever closes the game in front of it has them all the same.</summary>
+    /// <summary>Gives the rewards before the card is shown, so that the player has them even if the game is closed in front of it.</summary>
     RewardEntity[] Give(RewardEntity[] rewards)
     {
         var given = rewards;

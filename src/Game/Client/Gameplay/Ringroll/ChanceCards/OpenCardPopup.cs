@@ -33,7 +33,7 @@ public sealed class OpenCardPopupViewModel(
 
     protected override void AfterShowImpl(PopupOpenParams? openParams)
     {
-        // Another card may have been on show.
+        // The countdown of another card may still be running.
         _autoskip.Stop();
         view.AutoskipView.Run(_autoskip);
         _autoskip.StartIfNotNull((openParams as OpenCardOpenParams)?.SkipDelay ?? 0, Skip);
@@ -84,7 +84,7 @@ public sealed class OpenCardPopupView : PopupView, IOpenCardPopupView
     }
 }
 
-/// <summary>Nobody waits for the chain of a card itself: its last step tells whoever asked for the card.</summary>
+/// <summary>The end of the chain needs no callback: its last step already runs the caller's.</summary>
 public sealed class OpenCardChainParams : ChainParams
 {
     public override void EndChain() { }

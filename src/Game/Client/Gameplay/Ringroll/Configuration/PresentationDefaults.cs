@@ -50,7 +50,7 @@ static class PresentationDefaults
         });
         table.Add(Key.Catapult, new CatapultConfig { TimeInAir = 30 });
         table.Add(Key.StatusPanelConfig, new StatusPanelConfig { ItemTooltipDuration = 2.2f });
-        // Triggers that never pass by themselves only have the others checked.
+        // A trigger that is always false only causes the other conditions to be checked again.
         table.Add(Key.GoToBuildButtonAttentionConfig, new AttentionConfig
         {
             Condition = new CombinedConditionConfig(

@@ -11,7 +11,7 @@ public static class RingrollConsts
     /// <summary>Session key of the number of full laps.</summary>
     public const string RingrollFullCyclesPassedCount = "RingrollFullCyclesPassedCount";
 
-    /// <summary>What the camera looks at between the rolls. The ring just fits into the picture, so it must stand in its middle.</summary>
+    /// <summary>What the camera looks at between the rolls. The ring only just fits into the picture, so it must be centred.</summary>
     public static readonly Vector3 IdleCameraCoords = Vector3.Zero;
 
     /// <summary>The field cover below the board's root.</summary>

@@ -46,7 +46,7 @@ public enum RingrollProjectConfigKeyEnum
     RollSmallNumberFollowCamZoomParams = 35,
     RollLargeNumberFollowCamZoomParams = 36,
 
-    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
+    /// <summary>Not used: the gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     Economy_RingrollPushRewards = 37,
 
     RingrollPushSchedulersConfig = 38,

@@ -10,7 +10,7 @@ using static Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum
 
 namespace Client.Gameplay.Ringroll.Configuration;
 
-/// <summary>What a roll costs, and how likely it ends where.</summary>
+/// <summary>What a roll costs, and how likely it is to end on each kind of slot.</summary>
 static class RollDefaults
 {
     public static void AddTo(Dictionary<string, object?> table)

@@ -56,7 +56,7 @@ public sealed class DiceAnimatorViewModel(IDiceAnimatorView view, ITemplatesPool
         if (_figure is not { } figure) return;
         _figure = null;
         figure.Dispose();
-        // Out of the die, which may be about to go.
+        // Detached first: the die may be about to be destroyed.
         figure.SetParent(null);
         figures.ReturnInstanceToPool(figure.ThisSceneObject);
     }
@@ -67,14 +67,14 @@ public interface IDiceAnimatorView
     /// <summary>Holds the die's figure.</summary>
     Transform FigureContainer { get; }
 
-    /// <summary>Throws the die, in one of the ways it knows, so that it comes to rest there.</summary>
+    /// <summary>Plays one of the throws at random. The die comes to rest at <paramref name="coords"/>.</summary>
     void Roll(Vector3 coords, Vector3 throwDirection, float duration);
 
     void SetTR(Vector3 coords, Quaternion rotation);
     void Dispose();
 }
 
-/// <summary>Moves one die. Its animator holds the ways to throw it, "throw_0" and on, and nothing else.</summary>
+/// <summary>Moves one die. Its animator must contain only throws, named "throw_0", "throw_1" and so on.</summary>
 public sealed class DiceAnimatorView : SceneBehaviourEx, IDiceAnimatorView
 {
     public required Transform OffsetContainer { get; init; }

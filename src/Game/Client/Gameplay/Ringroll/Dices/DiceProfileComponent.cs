@@ -50,7 +50,7 @@ public sealed record DiceViewConfig
 {
     public int DiceCount { get; init; } = 2;
 
-    /// <summary>How far apart the dice come to rest, in sizes of a die, by chance between these.</summary>
+    /// <summary>How far apart two dice come to rest: a random distance between these.</summary>
     public float OffsetMin { get; init; } = 1;
     public float OffsetMax { get; init; } = 1;
 

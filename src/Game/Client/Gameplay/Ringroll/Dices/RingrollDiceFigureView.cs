@@ -17,7 +17,7 @@ public abstract class RingrollDiceFigureView : SceneBehaviourEx, IRingrollDiceFi
     /// <summary>For the scale of the body.</summary>
     public EngineEventVector3 SizeChanged { get; } = new();
 
-    /// <summary>For the turn of what lies inside it.</summary>
+    /// <summary>For the rotation of what lies inside the body.</summary>
     public EngineEventQuaternion OrientationChanged { get; } = new();
 
     public int CurrentTopNumber { get; private set; }

@@ -11,7 +11,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Dices;
 
-/// <summary>Throws the dice, which were decided before, and takes them away.</summary>
+/// <summary>Throws the dice and hides them again. Their numbers are decided beforehand.</summary>
 public sealed class RingrollDicesController
 {
     readonly IConfigProxy<DiceViewConfig> _config;
@@ -116,7 +116,7 @@ public sealed class RollChainHandler(ILogsService logsService) : ChainHandler(lo
     protected override void LocalChainStepRun(ChainParams args) { }
 }
 
-/// <param name="root">The board's.</param>
+/// <param name="root">The board's root.</param>
 public sealed class RingrollDiceInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()

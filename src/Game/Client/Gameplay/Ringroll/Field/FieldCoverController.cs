@@ -48,7 +48,7 @@ public sealed class FieldCoverController : IFieldCoverController
     readonly Merge2FieldAnimator _animator;
     readonly RayHit[] _hits = new RayHit[32];
 
-    /// <summary>The slots stand in front of the tiles.</summary>
+    /// <summary>Includes the slots, which stand in front of the tiles: a tap on a slot is not meant for the tile behind it.</summary>
     readonly int _layerMask = Layers.Mask(Layer, SlotTooltips.Layer);
 
     /// <summary>By column and row. A tile whose template failed is missing.</summary>
@@ -159,7 +159,7 @@ public sealed class FieldCoverInitializer(IRegs regs, Transform root, IProjectCo
 
     protected override void OnBind()
     {
-        // The grid belongs to the merge board, which may not have been asked for yet.
+        // The size of the grid is a setting of the merge board, which may not have registered its defaults yet.
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
             new(64, 1, ["ringroll_cell_cover"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);

@@ -5,7 +5,7 @@ namespace Client.Gameplay.Ringroll.Field;
 /// <summary>Where the ring's places lie: on the border of a grid, around the square inside, relative to the board.</summary>
 sealed class RingPlaces(Func<FieldPreset> preset)
 {
-    /// <summary>In ring order: up the left column from the corner at the left, then clockwise.</summary>
+    /// <summary>In ring order: clockwise from the bottom left corner.</summary>
     public static IEnumerable<(int X, int Y, SideEnum Side, Vector2 Direction)> Around(int gridX, int gridY)
     {
         int right = gridX - 1, top = gridY - 1;
@@ -19,7 +19,7 @@ sealed class RingPlaces(Func<FieldPreset> preset)
         for (int x = right - 1; x > 0; x--) yield return (x, 0, SideEnum.Bottom, -Vector2.UnitY);
     }
 
-    /// <summary>Along the side, up, and out of the board.</summary>
+    /// <summary>Width along the side, height, and depth away from the board.</summary>
     public Vector3 SizeOf(SideEnum side)
     {
         var board = preset();

@@ -59,7 +59,7 @@ public sealed class RingrollCellCoverView : SceneBehaviourEx
             .InsertCallback(HideDuration * 0.48f, () => ViewContainer.LocalPosition = DisableCoords)
             .AppendInterval(HideDuration / 2).KeptWhenDone().Paused();
 
-        // Built last: a new tile is open.
+        // Built last: every motion sets its first pose when it is built, and a new tile must be open.
         const float start = 0.2f;
         ViewContainer.LocalPosition = DisableCoords;
         _show = new Sequence(Container)

@@ -48,14 +48,14 @@ public interface ISlotsCountProvider
     int SlotsCount { get; }
 }
 
-/// <summary>The ring of slots. It stands for the whole run, whatever becomes of the configuration.</summary>
+/// <summary>The ring of slots. It is built once, and stays the same until the game ends even if the configuration changes.</summary>
 public sealed class RingrollFieldController : IRingrollFieldController
 {
     readonly IRingrollFieldInfoProvider _fieldInfo;
     readonly IRingrollService _ringrollService;
     readonly RingPlaces _places;
 
-    /// <param name="root">The board's, to which all places are relative.</param>
+    /// <param name="root">The board's root, to which all places are relative.</param>
     public RingrollFieldController(
         IRingrollFieldInfoProvider fieldInfo, IRingrollService ringrollService, ISlotViewModelFactory slots, Transform root, IAudioService audio,
         ILogsService logs)

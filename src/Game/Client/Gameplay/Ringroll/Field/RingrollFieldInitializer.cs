@@ -14,7 +14,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-/// <param name="root">The board's.</param>
+/// <param name="root">The board's root.</param>
 public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activity, Transform root, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()

@@ -9,10 +9,10 @@ using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-/// <summary>What stands where on the ring. Every answer follows the configuration of the moment.</summary>
+/// <summary>Which slot lies where on the ring, always according to the current configuration.</summary>
 public interface IRingrollService
 {
-    /// <summary><see cref="RentGroupEnum.blue"/> for what is no rent slot.</summary>
+    /// <summary><see cref="RentGroupEnum.blue"/> when the slot is not a rent slot.</summary>
     RentGroupEnum GetRentGroupBySlotIndex(int slotIndex);
 
     List<int> GetSlotIndexesByRentGroup(RentGroupEnum rentGroup);

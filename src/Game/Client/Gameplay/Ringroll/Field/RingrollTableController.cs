@@ -12,7 +12,7 @@ public interface IRingrollTableController
 }
 
 /// <summary>What the board stands on.</summary>
-/// <param name="parent">Holds the table, and is switched with it: a table that arrives late stays hidden.</param>
+/// <param name="parent">Holds the table. It is hidden instead of the table, so that a table that loads late stays hidden too.</param>
 public sealed class RingrollTableController(ITemplatesPool templates, IConfigProxy<RingrollConfig> config, Transform parent) : IRingrollTableController
 {
     public async Task InitAsync()

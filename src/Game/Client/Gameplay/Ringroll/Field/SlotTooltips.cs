@@ -8,7 +8,7 @@ using Core.Utilities;
 
 namespace Client.Gameplay.Ringroll.Field;
 
-/// <summary>Explains a slot that is tapped, and a charger when it only begins to fill.</summary>
+/// <summary>Explains a slot when it is tapped, and a charger slot when the first charge is made, which gives nothing yet.</summary>
 public sealed class SlotTooltips
 {
     public const string Layer = "ringroll_slot";
@@ -17,10 +17,10 @@ public sealed class SlotTooltips
 
     const float Size = 1.9f, Duration = 2;
 
-    /// <summary>So high over the slot that what stands there can still be seen.</summary>
+    /// <summary>Height above the slot. The tooltip must not cover what stands there.</summary>
     const float Height = 1.9f;
 
-    /// <summary>How the slot answers the finger.</summary>
+    /// <summary>How a slot gives way when it is tapped.</summary>
     const float PushDepth = -0.08f, PushDuration = 0.2f;
 
     readonly RayHit[] _hits = new RayHit[32];
@@ -41,7 +41,7 @@ public sealed class SlotTooltips
 
     void OnInputTick(InputData input)
     {
-        // In a challenge the board is only its stage.
+        // While a challenge is played on the board, a tap is not meant for the slots.
         if (!_board.IsActive || !input.IsSimpleClick || input.IsHoverOverUIElementOnButtonDown) return;
         if (PhysicsUtils.RaycastObjectsNonAlloc(input.LookPointRay, _hits, Reach, _layerMask) > 0
             && _hits[0].SceneObject?.GetInParents<SlotContainerView>() is { } slot)

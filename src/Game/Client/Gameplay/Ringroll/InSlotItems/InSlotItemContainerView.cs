@@ -8,7 +8,7 @@ public interface IInSlotItemContainerView
 {
     Transform Container { get; }
 
-    /// <param name="done">Run when it stands as asked, unless another request came first.</param>
+    /// <param name="done">Runs after the change, but not if another call interrupts the animation or if that has nothing to change.</param>
     void SetActive(bool isEnabled, bool withAnimation, Action? done = null);
 }
 
@@ -33,7 +33,7 @@ public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemConta
 
     public void SetActive(bool isEnabled, bool withAnimation, Action? done = null)
     {
-        // Several may report that an item has arrived: it drops once.
+        // The arrival of an item may be reported more than once, but the item must drop only once.
         if (withAnimation && _isShown == isEnabled) return;
         _isShown = isEnabled;
         _motion?.Kill();

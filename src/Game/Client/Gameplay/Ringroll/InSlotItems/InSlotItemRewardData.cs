@@ -30,7 +30,10 @@ public sealed class InSlotItemRewardData : RewardEntity
     public override string ShortInfo => $"{Type} {ItemType} x{Count}";
     public override bool IsSplitted => true;
 
-    /// <summary>One item for each slot, chosen on the first reading: the items must fly to where they are laid. Those without a slot are dropped.</summary>
+    /// <summary>
+    /// One item for each slot; items for which there is no slot are dropped. The slots are chosen on the first read and kept, so that the items fly
+    /// to where they are laid.
+    /// </summary>
     public override RewardEntity[] SplittedRewards => _splittedRewards ??= Split();
 
     public override RewardEntity GetMultiplied(float multiplier) => GetClone(MultiplyCount(multiplier));

@@ -16,7 +16,7 @@ namespace Client.Gameplay.Ringroll.InSlotItems;
 public sealed class InSlotItemViewModel(
     ITemplatesPool itemsPool, IProfileService profileService, ILogsService logsService, IInSlotItemsService inSlotItemsService)
 {
-    /// <summary>Seconds after which an item shows that has not flown to its slot.</summary>
+    /// <summary>Seconds after which a new item is shown even if no flight has arrived with it.</summary>
     const float LongestFlight = 5;
 
     const float ViewScale = 0.5f;
@@ -31,7 +31,7 @@ public sealed class InSlotItemViewModel(
     public bool HasInnerItem => _profile.TryGetSlotItem(_slotIndex, out _);
     public bool TryGetInnerItemData([NotNullWhen(true)] out SlotInnerItemData? item) => _profile.TryGetSlotItem(_slotIndex, out item);
 
-    /// <param name="container">Null on a slot that has no place for items to be seen; they pay all the same.</param>
+    /// <param name="container">Null on a slot that does not show its items; they pay all the same.</param>
     public async Task Init(int slotIndex, IInSlotItemContainerView? container)
     {
         (_slotIndex, _container) = (slotIndex, container);
@@ -56,17 +56,17 @@ public sealed class InSlotItemViewModel(
         return item.ContentId.Equals(GameCurrencyConsts.KEY, StringComparison.OrdinalIgnoreCase) ? [inSlotItemsService.GetInslotReward()] : [];
     }
 
-    /// <summary>The token has come to rest here, and what lies here now is what it is paid for.</summary>
+    /// <summary>To be called when the token comes to rest here: the landing pays out the item that lies here now.</summary>
     public void HoldForToken() => _itemUnderToken = TryGetInnerItemData(out var item) ? item : null;
 
-    /// <summary>Takes away what the token was paid for, but nothing that the payment itself has laid here.</summary>
+    /// <summary>Removes the item that was paid out, but not one that the payment itself has laid here.</summary>
     public void ClearPaidItem()
     {
         if (TryGetInnerItemData(out var item) && ReferenceEquals(item, _itemUnderToken)) _profile.ClearInnerItem(_slotIndex);
         _itemUnderToken = null;
     }
 
-    /// <summary>An item that has been paid out lies there until it flies.</summary>
+    /// <summary>While held, an item that has already been paid out stays visible until its reward flies.</summary>
     public void HoldLook(bool isHeld)
     {
         _isLookHeld = isHeld;
@@ -85,7 +85,7 @@ public sealed class InSlotItemViewModel(
         else ShowNewItemAsync().Forget();
     }
 
-    /// <summary>It appears when its flight arrives.</summary>
+    /// <summary>Only loads the view. The item appears when its flight arrives, or after <see cref="LongestFlight"/>.</summary>
     async Task ShowNewItemAsync()
     {
         await UpdateAsync();

@@ -37,7 +37,7 @@ public sealed class InSlotItemsService(
         if (!hasEnoughKeys() || !Array.Exists(targets, static target => target.Weight > 0)) return keys;
         string target = probabilityService.GetRandomWithProbability(targets);
         var converted = rewardConverter.Convert(keys, target, profileService.GlobalProgressLevelInt);
-        // The player is to see what the key turned into, apart from what the slot gives.
+        // Not combined with the slot's own reward, so that the player sees what the key has turned into.
         var shown = converted.WithCount(converted.Count);
         shown.CombineGroup = 1;
         return shown;
@@ -54,7 +54,7 @@ public sealed class InSlotItemsService(
     }
 }
 
-/// <summary>What can lie on a slot. The food is also what the merge board starts from.</summary>
+/// <summary>What can lie on a slot. Each food item is the first of a chain on the merge board.</summary>
 public enum InSlotItemTypeEnum
 {
     None = 0,

@@ -26,7 +26,7 @@ public sealed class JailPresenter(
     /// <summary>The camera looks at a place between the token and the middle of the board.</summary>
     const float FollowShare = 0.8f;
 
-    /// <summary>So far above the dice their result is written, as a share of the screen's height.</summary>
+    /// <summary>How far above the dice their result is shown, as a share of the screen's height.</summary>
     const float ResultHeight = 0.17f;
 
     /// <param name="config">The rules of this visit.</param>
@@ -60,7 +60,7 @@ public sealed class JailPresenter(
         chain.Run(visit);
     }
 
-    /// <summary>The dice decide at once; what follows shows it.</summary>
+    /// <summary>The result of the throw is decided at once. The chain only shows it.</summary>
     public ChainWrapper<CallbackChainParams> CreateRollChain(JailConfig config)
     {
         var roll = rollInfoProvider.GenerateRollInfo(
@@ -95,7 +95,7 @@ public sealed class JailPresenter(
 
 public enum JailExitTypeEnum { Success = 0, Failed = 1 }
 
-/// <summary>Travels through a visit to the jail, and through each throw in it.</summary>
+/// <summary>The parameters of the chains that show a visit to the jail and each throw in it.</summary>
 /// <param name="callback">Told of the end.</param>
 /// <param name="diceMatchSuccess">The dice of a throw are equal.</param>
 /// <param name="diceMatchFailed">They are not.</param>

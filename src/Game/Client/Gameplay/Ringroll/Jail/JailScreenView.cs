@@ -9,8 +9,8 @@ using Gameplay.Currencies.Purchases;
 namespace Client.Gameplay.Ringroll.Jail.Screens;
 
 /// <summary>
-/// Three panels that take turns: throw, pay, free. The roll button belongs into the progress panel and the penalty button into the fail panel: they are
-/// switched with them.
+/// Three panels that take turns: throw, pay, free. The template must put the roll button into the progress panel and the penalty button into the fail
+/// panel, because each button is switched on and off with its panel.
 /// </summary>
 public sealed class JailScreenView : SceneBehaviourEx
 {

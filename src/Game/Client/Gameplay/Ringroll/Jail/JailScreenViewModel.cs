@@ -38,7 +38,7 @@ public sealed class JailScreenViewModel : VisiblilitySwitcher, IMediator
         frameTickEvents.FrameTick += _ => Step();
     }
 
-    /// <summary>Of this visit only.</summary>
+    /// <summary>Cleared at the end of each visit.</summary>
     public event Action? Failed, Succeed, Exited;
 
     /// <summary>The throws that are left have changed.</summary>
@@ -66,7 +66,7 @@ public sealed class JailScreenViewModel : VisiblilitySwitcher, IMediator
         _state = State.RollStarted;
     }
 
-    /// <summary>Pays the fee without being asked.</summary>
+    /// <summary>Pays the fee automatically when the countdown has run out.</summary>
     public void Skip()
     {
         if (_state != State.Failing) return;
@@ -199,7 +199,7 @@ public sealed class JailScreenViewModel : VisiblilitySwitcher, IMediator
         Update();
     }
 
-    /// <summary>Who can't pay is let go, and whoever did not try is not asked for ever.</summary>
+    /// <summary>A player who can't pay may leave, and so may one whose automatic payment failed. Otherwise the countdown starts again.</summary>
     void OnFeeNotPaid()
     {
         if (_state != State.Failing) return;

@@ -23,10 +23,10 @@ public interface IJailService
     /// <summary>Throws that a visit allows.</summary>
     int JailTriesCount { get; }
 
-    /// <summary>The whole visit. Succeeds when the player has thrown equal dice, fails when he had to pay.</summary>
+    /// <summary>The whole visit. Succeeds when the player has thrown equal dice, fails when they had to pay.</summary>
     void StartJail(Callback callback);
 
-    /// <summary>Lets the player earn the exit.</summary>
+    /// <summary>Lets the player leave without paying the fee, for example after watching an advertisement.</summary>
     void TryFreeExit(Callback callback);
 
     /// <summary>One throw; run it with <see cref="JailParameters"/>.</summary>
@@ -34,8 +34,8 @@ public interface IJailService
 }
 
 /// <summary>
-/// Sends the player to jail. The visit is a command of its own behind the roll that led there, so that nothing else happens meanwhile and automatic
-/// rolling goes on after it.
+/// Sends the player to jail. The visit is a command of its own after the roll that led there, so that nothing else happens meanwhile and automatic
+/// rolling continues after it.
 /// </summary>
 public sealed class JailService(IConfigProxy<JailConfig> config, JailPresenter presenter, IJailFreeExitStrategy freeExit, IServerService serverService)
     : IJailService, IRewardApplier, IGameCommandExecutor
@@ -120,7 +120,7 @@ public sealed record EconomyJailConfig
     public RewardEntity[] SuccessRewards { get; init; } = [];
 }
 
-/// <summary>Comes behind the dice rolling, whose dice decide, and before the board's screen, which asks for the jail.</summary>
+/// <summary>Must come after the dice rolling, which it uses, and before the board's screen, which needs the jail service.</summary>
 public sealed class RingrollJailInitializer(IRegs regs, IRingrollActivity activity, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()

@@ -38,7 +38,7 @@ public sealed class JailCheckExitChainHandler(DiceRollInfo roll, ILogsService lo
     }
 }
 
-/// <summary>Takes the dice away, and brings others at the next throw.</summary>
+/// <summary>Hides the dice and changes their look for the next throw.</summary>
 /// <param name="look">Null for the player's own.</param>
 public sealed class SetDiceSkinChainHandler(RingrollDicesController dices, DiceViewTypeEnum? look, ILogsService logsService) : ChainHandler(logsService)
 {

@@ -11,7 +11,7 @@ public sealed class RentHousesView : SceneBehaviourEx
 {
     const float LengthOfOne = 0.25f, LengthWhenComplete = 0.64f;
 
-    /// <summary>That of level i + 1 at i; the red one comes last. Null where the template is missing.</summary>
+    /// <summary>Index i holds the house of level i + 1; the red one comes last. Null where the template is missing.</summary>
     readonly List<IRentHouseView?> _houses = [];
 
     RentHousesViewModel? _viewModel;
@@ -40,7 +40,7 @@ public sealed class RentHousesView : SceneBehaviourEx
         OnUpdated(new(RentChangeEnum.Init, viewModel.SlotIndex));
     }
 
-    /// <summary>Shows so many levels more than there are.</summary>
+    /// <summary>Shows <paramref name="delta"/> levels more than the slot has.</summary>
     public void SetOffset(int delta) => Offset(delta, RentChangeEnum.Increased);
 
     public void ResetOffset() => Offset(0, RentChangeEnum.Actualize);

@@ -19,7 +19,7 @@ public sealed class RentHousesViewModel
         profileService.GetProfileComponent<RingrollProfileComponent>().RentChanged += Tell;
     }
 
-    /// <summary>Tells of every slot.</summary>
+    /// <summary>Raised for changes of all slots, not only of this one.</summary>
     public event Action<RentChangeInfo>? Updated;
 
     public event Action? Hided;
@@ -29,7 +29,7 @@ public sealed class RentHousesViewModel
     public int CurrentRentLevel => _rentService.GetRentValue(SlotIndex);
     public bool IsRentMaxedOut => _rentService.IsRentMaxedOut(SlotIndex);
 
-    /// <summary>The whole colour stands at the top: the next landing pays for all of it.</summary>
+    /// <summary>All slots of the colour have the highest level: the next landing pays for all of them.</summary>
     public bool IsReadyToTake => _rentService.IsRentReadyToTake(_group);
 
     public async Task<IRentHouseView?> GetTemplateAsync(RentHouseTypeEnum houseType) =>
@@ -51,7 +51,7 @@ public sealed class RentHousesViewModel
         Tell(new(RentChangeEnum.Reset, slotIndex));
     }
 
-    /// <summary>The houses stay as they are; released, they show what has become of them meanwhile.</summary>
+    /// <summary>While held, the houses stay as they are. Afterwards they show the latest change.</summary>
     public void HoldLook(bool isHeld)
     {
         _isLookHeld = isHeld;

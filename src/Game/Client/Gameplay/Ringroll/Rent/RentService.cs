@@ -9,8 +9,8 @@ using Services.Profile;
 namespace Client.Gameplay.Ringroll.Rent;
 
 /// <summary>
-/// Each landing on a rent slot raises its level. Once the whole colour stands at the top, the next landing on any of its slots pays for all of them,
-/// and they begin anew.
+/// Each landing on a rent slot raises its level. Once all slots of a colour have the highest level, the next landing on any of them pays for all, and
+/// they begin anew.
 /// </summary>
 public interface IRentService : IAsyncInitializer
 {
@@ -18,7 +18,7 @@ public interface IRentService : IAsyncInitializer
 
     IRewardsProvider GetRentRewardsProvider(int slotIndex);
 
-    /// <summary>False when the slot stood at the top already.</summary>
+    /// <summary>False when the slot had the highest level already.</summary>
     bool TryIncrement(int slotIndex);
 
     bool TryIncreaseRentLevel(int slotIndex, int delta);
@@ -85,7 +85,7 @@ public sealed record RentsConfig
 
     public int MaxRentLevel { get; init; }
 
-    /// <summary>Of each group's ground, as "#rrggbb", by the group's name.</summary>
+    /// <summary>The colour of each group's ground as "#rrggbb", by the group's name.</summary>
     public Dictionary<string, string> Colors { get; init; } = [];
 
     public List<RewardEntity> GetRewards(int slotRentLevel, int gameLevel) => RentRewardsConfig.GetRewards(slotRentLevel, gameLevel);

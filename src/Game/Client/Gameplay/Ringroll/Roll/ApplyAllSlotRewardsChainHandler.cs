@@ -14,8 +14,8 @@ using Services.Configuration;
 namespace Client.Gameplay.Ringroll.Roll.Chains;
 
 /// <summary>
-/// Lets the slot rejoice and pays: all rewards are given, and what they were paid for is taken, in one moment, so that every save holds both or neither.
-/// Only then they are shown, one after the other.
+/// Plays the reward animation of the slot, then pays. All rewards are given at the moment when what earned them is used up, so that every save holds
+/// both or neither. After that they are shown, one after the other.
 /// </summary>
 /// <param name="slot">Where the token has landed.</param>
 /// <param name="rewardsFlyDuration">Seconds.</param>
@@ -66,7 +66,7 @@ public sealed class ApplyAllSlotRewardsChainHandler(
         }
     }
 
-    /// <summary>Whatever the payment changes on the board is seen when the rewards have flown.</summary>
+    /// <summary>The changes that the payment makes on the board become visible when the rewards have flown.</summary>
     void HoldLooks(bool areHeld)
     {
         if (slot is RentSlotViewModel landed)

@@ -43,7 +43,7 @@ public sealed record DiceRollInfo(
     public bool AllAreEqual() => DiceNumbers.All(number => number == DiceNumbers[0]);
 }
 
-/// <summary>Of the board itself there is nothing to tell: rolls, rents and slots have events of their own.</summary>
+/// <summary>Empty: rolls, rents and slots have events of their own.</summary>
 public static class RingrollGameEvents;
 
 public static class DiceRollGameEvents

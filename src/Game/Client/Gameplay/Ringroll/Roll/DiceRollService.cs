@@ -33,7 +33,7 @@ public interface IDiceRollService
     /// <summary>Buys and runs one roll; succeeds when the roll has ended.</summary>
     void PurchaseRollDice(string requestPoint, Callback callback);
 
-    /// <summary>Gives back the dice of a roll that the end of the last run broke off before its slot had paid.</summary>
+    /// <summary>Gives back the dice of a roll if the game was closed before its slot had paid.</summary>
     void GiveBackBrokenOffRoll();
 
     /// <summary>Queues a roll. One asked for while another is queued or running is dropped, and its callback with it.</summary>
@@ -140,7 +140,7 @@ public sealed class DiceRollService(
         long funds = Funds();
         currencyService.Purchase(new(
             description.GetProductId(), new ByDescriptionPrice(description, currencyService),
-            // Testers may have everything for free, and nothing is given back for that.
+            // With the debug flag that makes everything free, there is nothing to give back.
             new(() => DoRollDice(Funds() < funds ? price : null, requestPoint, callback), fail => Refuse(fail, callback)), requestPoint, description.Info));
 
         long Funds() => price?.AggregatedPrices.Keys.Sum(currency => (long)currencyService.GetBalanceValue(currency)) ?? 0;
@@ -190,7 +190,7 @@ public sealed class DiceRollService(
             currencyService.ChangeBalance(new(currency, amount, BalanceChangeTypeEnum.Deposit, requestPoint, RingrollProductConsts.PRODUCT_ID_ROLLDICE));
     }
 
-    /// <summary>In one save with what the slot gives: the dice are spent for good.</summary>
+    /// <summary>The dice are spent for good in the same save that holds what the slot gives.</summary>
     void Settle(DiceRollInfo roll)
     {
         Try(roll.Settle);
@@ -205,15 +205,15 @@ public sealed class DiceRollService(
         Try(() => presenter.SettleToken(roll.LastIndex));
         Try(() => DiceRollEnded?.Invoke());
         Try(roll.End);
-        // With what the end of the roll has changed.
+        // Saves what the end of the roll has changed.
         Try(() => profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), roll.RequestPoint));
         Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
-        // Behind whatever the roll has led to: a visit to the jail, a full charger.
+        // Queued after whatever the roll has led to: a visit to the jail, a full charger.
         Try(() => serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.TryAutoroll), new(CommandOrderGroupEnum.One))));
         callback.Success();
     }
 
-    /// <summary>Nobody who listens to a roll may stop it.</summary>
+    /// <summary>A listener that fails must not stop the roll.</summary>
     void Try(Action action)
     {
         try { action(); }

@@ -22,7 +22,7 @@ using Services.Storage.Session;
 
 namespace Client.Gameplay.Ringroll.Roll;
 
-/// <summary>Comes behind the field, the dice and the token, which a roll moves.</summary>
+/// <summary>Must come after the field, the dice and the token, which it uses.</summary>
 public sealed class RingrollDiceRollInitializer(IRegs regs, IRingrollActivity activity, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void OnBind()

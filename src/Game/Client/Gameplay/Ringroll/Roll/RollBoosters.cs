@@ -10,8 +10,8 @@ using Services.Profile.Inventory;
 namespace Client.Gameplay.Ringroll.Roll;
 
 /// <summary>
-/// What a roll uses up: one of each multiplier that was held at its start, in one save with what it has multiplied; one of each speed-up, and the shield
-/// that took the blow, when the roll is over.
+/// Takes the boosters that a roll uses up. One of each multiplier that the player had at its start goes in the same save as the rewards that it has
+/// multiplied. One of each speed-up, and a shield if it was needed, go when the roll is over.
 /// </summary>
 public sealed class RollBoosters(
     IRingrollActivity activity, ISpeedupService speedupService, IRollMultiplierService multiplierService, IInventoryService inventoryService,
@@ -23,7 +23,7 @@ public sealed class RollBoosters(
     const float TooltipSize = 3;
     const string Shield = nameof(InventoryItemTypeEnum.shield);
 
-    /// <summary>Whether a shield takes the place of what the slot would do to the player.</summary>
+    /// <summary>Prepares the use of the boosters. Returns whether a shield protects the player from the slot.</summary>
     public bool TakeInto(DiceRollInfo roll)
     {
         if (speedupService.HasSpeedups) roll.EndCallback += () => speedupService.ConsumeSpeedups(-1);

@@ -9,7 +9,7 @@ namespace Client.Gameplay.Ringroll.Roll;
 /// <summary>How the camera moves during a roll, and when it is over.</summary>
 public sealed class RollCameras(IProjectConfigService configs)
 {
-    /// <summary>A total from here on is a long way, which is seen from farther off.</summary>
+    /// <summary>From this total on, the camera follows the token from farther away.</summary>
     const int LargeNumber = 9;
 
     readonly ICameraZoomParameters _smallNumberZoom = Zoom(RollSmallNumberFollowCamZoomParams, configs);

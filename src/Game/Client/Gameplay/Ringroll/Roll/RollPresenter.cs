@@ -22,13 +22,13 @@ public sealed class RollPresenter(
     /// <summary>The camera looks at a place between the token and the middle of the board.</summary>
     const float FollowShare = 0.8f;
 
-    /// <summary>So much earlier than the last reward arrives, the next roll may begin.</summary>
+    /// <summary>The next roll may begin this many seconds before the last reward arrives.</summary>
     const float RewardsLead = 0.04f;
 
     /// <summary>Of the camera, in seconds.</summary>
     const float WayBackLength = 0.6f;
 
-    /// <summary>A slot that is still swinging takes its token a little with it.</summary>
+    /// <summary>How far the token may be from its place: a slot that still swings moves it a little.</summary>
     const float MostAway = 0.4f;
 
     bool _isProtected;
@@ -57,7 +57,7 @@ public sealed class RollPresenter(
         chain.AppendLast(new DelayFramesChainHandler(2, coroutineService, logsService));
         if (roll.Rewards is { } rewards && !isProtected)
         {
-            // What a card gives can't be given before its turn, and has to be saved with what the slot pays.
+            // Actions come first: a chance card gives its rewards only in its turn, and they must be in the same save as what the slot pays.
             rewards = [.. rewards.OrderBy(static reward => reward is not CustomActionRewardData)];
             chain.AppendLast(new ApplyAllSlotRewardsChainHandler(
                 rewards, config, activity.FieldController.GetSlotViewModel(roll.LastIndex), rewardsService, cameraService, coroutineService, rewardFlyDuration,
@@ -76,7 +76,7 @@ public sealed class RollPresenter(
         if (Vector3.Distance(activity.ActorViewController.ActorWorldCoords, place) > MostAway) activity.ActorViewController.ActorWorldCoords = place;
     }
 
-    /// <summary>Glides back until all of the ring is in view; not before a shield has been seen doing its work.</summary>
+    /// <summary>Moves the camera back until the whole ring is in view. If a shield was used, the player sees it first.</summary>
     public void ShowWholeBoard() => coroutineService.DelayAction(GoBack, _isProtected ? RollBoosters.TooltipDuration : 0);
 
     void GoBack()

@@ -47,7 +47,7 @@ public sealed class FollowCameraChainHandler(
     }
 }
 
-/// <summary>Throws the dice and waits until they lie.</summary>
+/// <summary>Throws the dice and waits until they have come to rest.</summary>
 /// <param name="diceRollDuration">Seconds for each die.</param>
 /// <param name="intervalBetweenDices">Seconds from the start of one die to that of the next.</param>
 public sealed class RunDiceAnimationChainHandler(
@@ -69,7 +69,7 @@ public sealed class MoveActorChainHandler(
         activity.ChangeActorPosition(new(diceNumbersTotal, actorMoveStepDuration, actorStepSlotIndexes, () => TryRunNext(args)));
 }
 
-/// <summary>Gives the camera back to the player, where it is.</summary>
+/// <summary>Lets the player move the camera again. It stays where it is.</summary>
 public sealed class IdleCameraChainHandler(ICameraService cameraService, RollCameras cameras, ILogsService logsService) : ChainHandler(logsService)
 {
     protected override void LocalChainStepRun(ChainParams args)

@@ -41,7 +41,7 @@ public class NavButtonView : SceneBehaviourEx, INavButtonView
     }
 }
 
-/// <summary>Reports the clicks of a button that knows no more than that.</summary>
+/// <summary>Reports the clicks of a button that does nothing else.</summary>
 public sealed class NavButtonMediatorViewModel : IMediatorComponent
 {
     IMediator _mediator;

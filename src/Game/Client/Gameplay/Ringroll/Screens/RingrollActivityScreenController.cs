@@ -26,7 +26,7 @@ using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Screens;
 
-/// <summary>The board's screen: counters, boosters, offers and the navigation bar. What is to be seen of it follows its view state.</summary>
+/// <summary>The board's screen: counters, boosters, offers and the navigation bar. Its view state decides which parts are visible.</summary>
 public sealed class RingrollActivityScreenController(
     IRegs regs, ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
     : ActivityScreenController<IRingrollActivityView>(regs, templatesPool, uiRoot, templateName, coroutineService), IMediator

@@ -10,7 +10,7 @@ namespace Client.Gameplay.Ringroll.Screens.Navbar;
 /// <summary>The bar at the lower end of the board's screen.</summary>
 public sealed class RingrollNavbarView : SceneBehaviourEx, IMediatorComponent
 {
-    /// <summary>Deaf while a roll runs.</summary>
+    /// <summary>Blocked while a roll runs.</summary>
     public required IReadOnlyList<BlockableComponent> BlockableComponents { get; init; }
 
     public required VisibilityComponent VisibilityComponent { get; init; }
@@ -21,7 +21,7 @@ public sealed class RingrollNavbarView : SceneBehaviourEx, IMediatorComponent
     /// <summary>The time until the next dice comes by itself.</summary>
     public required TextMediatorComponent RechargeText { get; init; }
 
-    /// <summary>How to let the dice roll by themselves, and how to stop them: one of both is seen.</summary>
+    /// <summary>The hints on how to start and how to stop automatic rolling. Only one of them is visible.</summary>
     public required VisibilityComponent HoldTextView { get; init; }
 
     /// <inheritdoc cref="HoldTextView"/>
@@ -35,7 +35,7 @@ public sealed class RingrollNavbarView : SceneBehaviourEx, IMediatorComponent
     public required IGameTasksButtonView TasksButton { get; init; }
     public required AttentionMarkViewComponent TasksButtonAttention { get; init; }
 
-    /// <summary>Output for the template: 1 when the dice begin to roll by themselves.</summary>
+    /// <summary>Output for the template: the progress of holding the roll button. At 1 automatic rolling begins.</summary>
     public EngineEventFloat WaitForLockProgressChanged { get; } = new();
 
     public MediatorComponentId? ComponentId { get; private set; }

@@ -21,7 +21,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Screens.Navbar;
 
-/// <summary>Turns what is pressed on the bar into rolls and requests, and shows how the rolls stand.</summary>
+/// <summary>Turns presses on the bar into rolls and requests, and shows the state of the rolls.</summary>
 public sealed class RingrollNavbarViewModel(
     IRegs regs, IServerService serverService, IRollMultiplierService multiplierService, IRingrollActivity activity, IConfigProxy<RingrollUIConfig> config,
     IConfigProxy<AttentionConfig> goToBuildAttentionConfig, IGameCurrencyService currencyService, RingrollNavbarView view)
@@ -122,7 +122,7 @@ public sealed class RingrollNavbarViewModel(
         else if (command.Is(MediatorCommandType.ButtonUp)) view.SetWaitForLockNormalizedProgress(0);
     }
 
-    /// <summary>A press rolls at once, and stops dice that roll by themselves.</summary>
+    /// <summary>A press starts a roll at once, or stops automatic rolling.</summary>
     void DoRollDiceButtonDown()
     {
         if (DiceRollService.IsAutorollLocked) DiceRollService.SetRollLocked(false, null);
@@ -208,7 +208,7 @@ public sealed class RingrollNavbarViewModel(
         OnMaxedOut(recharger.IsMaxedOut);
     }
 
-    // Told every frame, so only a new second makes a new text.
+    // Called every frame, so the text is made only when the second changes.
     void ShowRechargeTime(float seconds)
     {
         int whole = (int)seconds;

@@ -58,7 +58,7 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
 
     protected override void OnUpdate(float delta)
     {
-        // Let go while the button is deaf.
+        // A button that is switched off does not report that the player lets go of it.
         if (!Button.IsInteractive && !EngineHost.Current.Input.IsDown()) Notify(new(MediatorCommandType.ButtonUp));
     }
 

@@ -16,7 +16,7 @@ public sealed class NextRoomIdConditionConfig(RoomIdEnum nextRoomId, CompareType
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>When a change of room is told, the room to come is the current one already.</summary>
+/// <summary>When a room change is announced, the next room is already the current one.</summary>
 public sealed class NextRoomIdConditionRuntime(NextRoomIdConditionConfig config, IRoomService rooms, IEventBus eventBus, ILogsService logsService)
     : CurrentRoomConditionRuntime(config, config.CompareType, config.NextRoomId, rooms, eventBus, logsService);
 

@@ -20,7 +20,7 @@ public sealed class RoomSwitchStateChangedConditionConfig(
     public RoomSwitchStepEnum RoomSwitchStep => ParseName<RoomSwitchStepEnum>(SwitchStepName, ignoreCase: true);
 }
 
-/// <summary>Knows only what happens after it was made. The last step of a switch holds until the next switch.</summary>
+/// <summary>Notices only what happens after it was created. The last step of a switch counts until the next switch begins.</summary>
 public sealed class RoomSwitchStateChangedConditionRuntime(RoomSwitchStateChangedConditionConfig config, IEventBus eventBus, ILogsService logsService)
     : ConditionRuntime(config, logsService)
 {

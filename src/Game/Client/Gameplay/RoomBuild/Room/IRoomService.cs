@@ -28,7 +28,7 @@ public interface IRoomService : IService
     RoomIdEnum CurrentRoomId { get; }
     RoomConfig? CurrentRoomConfig { get; }
 
-    /// <summary>The room visited last for the first time.</summary>
+    /// <summary>The newest room that the player has reached.</summary>
     RoomIdEnum LatestRoomId { get; }
 
     int SelectedRoomBuildStep { get; }
@@ -63,7 +63,7 @@ public interface IRoomService : IService
     /// <summary>Refused while a change of room is under way.</summary>
     bool TryChangeRoomStep(int delta);
 
-    /// <summary>Goes to the room so many places further; the callback runs when it is shown. False, and no callback, when there is none.</summary>
+    /// <summary>Goes that many rooms further. The callback runs when the room is shown. False, and no callback, if there is none.</summary>
     bool TryChangeRoomIndex(int delta, Action? callback);
 
     void UpdateRoomState();
@@ -86,7 +86,7 @@ public interface IRoomService : IService
     RoomIdEnum GetRoomIdByIndex(int roomIndex);
     RoomStateEnum CurrentRoomState { get; }
 
-    /// <summary>Tells nobody of the change, but when the room is begun.</summary>
+    /// <summary>Raises no event for the change, except when it begins the room.</summary>
     void SetCurrentRoomStateInternal(RoomStateEnum roomState);
 
     void TryChangeCurrentRoomStateWithEventRise(RoomStateEnum newRoomState);
@@ -121,6 +121,6 @@ public interface IRoomService : IService
 
     int GetRoomBuildStep(RoomIdEnum roomId);
 
-    /// <summary>In all rooms, also in those that are still to come.</summary>
+    /// <summary>In all rooms, including those that are still to come.</summary>
     int BuildStepsLeft { get; }
 }

@@ -10,7 +10,7 @@ public interface ILightService : IService
 {
     ILightView? CurrentLightView { get; }
 
-    /// <summary>The place of the light itself.</summary>
+    /// <summary>The transform of the current light.</summary>
     Transform? Container { get; }
 
     /// <summary>Takes the present light away and puts another one there.</summary>
@@ -62,7 +62,7 @@ public interface ILightView : ITransformView
     /// <summary>Inside the light: what shines.</summary>
     Transform Container { get; }
 
-    /// <summary>Lifts what shines so many units of the world.</summary>
+    /// <summary>Raises what shines by this many units of the world.</summary>
     void SetElevation(float y);
 }
 

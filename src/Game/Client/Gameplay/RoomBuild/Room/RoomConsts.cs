@@ -52,7 +52,7 @@ public static class RoomConsts
         }
     }
 
-    /// <summary>In a later room, or in an earlier one. Triggers that always pass only have it checked.</summary>
+    /// <summary>For a prize in a later or an earlier room. The triggers always pass: they only cause it to be checked again.</summary>
     static AttentionConfig WhenPrizeIsReady(CompareTypeEnum side)
     {
         return new()
@@ -68,7 +68,7 @@ public static class RoomConsts
         static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger) => new(trigger.ToString(), EventTriggerPassedEnum.AlwaysTrue);
     }
 
-    /// <summary>What is missing for rooms that can be shown: without it nobody would see them.</summary>
+    /// <summary>Mistakes because of which the player would never reach a room that has a design.</summary>
     public static IEnumerable<string> Gaps
     {
         get

@@ -7,7 +7,7 @@ using Services.Storage.Runtime;
 
 namespace Client.Gameplay.RoomBuild.Room.Profile;
 
-/// <summary>Every room visited so far, and the one shown now. A state or a time written into a record goes out with the next save.</summary>
+/// <summary>Every room visited so far, and the one shown now. A state or a time written directly into a record waits for the next save.</summary>
 public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTypeEnum.Rooms)
 {
     [JsonMember("rooms")] Dictionary<RoomIdEnum, RoomData>? _rooms;
@@ -31,7 +31,7 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
 
     public RoomData? CurrentRoom => Rooms.GetValueOrDefault(CurrentRoomId);
 
-    /// <summary>The current room needs its record first.</summary>
+    /// <summary>The current room must already have a record.</summary>
     public int CurrentRoomStep
     {
         get => Rooms[CurrentRoomId].BuildStep;
@@ -87,7 +87,7 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
         $"[RoomProfileComponent: rooms: {string.Concat(Rooms.Select(room => $"[{room.Key}:{room.Value}]  |  "))}, "
         + $"currentRoomId: {CurrentRoomId} {base.ToString()}]";
 
-    /// <summary>Prices follow from the numbers of a room, and the way on from the latest one: with damaged ones nothing could be built further.</summary>
+    /// <summary>Repairs damaged numbers. Prices and the order of the rooms depend on them: with wrong ones nothing more could be built.</summary>
     [OnDeserialized]
     void Mend(StreamingContext context)
     {
@@ -159,7 +159,7 @@ public readonly record struct RoomChangeParams(
     public void InvokeCallback() => Callback?.Invoke();
 }
 
-/// <summary>For texts that name the state of a room: reads also the number by which other records hold it.</summary>
+/// <summary>For texts that name the state of a room. Also reads the number that other records hold instead of the name.</summary>
 public sealed class RoomStateConverter : JsonConverter<string>
 {
     public override string? ReadJson(JsonReader reader, Type objectType, string? existingValue, bool hasExistingValue, JsonSerializer serializer) =>

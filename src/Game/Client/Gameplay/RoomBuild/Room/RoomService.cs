@@ -17,13 +17,13 @@ using Services.Profile;
 
 namespace Client.Gameplay.RoomBuild.Room;
 
-/// <summary>The rules of building rooms. What it knows lies in <see cref="RoomRecords"/>, how steps are bought in <see cref="RoomStepBuilder"/>.</summary>
+/// <summary>The rules of building rooms. The data is in <see cref="RoomRecords"/>, and <see cref="RoomStepBuilder"/> buys the steps.</summary>
 public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 {
-    /// <summary>Seconds for which a finished room is looked at. Then come the thanks, and the way on.</summary>
+    /// <summary>Seconds for which the player can look at a finished room before the story goes on.</summary>
     public const float FinishedRoom = 4;
 
-    /// <summary>And something new in it.</summary>
+    /// <summary>The same after a single step.</summary>
     const float BuiltStep = 2;
 
     readonly RoomRecords _rooms;
@@ -90,7 +90,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     // ---- the rooms -------------------------------------------------------------------------
 
-    // The hub: the modes bind themselves later.
+    // The hub's root. It is read before the modes bind theirs.
     public IActivityRoot ActivityRoot => field ??= _regs.Need<IActivityRoot>();
 
     public RoomIdEnum CurrentRoomId => _rooms.CurrentId;
@@ -221,7 +221,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
             case nameof(GameCommandEnum.TryBuildRoomStep):
                 _builder.Purchase(args.Callback);
                 break;
-            // Only once: the rewards are given for the change to the next state.
+            // The check of the state makes sure that the rewards are given only once.
             case nameof(GameCommandEnum.CompleteRoom) when CurrentRoomState == RoomStateEnum.GetRewards && _builder.Activity is { } activity:
                 activity.ReceiveRoomRewards(null);
                 activity.CompleteRoom(null);
@@ -238,7 +238,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     public bool IsIdle => _switcher.IsIdle;
 
-    /// <summary>The change itself runs on through the command queue.</summary>
+    /// <summary>Only queues the change to the room, which may still be running when the task has ended.</summary>
     public async Task StartAsync()
     {
         _views.Container.SetParent(ActivityRoot.Root);

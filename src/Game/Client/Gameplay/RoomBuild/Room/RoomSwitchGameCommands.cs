@@ -31,7 +31,7 @@ public abstract class BaseRoomSwitchGameCommand(
     }
 }
 
-/// <summary>Only says where the way leads: what the story tells of it comes while the room that is left still stands.</summary>
+/// <summary>Only announces the change, so that the story can show its cutscene while the old room is still there.</summary>
 public sealed class RoomSwitchGameCommandStep1StartCheck(
     IGameCommandsService commandsService, RoomChangeParams roomChangeArgs, IEventBus eventBus, ILogsService logsService,
     SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs)
@@ -44,7 +44,7 @@ public sealed class RoomSwitchGameCommandStep1StartCheck(
     }
 }
 
-/// <summary>Takes the room that is left off the screen, and the dice board, which stands inside it.</summary>
+/// <summary>Takes the old room off the screen, and with it the dice board, which stands inside it.</summary>
 public sealed class RoomSwitchGameCommandStep2PrevRoomExit(
     IGameCommandsService gameCommandsExecutor, RoomChangeParams roomChangeArgs, IRegs regs, IEventBus eventBus, ILogsService logsService,
     SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs)
@@ -63,7 +63,7 @@ public sealed class RoomSwitchGameCommandStep2PrevRoomExit(
     }
 }
 
-/// <summary>Builds the next room on the screen. One that can't be shown fails here, and the board comes back without it.</summary>
+/// <summary>Builds the next room on the screen. If that fails, the dice board comes back without a room.</summary>
 public sealed class RoomSwitchGameCommandStep3NextRoomEnter(
     IGameCommandsService gameCommandsExecutor, RoomChangeParams roomChangeArgs, IRegs regs, IEventBus eventBus, ILogsService logsService,
     SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs)

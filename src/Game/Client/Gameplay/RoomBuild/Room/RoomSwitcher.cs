@@ -21,7 +21,7 @@ public sealed class RoomSwitcher
     readonly IEventBus _eventBus;
     readonly ILogsService _logsService;
 
-    /// <summary>The first one is under way. The queue of commands would mix up their steps: two rooms would be left standing in one another.</summary>
+    /// <summary>The first one is running. The others wait here: the command queue would mix up their steps and show two rooms at once.</summary>
     readonly Queue<(RoomChangeParams Change, Action Callback)> _changes = new();
 
     RoomLoopStateEnum _loopState;
@@ -44,7 +44,7 @@ public sealed class RoomSwitcher
     public bool IsIdle => _loopState == RoomLoopStateEnum.IdleLoop;
 
     /// <summary>Begins when the switch before it has ended.</summary>
-    /// <param name="callback">The switch has ended and everybody knows.</param>
+    /// <param name="callback">Runs after the switch has ended and all listeners have been told.</param>
     public void ChangeRoom(RoomChangeParams change, Action callback)
     {
         SetLoopState(RoomLoopStateEnum.RoomSwitchWaiting);
@@ -74,7 +74,7 @@ public sealed class RoomSwitcher
             callback();
         });
 
-        // Duplicates are allowed: a step left out because a slow switch still has one of the same name would leave the player without a room.
+        // Duplicates are allowed: a slow switch may still have a step of the same name queued, and without the new one there would be no room.
         void Request(GameCommandEnum step, CommandOrderEnum order, Action onEnd) => _serverService.TryRequest(new DefaultServerCommandRequest(
             step.ToString(), new(CommandOrderGroupEnum.GameFlow, order), new(_ => onEnd()),
             new Dictionary<string, object?> { [nameof(CommandParamEnum.RoomSwitchParamsObject)] = change }));

@@ -37,7 +37,7 @@ public sealed class RoomViewModels(
 
     public BaseRoomStepViewModel? FindStep(RoomIdEnum roomId, int step) => _viewModels.GetValueOrDefault(roomId)?.GetItemViewModel(step);
 
-    /// <summary>Lets the pointer stand where the next step will be built.</summary>
+    /// <summary>Moves the pointer to where the next step will be built.</summary>
     public void UpdatePointer()
     {
         if (FindStep(rooms.CurrentId, rooms.Current.BuildStep + 1) is not { } next)

@@ -21,7 +21,7 @@ public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
         roomService.RoomIndexChangeEnded += _ => Refresh();
         roomService.RoomStepChanged += _ => Refresh();
         roomService.RoomStateChanged += _ => Refresh();
-        // The screen of room building begins a new room without a word to the others.
+        // The room-building screen begins a new room without raising any of the events above.
         EventBus.Instance.Subscribe<CommonGameEvents.LevelStartedEvent>(_ => Refresh());
         view.Clicked += () => _mediator.Notify(this, new(MediatorCommandType.ButtonClicked), ComponentId);
         Refresh();
@@ -31,7 +31,7 @@ public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
 
     public int CurrentRoomIndex => _roomService.CurrentRoomIndex;
 
-    /// <summary>The first step is there when a room is entered.</summary>
+    /// <summary>Step 1 doesn't count: every room begins with it.</summary>
     public float CurrentRoomNormalizedProgress =>
         _roomService.CurrentRoomMaxBuildStep > 1 ? (_roomService.SelectedRoomBuildStep - 1f) / (_roomService.CurrentRoomMaxBuildStep - 1) : 0;
 

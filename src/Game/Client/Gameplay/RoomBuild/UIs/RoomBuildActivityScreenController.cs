@@ -23,13 +23,13 @@ namespace Client.Gameplay.RoomBuild.UIs;
 public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuildActivityView>;
 
 /// <summary>
-/// The screen of room building. What it shows follows the state of the room; a room that is seen for the first time is thereby begun.
+/// The screen of room building. What it shows follows the state of the room. A new room begins when the player first sees it here.
 /// </summary>
 public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
 {
     const float AnimationLength = 1, PrizeInterval = 0.5f;
 
-    /// <summary>Seconds in which a finished room has the stage for itself, before its reward is offered.</summary>
+    /// <summary>Seconds for which the player can look at a finished room before its reward is offered.</summary>
     const float Admiring = 1;
 
     readonly IRegs _regs;
@@ -92,14 +92,14 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         }
     }
 
-    /// <summary>Waits until this mode has been entered: before that the story doesn't tell what belongs to the way into the next room.</summary>
+    /// <summary>Waits until the entry into this mode is over: during it the story would not show the cutscene of the next room.</summary>
     async Task ChangeRoomAsync(int delta)
     {
         // The room is already changing: a second press was not meant for the next one.
         if (_isChangingRoom) return;
         _isChangingRoom = true;
         for (double end = EngineTime.Now + 2 * AnimationLength; IsEntering && EngineTime.Now < end;) await MainLoop.NextFrame();
-        // A talk that belongs to this room comes before the player leaves it.
+        // A dialog about this room has to end before the player leaves it.
         while (Commands.ContainsCommand<ShowDialogGameGameCommand>()) await MainLoop.NextFrame();
         _isChangingRoom = IsVisible && RoomService.TryChangeRoomIndex(delta, () =>
         {
@@ -125,7 +125,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _updateSourceEvent.Raise();
             ActualizeViewState();
         };
-        // From the press on: the service's own event comes some frames later.
+        // Tells the template as soon as the button is pressed. The service's own event comes some frames later.
         EventBus.Subscribe<RoomEvents.RoomIndexChangedEvent>(_ => view.RoomLeft.Invoke());
         EventBus.Subscribe<RoomEvents.RoomSwitchStateChanged>(change =>
         {
@@ -173,7 +173,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             case RoomBuildUIViewStateEnum.Started:
                 Show(view.BuildButton, false);
                 ShowOnly(view, null);
-                // The room may be spoken about before it can be begun.
+                // A dialog about the room may come before it can be begun.
                 ShowInfo(view, isComplete: false);
                 break;
             case RoomBuildUIViewStateEnum.InProgressWaiting:
@@ -194,7 +194,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         }
     }
 
-    /// <summary>The one of the shown room, and those that wait in others.</summary>
+    /// <summary>Shows the prize of the current room, and marks the buttons to rooms in which another one waits.</summary>
     void FollowPrizes(IRoomBuildActivityView view)
     {
         view.HiddenPrizeView.Init(this, new(MediatorConsts.RechargableRewardId));
@@ -202,14 +202,14 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             view.HiddenPrizeView, new TickerWithInterval(Lifecycle, static () => PrizeInterval), RoomService, HiddenPrizes);
         Mark(AttentionIdEnum.BuildNextRoom, view.NextRoomAttentionMark, RoomProjectConfigKeyEnum.NextRoomButtonAttention);
         Mark(AttentionIdEnum.BuildPrevRoom, view.PrevRoomAttentionMark, RoomProjectConfigKeyEnum.PrevRoomButtonAttention);
-        // Marks wait for a change, and the prizes may have been there before this screen.
+        // The marks are only updated when something changes, and a prize may have been ready before this screen existed.
         EventBus.Fire(new CommonGameEvents.GameTriggerEvent(GameEventTriggerTypeEnum.HiddenPrizeReadyStateChanged));
 
         void Mark(AttentionIdEnum id, IAttentionMarkView mark, RoomProjectConfigKeyEnum key) => Attention.GetAttentionModel(
             id.ToString(), mark, _regs.Config<AttentionConfig>(key).Config);
     }
 
-    /// <summary>Of the two buttons that end a room. The prize belongs to a finished one, like the way on.</summary>
+    /// <summary>Shows at most one of the two buttons that end a room. The hidden prize comes together with the button to the next room.</summary>
     static void ShowOnly(IRoomBuildActivityView view, ButtonMediatorComponent? button)
     {
         Show(view.RoomRechargablePrizeVisiblity, button == view.NextRoomButtonView);
@@ -239,7 +239,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     {
         var state = (RoomBuildUIViewStateEnum)RoomService.CurrentRoomState;
         if (state != RoomBuildUIViewStateEnum.GetRewardsEntered) _admired = 0;
-        // What is offered stays, whatever else changes meanwhile.
+        // The reward stays on offer, whatever else changes.
         else if (_loopState == RoomBuildUIViewStateEnum.GetRewardsWaiting) return;
         SetLoopState(state);
     }
@@ -250,7 +250,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         SetViewState(state.ToString());
     }
 
-    /// <summary>What a state brings with it is done once, when the player sees it.</summary>
+    /// <summary>The room goes on to its next state only while the player can see it.</summary>
     void DoOnUpdate(float delta)
     {
         if (!IsVisible) return;
@@ -275,7 +275,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
     }
 }
 
-/// <summary>What the screen shows. The numbers of the room's own states are the same.</summary>
+/// <summary>What the screen shows. The room's own states have the same numbers.</summary>
 [JsonByName]
 public enum RoomBuildUIViewStateEnum
 {
@@ -288,7 +288,7 @@ public enum RoomBuildUIViewStateEnum
     DoneWaiting = 110,
 }
 
-/// <summary>Hands what its buttons report on to the screen.</summary>
+/// <summary>Passes the messages of its buttons on to the screen.</summary>
 public sealed class RoomBuildNavbarViewModel : VisiblilitySwitcher, IMediator
 {
     IMediator? _parent;

@@ -42,7 +42,7 @@ public interface IRoomBuildActivityView : IActivityScreenView
     EngineEvent RoomRemoved { get; }
     EngineEvent RoomEntered { get; }
 
-    /// <summary>Output for the template: the new piece is on its way.</summary>
+    /// <summary>Output for the template: a step has been built, and its item is about to appear.</summary>
     EngineEvent StepBuilt { get; }
 
     /// <summary>Output for the template: whether no room follows the one that is shown.</summary>

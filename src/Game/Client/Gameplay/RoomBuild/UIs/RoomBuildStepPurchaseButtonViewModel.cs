@@ -8,10 +8,10 @@ using Gameplay.Currencies.Purchases;
 
 namespace Client.Gameplay.RoomBuild.UIs;
 
-/// <summary>Sells the next step of the room. It keeps nothing: each tap asks the room anew.</summary>
+/// <summary>Sells the next step of the room. Each tap asks the room which step that is.</summary>
 public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewModel, IDisposable
 {
-    /// <summary>Seconds for a look at what was just built. Until then a press that can't be paid only shakes the button, and leads nowhere.</summary>
+    /// <summary>Seconds to look at what was just built. Until they are over, a press that the player can't afford only shakes the button.</summary>
     const float LookLength = 1.2f;
 
     readonly ILazy<IRoomService> _roomServiceLazy;
@@ -61,7 +61,7 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
             OnFailed(new CommonFailArgs(FailReasonEnum.NotAvailable));
             return;
         }
-        // Afterwards the room would answer for the step that comes next.
+        // Read before the purchase, because afterwards the room already describes the next step.
         var strategy = GetStrategy(_location);
         var (result, product, price) = (strategy?.PurchaseResultInfo ?? "", strategy?.ProductId, strategy?.Price);
         Rooms?.RequestPurchaseNextBuildStep(new(() => OnSuccess(result, product, price), OnFailed));
@@ -118,7 +118,7 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
     }
 }
 
-/// <summary>Each lock is earned anew: the keys that one leaves over are lost.</summary>
+/// <summary>The keys that are left over when a lock has been opened are lost: the player has to earn each lock anew.</summary>
 public sealed class RoomItemUnlockResetBalanceAfterPurchase(IGameCurrencyService gameCurrencyService)
 {
     public void Run(string balanceType) =>
@@ -136,7 +136,7 @@ public sealed class RoomBuildPurchaseByStrategyButtonView : PurchaseByStrategyBu
 {
     bool _isPressed;
 
-    /// <summary>What was bought is still on its way. A press meanwhile is heard afterwards, one at the most, and only if the button can still be used.</summary>
+    /// <summary>What was bought is still appearing. One press during that time is carried out afterwards, if the button can still be used.</summary>
     public bool IsBusy
     {
         get;

@@ -3,7 +3,7 @@ using Core.UI;
 
 namespace Client.Gameplay.Merge2.Merge2Field.Views;
 
-/// <summary>Turns its object towards the camera of the game world. An axis that is off is taken as if the camera stood level with the object.</summary>
+/// <summary>Turns its object towards the camera of the game world. On an axis that is off, the distance to the camera is ignored.</summary>
 public sealed class LookAtCameraComponent : SceneBehaviourEx
 {
     Transform? _camera;
@@ -24,7 +24,7 @@ public sealed class LookAtCameraComponent : SceneBehaviourEx
 
     protected override void OnEnabled() => Turn();
 
-    /// <summary>After all that moves it.</summary>
+    /// <summary>Comes after everything that moves the object.</summary>
     protected override void OnLateUpdate(float delta) => Turn();
 
     void Turn()

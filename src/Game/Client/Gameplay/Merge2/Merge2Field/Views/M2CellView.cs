@@ -9,7 +9,7 @@ public sealed class M2CellView : SceneBehaviourEx
     static readonly Vector3 HiddenFrame = new(0, -0.123f, 0), HiddenBlock = new(0, -2.4f, 0), HiddenContent = new(0, -1.24f, 0);
     static readonly Vector3 SelectionOutOfSight = new(0, 100, 0);
 
-    /// <summary>An item that only shows where it could go moves this share of the way there, so high above the others.</summary>
+    /// <summary>To show a possible merge, an item moves this share of the way to its partner, at this height above the others.</summary>
     const float ShownWay = 0.6f, WayHeight = 0.6f;
 
     Tween? _show, _hide, _contentAttention, _blockAttention, _way;
@@ -29,7 +29,7 @@ public sealed class M2CellView : SceneBehaviourEx
     public EngineEvent BlockAttention { get; } = new();
     public EngineEvent Merged { get; } = new();
 
-    /// <summary>The cell has another item or block than before. Tells how deep it is blocked.</summary>
+    /// <summary>The item or the block of the cell has changed. Carries the level of its block.</summary>
     public EngineEvent<M2CellBlockLevelEnum> Furnished { get; } = new();
 
     public int Index { get; set; }
@@ -81,7 +81,7 @@ public sealed class M2CellView : SceneBehaviourEx
             .Insert(0, Move(ContentContainer, Vector3.Zero, HiddenContent, HideDuration * Part))
             .Insert(0, Move(FrameContainer, Vector3.Zero, HiddenFrame, HideDuration * Part))
             .InsertCallback(HideDuration * Part, () => SetRootVisible(false)).KeptWhenDone().Paused();
-        // Built last: its start is what a new cell looks like.
+        // Built last: every motion sets its first pose when it is built, and a new cell must look like the start of this one.
         _show = new Sequence(RootContainer)
             .InsertCallback(0, () => SetRootVisible(true))
             .Insert(ShowDuration * (1 - Part), Move(ContentContainer, HiddenContent, Vector3.Zero, ShowDuration * Part))
@@ -93,7 +93,7 @@ public sealed class M2CellView : SceneBehaviourEx
 
     void Play(Tween? wanted, Tween? other)
     {
-        // An attention under way would pull its container back into sight.
+        // A running attention animation would pull its container back into view.
         _contentAttention?.Complete();
         _blockAttention?.Complete();
         _way?.Complete();

@@ -12,7 +12,7 @@ public sealed class Merge2FieldAnimator(
 {
     Routine? _walk;
 
-    /// <summary>Takes the place of a walk under way; cells that it did not reach wait for the new one.</summary>
+    /// <summary>Replaces an animation that is still running. Cells that it has not reached stay as they are until the new one reaches them.</summary>
     public void SetVisible(bool visible)
     {
         Stop();

@@ -26,7 +26,7 @@ public abstract class BaseSlotViewModel
         services.Multipliers.MultiplierValueChanged += Update;
     }
 
-    /// <summary>The token passes by.</summary>
+    /// <summary>The token steps on the slot, and off it. Also raised when it only passes by.</summary>
     public event Action? ActorEntered, ActorExited;
 
     /// <summary>The token comes to rest, and leaves again.</summary>
@@ -168,7 +168,7 @@ public abstract class BaseSlotViewModel
     protected string Localize(string key) => Services.Localization.Get(key);
 }
 
-/// <summary>A slot that harms whoever has no shield. The shield is used up at the end of the roll.</summary>
+/// <summary>A slot that harms a player without a shield. The shield is used up at the end of the roll.</summary>
 public abstract class PenaltySlotViewModel(RingrollSlotConfig config, SlotContainerViewModel container, SlotServices services, IInventoryService inventory)
     : BaseSlotViewModel(config, container, services)
 {

@@ -15,7 +15,7 @@ public sealed record MarketRingrollSlotConfig : RingrollSlotConfig
     public string TitleKey { get; init; } = "SLOT_MARKET_TITLE";
 }
 
-/// <summary>Pays the more, the more laps the token has made since the last time.</summary>
+/// <summary>Pays more for every lap that the token has made since the last payout.</summary>
 public sealed class MarketSlotViewModel : BaseSlotViewModel
 {
     readonly IMarketService _market;

@@ -28,7 +28,7 @@ public sealed record RentRingrollSlotConfig : RingrollSlotConfig
     RentGroupEnum? _rentGroupParsed;
 }
 
-/// <summary>Pays rent, the more houses stand on it.</summary>
+/// <summary>Pays rent, which rises with every house on the slot.</summary>
 public sealed class RentSlotViewModel : BaseSlotViewModel
 {
     readonly RentRingrollSlotConfig _config;

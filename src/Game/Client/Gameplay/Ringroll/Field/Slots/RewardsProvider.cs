@@ -10,7 +10,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Field.Slots.Rewards;
 
-/// <summary>A link of the chain that works out what a slot gives. The innermost link adds first, so an outer multiplier also takes what it added.</summary>
+/// <summary>A link of the chain that works out what a slot gives. Inner links run first, so a multiplier applies to all they have added.</summary>
 public abstract class RewardsProvider(IDecorator<List<RewardEntity>>? next = null) : Decorator<List<RewardEntity>>(next), IRewardsProvider;
 
 public interface IRewardsProvider : IDecorator<List<RewardEntity>>;
@@ -25,7 +25,7 @@ public sealed class DefaultRewardsProvider(IReadOnlyList<RewardEntity>? rewards 
     }
 }
 
-/// <summary>Gives everything as often as the roll is played at.</summary>
+/// <summary>Multiplies all rewards by the roll's multiplier.</summary>
 public sealed class MultiplierRewardsProvider(IDecorator<List<RewardEntity>> next, IRollMultiplierService multipliers, float extraMultiplier = 1)
     : RewardsProvider(next)
 {
@@ -63,7 +63,7 @@ public sealed class ChallengeRewardsProvider(IProfileService profileService, ICh
     }
 }
 
-/// <summary>One charge, worth what the roll is played at when it is given.</summary>
+/// <summary>One charge. Its value is the roll's multiplier at the moment when it is given.</summary>
 public sealed class ChargerRewardsProvider(ChargerService chargerService, int slotIndex, IRollMultiplierService multipliers) : RewardsProvider
 {
     protected override List<RewardEntity> DoLocalStuff(List<RewardEntity> value)
@@ -77,7 +77,7 @@ public sealed class ChargerRewardsProvider(ChargerService chargerService, int sl
     }
 }
 
-/// <summary>The fine: a share of the player's gold, whatever the roll is played at. Without a price nothing is taken.</summary>
+/// <summary>The fine: a share of the player's gold, regardless of the roll's multiplier. Without a price nothing is taken.</summary>
 public sealed class PercentRewardsProvider(IGameCurrencyService currencyService) : RewardsProvider
 {
     protected override List<RewardEntity> DoLocalStuff(List<RewardEntity> value)

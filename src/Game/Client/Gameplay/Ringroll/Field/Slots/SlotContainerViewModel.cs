@@ -9,7 +9,7 @@ namespace Client.Gameplay.Ringroll.Field.Slots;
 /// <summary>One place of the ring and the slot in it.</summary>
 /// <param name="x">Column of the grid.</param>
 /// <param name="y">Row of the grid, away from the viewer.</param>
-/// <param name="direction">Out of the board; its second part runs along the z axis.</param>
+/// <param name="direction">Points out of the board; its Y runs along the z axis.</param>
 public sealed class SlotContainerViewModel(
     int x, int y, SideEnum side, Vector2 direction, IRingrollItemConfigProvider configs, IRingrollCoordsProvider places, IAudioService audio, ILogsService logs)
 {
@@ -67,7 +67,7 @@ public sealed class SlotContainerViewModel(
 
     /// <summary>The slot's part of the shock wave.</summary>
     /// <param name="slotIndexOffset">How many slots away the token has landed.</param>
-    /// <param name="offset">Where to; downwards it dips.</param>
+    /// <param name="offset">Only its height counts: the slot jumps that high, or dips if it is negative.</param>
     /// <param name="duration">Seconds.</param>
     public Sequence RunWaveAnimation(int slotIndexOffset, Vector3 offset, float duration)
     {
@@ -130,12 +130,12 @@ public sealed class SlotContainerView : SceneBehaviourEx, ISlotContainerView
 /// <summary>The wave that runs through the slots around a heavy landing.</summary>
 /// <param name="SlotIndex">Where the token landed.</param>
 /// <param name="SlotsCountInWave">How many slots move on each side.</param>
-/// <param name="Step">From one moving slot to the next.</param>
+/// <param name="Step">How many slots lie from one moving slot to the next.</param>
 /// <param name="DelayBetweenSteps">Seconds.</param>
 /// <param name="Direction">In which the slots move.</param>
 /// <param name="FirstJumpDuration">Seconds.</param>
 /// <param name="MaxAmplitude">How far the nearest slots move.</param>
-/// <param name="AmplitudeFunction">The share of it that is left, by the distance from the landing.</param>
+/// <param name="AmplitudeFunction">The share of <paramref name="MaxAmplitude"/> at a distance from 0 (the landing) to 1 (the last slot).</param>
 /// <param name="CallbackAction">Runs when the last slot has come to rest.</param>
 public sealed record SlotWaveAnimationParams(
     int SlotIndex,
@@ -148,7 +148,7 @@ public sealed record SlotWaveAnimationParams(
     Func<float, float> AmplitudeFunction,
     CallbackAction CallbackAction)
 {
-    /// <summary>How far a slot moves that lies so many slots away.</summary>
+    /// <summary>How far a slot moves that lies this many slots away.</summary>
     public Vector3 GetAmplitude(int offsetIndex) => Direction * MaxAmplitude * AmplitudeFunction((float)offsetIndex / SlotsCountInWave);
 
     public void Done() => CallbackAction.Done();

@@ -23,7 +23,7 @@ public enum SlotTypeEnum
     Catapult = 13,
 }
 
-/// <summary>All that a slot can be: the record that describes it, and what brings it to life.</summary>
+/// <summary>Every kind of slot: the class of its configuration, and how its view model is created.</summary>
 static class SlotKinds
 {
     public static readonly IReadOnlyDictionary<SlotTypeEnum, SlotKind> All = new Dictionary<SlotTypeEnum, SlotKind>
@@ -55,7 +55,7 @@ sealed record SlotKind(Func<RingrollSlotConfig> CreateConfig, Func<RingrollSlotC
         new(static () => new T(), (config, its) => createViewModel((T)config, its));
 }
 
-/// <summary>What a new slot finds around it.</summary>
+/// <summary>What is needed to create the view model of a slot.</summary>
 /// <param name="Houses">The templates of the houses that are built on slots.</param>
 sealed record SlotSurroundings(SlotContainerViewModel Container, SlotServices Services, IRegs Regs, IRingrollActivity Board, ITemplatesPool Houses);
 

@@ -34,8 +34,7 @@ public sealed class UnblockRoomStepConfig(int step, RewardEntity[]? rewards = nu
 }
 
 /// <summary>
-/// Reads each step as the class of its "type". With a step that can't be read all rooms are left as they are built in: a room with a gap could not be
-/// finished.
+/// Reads each step as the class of its "type". If one can't be read, all rooms keep their built-in steps: a room with a gap could not be finished.
 /// </summary>
 public sealed class RoomStepConfigConverter : JsonCreationConverter<RoomStepConfig>
 {

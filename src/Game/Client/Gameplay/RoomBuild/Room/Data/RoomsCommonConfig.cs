@@ -48,7 +48,7 @@ public sealed record RoomsOrderConfig
     /// <summary>Names of <see cref="RoomIdEnum"/> values.</summary>
     public List<string> RoomsOrder { get; init; } = [];
 
-    /// <summary>False when the way does not lead past the room, or ends before.</summary>
+    /// <summary>False when the room is not in the order, or when there is no room at that distance.</summary>
     /// <param name="delta">How many rooms further; below zero to go back.</param>
     public bool TryGetNextRoom(RoomIdEnum roomId, int delta, out RoomIdEnum nextRoomId)
     {

@@ -9,6 +9,6 @@ public enum HIddenPrizeProjectConfigKeyEnum
     Economy_HiddenPrizeTimings = 1,
     HiddenPrizePushSchedulersConfig = 2,
 
-    /// <summary>Nothing reads it: the gift stands in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
+    /// <summary>Not used: the gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     Economy_HiddenPrizePushRewards = 3,
 }

@@ -4,7 +4,7 @@ using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 
-/// <summary>Puts the prize of one room on its place as soon as there is something to see, and keeps it from then on.</summary>
+/// <summary>Shows the prize of one room in its hiding place. The view is loaded when the prize is first to be seen, and kept from then on.</summary>
 public sealed class HiddenPrize3DViewModel
 {
     readonly HiddenPrizeModel _model;
@@ -21,7 +21,7 @@ public sealed class HiddenPrize3DViewModel
         model.Updated += _ => UpdateView();
     }
 
-    /// <summary>Without a view nothing is played, and the end comes at once.</summary>
+    /// <summary>Without a view there is no animation, and the callback runs at once.</summary>
     public void Open(float durationSec, IAudioService audioService, Action onEnd)
     {
         if (_view is not { } view || !_model.IsInCurrentRoom)

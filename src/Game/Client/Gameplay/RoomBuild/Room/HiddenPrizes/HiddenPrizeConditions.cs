@@ -23,7 +23,7 @@ public sealed class IsHiddenPrizeReadyRelativeConditionConfig(CompareTypeEnum co
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>Passes like <see cref="IsHiddenPrizeReadyRelativeConditionConfig"/>; the state is of no account.</summary>
+/// <summary>Passes like <see cref="IsHiddenPrizeReadyRelativeConditionConfig"/>; the state is ignored.</summary>
 public sealed class IsHiddenPrizeCurrentStateReachedConditionConfig(
     HiddenPrizeStateEnum hiddenPrizeState, CompareTypeEnum compareType, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GlobalConditionTypeEnum.IsHiddenPrizeCurrentStateReached), baseArgs)
@@ -34,10 +34,10 @@ public sealed class IsHiddenPrizeCurrentStateReachedConditionConfig(
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>Looks again at every change of a prize, from the moment on when there are prizes.</summary>
-/// <param name="prizes">Bound later than many conditions are made.</param>
-/// <param name="isCheckedOnlyWhenTaken">At other times an event trigger beside it has it checked.</param>
-/// <param name="isPassed">What is asked for.</param>
+/// <summary>Is checked again whenever a prize changes.</summary>
+/// <param name="prizes">The service may be bound after the condition has been created.</param>
+/// <param name="isCheckedOnlyWhenTaken">True when it only notices that a prize is taken. An event trigger beside it covers the other changes.</param>
+/// <param name="isPassed">The actual check.</param>
 public sealed class HiddenPrizeConditionRuntime(
     GameConditionConfig config, ILazy<IHiddenPrizeService> prizes, bool isCheckedOnlyWhenTaken, Func<IHiddenPrizeService, bool> isPassed)
     : ConditionRuntime(config)

@@ -5,7 +5,7 @@ public static class HiddenPrizeEvents
     /// <summary>The wait for a room's next prize has begun.</summary>
     public sealed class HiddenPrizeTimerRestartedEvent(int id, int rewardCooldownSec, string roomIdString) : GameEvent
     {
-        /// <summary>Of the notification that tells of the prize.</summary>
+        /// <summary>The id of the notification about the prize.</summary>
         public int Id => id;
 
         public int RewardCooldownSec => rewardCooldownSec;

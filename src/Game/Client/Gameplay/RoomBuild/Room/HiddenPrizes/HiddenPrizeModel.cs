@@ -5,10 +5,10 @@ using Services.DateTimes;
 
 namespace Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 
-/// <summary>The prize of one room. How long it is still awaited is saved with the room; what is seen of it follows, tick by tick.</summary>
+/// <summary>The prize of one room. The start of the wait for it is saved with the room, and decides what the player sees.</summary>
 public sealed class HiddenPrizeModel
 {
-    /// <summary>In place of the moment at which the wait began.</summary>
+    /// <summary>Saved instead of the start of the wait when there is nothing to wait for.</summary>
     const int ReadyNow = 1;
 
     readonly IRoomService _rooms;
@@ -51,7 +51,7 @@ public sealed class HiddenPrizeModel
 
     public bool IsRewardReadyToGet => CooldownState == HiddenPrizeCooldownStateEnum.Finished;
 
-    /// <summary>In the room that is shown.</summary>
+    /// <summary>The hiding place in the room that is shown.</summary>
     public Vector3 ViewSlotCoords => _rooms.CurrentRoomSlots is { Count: > 0 } slots ? slots[_drawnPlace % slots.Count].Position : Vector3.Zero;
 
     public bool IsVisibleAndReady => ViewState switch
@@ -84,7 +84,7 @@ public sealed class HiddenPrizeModel
                 SetState(HiddenPrizeStateEnum.ShowWaiting);
                 break;
             case HiddenPrizeStateEnum.GetRewardEntered:
-                // First, for the answer may come at once.
+                // The state changes first, because the answer may come at once.
                 SetState(HiddenPrizeStateEnum.GetRewardWaiting);
                 RewardRequested?.Invoke(RoomId);
                 break;
@@ -97,7 +97,7 @@ public sealed class HiddenPrizeModel
         Tick(0);
     }
 
-    /// <summary>Looks anew at what there is to show.</summary>
+    /// <summary>Checks again what there is to show.</summary>
     public void Actualize() => SetState(HiddenPrizeStateEnum.ActualizeWaiting);
 
     public void ChangeCurrentRoomSlotIndex(int delta)
@@ -121,7 +121,7 @@ public sealed class HiddenPrizeModel
 
     public void SetCooldownRewardReadyToGet() => LastRechargeTimestamp = ReadyNow;
 
-    /// <summary>Drawn among many: how many places there are is known only when the room is shown.</summary>
+    /// <summary>Draws a number without a limit: how many places there are is only known when the room is shown.</summary>
     void SetRandomSlotIndex()
     {
         _drawnPlace = _random.NextIntInRange(0, int.MaxValue);
@@ -136,7 +136,9 @@ public sealed class HiddenPrizeModel
             SetState(HiddenPrizeStateEnum.HiddenCountingEntered);
     }
 
-    /// <summary>A clock that was set back would let the time that is left grow, until it had caught up.</summary>
+    /// <summary>
+    /// If the clock has been set back, the wait may begin in the future, and the remaining time would grow. Moves the beginning as far into the past.
+    /// </summary>
     void KeepWaitedTime()
     {
         long now = _dateTimes.NowTimestamp, began = LastRechargeTimestamp;

@@ -10,7 +10,7 @@ public sealed class HiddenPrizePushSchedulerConfig(PushNotificationConfig[]? pus
     public HiddenPrizePushSchedulerConfig() : this(null) { }
 }
 
-/// <summary>Tells when a new prize hides, and reminds of it. Only of the room whose prize was taken last.</summary>
+/// <summary>Notifies the player that a new prize is hidden, and reminds them of it. Only for the room whose prize was taken last.</summary>
 public sealed class HiddenPrizeNotificationsScheduler : EventBasedNotificationsScheduler
 {
     readonly IConfigProxy<ReturnByPushTapsConfig> _returnConfig;

@@ -90,11 +90,11 @@ public sealed class HiddenPrizeService(
     public void ExecuteCommand(CommandExecutionParams args) => ReceiveCurrentRewards(args.Callback);
 
     /// <summary>
-    /// The rewards are the player's, and the next wait begins, before anything of it is seen: whoever closes the game now has them, and has them once.
+    /// Gives the rewards and starts the next wait before anything is shown. So a player who closes the game now gets them, and gets them only once.
     /// </summary>
     public void ReceiveCurrentRewards(SingleCallback<CommandResult> callback)
     {
-        // Who taps and leaves at once is paid for the room that was tapped.
+        // The player may have left the room right after tapping its prize.
         var prize = GetOrCreatePrizeModel(_tappedRoomId ?? _rooms.CurrentRoomId);
         _tappedRoomId = null;
         if (!prize.IsRewardReadyToGet && prize.ViewState != HiddenPrizeStateEnum.GetRewardWaiting)
@@ -114,7 +114,7 @@ public sealed class HiddenPrizeService(
             step.GiveAhead();
             chain.AppendLast(step);
         }
-        // Before the wait: as long as none was collected, the first prize is always ready.
+        // Has to come before the next wait starts: until a prize has been collected, that of the first room is always ready.
         Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
         chain.Run(new(new(() => callback.Done(CommandResult.Success), _ => callback.Done(CommandResult.Fail))));
         RestartHiddenPrizeTimer(prize.RoomId);
@@ -139,7 +139,7 @@ public sealed class HiddenPrizeService(
             made.RewardRequested += RequestCommandToReceiveRewards;
             _prizes.Add(roomId, prize);
         }
-        // The first prize of all does not keep anybody waiting.
+        // There is no wait for the very first prize.
         if (Registry.GetInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 0) < 1 && _rooms.GetRoomIndex(roomId) <= 1) prize.Model.SetCooldownRewardReadyToGet();
         return prize.Model;
     }

@@ -19,7 +19,7 @@ public interface IHiddenPrizeUIView
     void SetReadyToFind();
 }
 
-/// <summary>Next to a finished room: how long its prize is still awaited, then a button that helps to find it.</summary>
+/// <summary>Shown for a finished room: the time until its next prize, then a button that helps to find it.</summary>
 public sealed class HiddenPrizeUIView : VisibleBaseMediatorComponent, IHiddenPrizeUIView
 {
     public event Action? Clicked;
@@ -56,7 +56,7 @@ public sealed class HiddenPrizeUIView : VisibleBaseMediatorComponent, IHiddenPri
     }
 }
 
-/// <summary>Looks twice a second how the prize of the shown room stands.</summary>
+/// <summary>Checks the state of the current room's prize twice a second.</summary>
 public sealed class HiddenPrizeUIViewModel
 {
     readonly IHiddenPrizeUIView _view;
@@ -68,7 +68,7 @@ public sealed class HiddenPrizeUIViewModel
         (_view, _roomService, _hiddenPrizeService) = (view, roomService, hiddenPrizeService);
         view.Clicked += hiddenPrizeService.TryToSearchReward;
         tickable.IntervalTick += _ => Update();
-        // The curtain still covers the screen: nobody sees here what the panel has said about the room before.
+        // Updates while the curtain still covers the screen, so that the player never sees the previous room's state here.
         roomService.RoomIndexChangeEnded += _ => Update();
         Update();
     }

@@ -43,7 +43,7 @@ public enum RoomItemChangeSourceEnum
     /// <summary>The room is being shown.</summary>
     Init = 0,
 
-    /// <summary>The player is looking.</summary>
+    /// <summary>A step has changed while the player is looking.</summary>
     StepChange = 1,
 }
 

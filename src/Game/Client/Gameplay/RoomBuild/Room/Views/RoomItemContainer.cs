@@ -12,7 +12,7 @@ public interface IRoomItemContainer
     /// <summary>Template of the item before that; for a blocker, of its lock.</summary>
     string BrokenAssetName { get; }
 
-    /// <summary>Under which the item is placed.</summary>
+    /// <summary>The parent of the item.</summary>
     Transform Container { get; }
 
     Transform? FocusPoint { get; }

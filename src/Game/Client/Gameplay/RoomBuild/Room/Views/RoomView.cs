@@ -16,7 +16,7 @@ public interface IRoomView
 
     void Init(RoomViewModel roomViewModel, Transform root, ITemplatesPool roomViewProvider, ITemplatesPool itemObjectProvider, Vector3 roomCoords);
 
-    /// <summary>Gives the layout back.</summary>
+    /// <summary>Returns the layout to its pool.</summary>
     void Dispose();
 
     void ShowRoomCompleteAnimation(RoomCompleteAnimationParams args);
@@ -45,7 +45,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
     /// <summary>For the template: where the item of the latest step stands.</summary>
     public EngineEventVector3 Updated { get; } = new();
 
-    /// <summary>For the template: all items hop, for so many seconds.</summary>
+    /// <summary>For the template: all items hop, for this many seconds.</summary>
     public EngineEventFloat CompleteAnimationStarted { get; } = new();
 
     public void Init(
@@ -77,7 +77,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
 
     public void Dispose()
     {
-        // The layout may serve again: it must not go on listening for the room that it leaves.
+        // The layout may be reused, so it has to stop listening to this room.
         Forget();
         _completing?.Kill(complete: true);
         _roomViewProvider?.ReturnInstanceToPool(ThisSceneObject);

@@ -42,7 +42,7 @@ public sealed class RoomViewModel
         roomService.AnythingChanged += ActualizeView;
     }
 
-    /// <summary>With the room's build step, whenever its steps have been looked at anew.</summary>
+    /// <summary>Raised with the room's build step whenever the steps have been updated.</summary>
     public event Action<int>? StepChanged;
 
     public event Action<RoomStateEnum>? RoomStateChanged;

@@ -16,7 +16,7 @@ public interface IRoomItemView
 
 public sealed class BuildRoomItemView : BaseRoomItemView, IRoomItemView
 {
-    /// <summary>They follow one another while the item comes, and go before it.</summary>
+    /// <summary>Parts of the item that appear one after the other, and disappear before the item itself.</summary>
     public IReadOnlyList<RoomItemSubView> SubItemViews { get; init; } = [];
 
     public void Init(Transform parent)
@@ -113,7 +113,7 @@ public sealed record RoomItemStateChangeDescription(RoomItemChangeEnum ChangeTyp
     public string? SfxId { get; init; }
     public TweenLibAnimationTypeEnum AnimationType { get; init; } = TweenLibAnimationTypeEnum.LocalScale_OneToZero;
 
-    /// <summary>The change, not begun yet. Effect and sound are left out while the room is only being shown.</summary>
+    /// <summary>Creates the motion without starting it. Effect and sound are left out when the room is only being set up.</summary>
     public Tween GetTween(Transform target, RoomItemFxParams fxArgs, IAudioService? audioService, RoomItemChangeSourceEnum source)
     {
         var sequence = new Sequence(target).KeptWhenDone().Paused();

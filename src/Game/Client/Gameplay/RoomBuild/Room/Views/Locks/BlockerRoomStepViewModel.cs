@@ -25,7 +25,7 @@ public sealed class BlockerRoomStepViewModel(
     /// <summary>Never raised.</summary>
     public event Action? Updated { add { } remove { } }
 
-    /// <summary>Null while it is loaded; asking for it then starts a load.</summary>
+    /// <summary>Null until it has been loaded. Reading it before that starts the loading.</summary>
     public IBuildBlockerView? BlockerView
     {
         get

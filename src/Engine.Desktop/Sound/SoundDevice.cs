@@ -10,8 +10,14 @@ namespace Engine.Desktop;
 /// </summary>
 sealed unsafe class SoundDevice : IDisposable
 {
-    /// <summary>Milliseconds between two searches for a device, and between two checks whether a stream needs its next piece.</summary>
-    const int SearchPause = 3000, FeedingPause = 100;
+    /// <summary>
+    /// Milliseconds between two searches for a device. The pause doubles each time, because every search without a sound server leaves a file open that
+    /// only the library could close: in the end the game would have too many.
+    /// </summary>
+    const int FirstSearchPause = 3000, LongestSearchPause = 300_000;
+
+    /// <summary>Milliseconds between two checks whether a stream needs its next piece.</summary>
+    const int FeedingPause = 100;
 
     /// <summary>After so many checks in a row at which no stream needed anything, the device counts as lost.</summary>
     const int MostIdleRounds = 30;
@@ -66,10 +72,10 @@ sealed unsafe class SoundDevice : IDisposable
     void Serve()
     {
         SilenceDriver();
-        for (bool isFirst = true; !TryOpen(); isFirst = false)
+        for (int pause = FirstSearchPause; !TryOpen(); pause = Math.Min(2 * pause, LongestSearchPause))
         {
-            if (isFirst) EngineConsole.Info("No sound device was found: the game is silent until there is one.");
-            if (_isOver.Wait(SearchPause)) return;
+            if (pause == FirstSearchPause) EngineConsole.Info("No sound device was found: the game is silent until there is one.");
+            if (_isOver.Wait(pause)) return;
         }
         _opened.SetResult();
         while (!_isOver.Wait(FeedingPause))

@@ -13,6 +13,7 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     readonly Dictionary<SoundClip, Sound> _sounds = [];
     readonly List<Voice> _playing = [];
     Task _preparation;
+    int _unpreparedCount;
 
     public DesktopSpeakers()
     {
@@ -22,13 +23,17 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
 
     public void Prepare(SoundClip clip)
     {
-        if (_prepared.Add(clip)) _preparation = _preparation.ContinueWith(_ => WorkOut(clip), TaskScheduler.Default);
+        if (!_prepared.Add(clip)) return;
+        Interlocked.Increment(ref _unpreparedCount);
+        _preparation = _preparation.ContinueWith(_ => WorkOut(clip), TaskScheduler.Default);
     }
 
-    static void WorkOut(SoundClip clip)
+    void WorkOut(SoundClip clip)
     {
         try { _ = clip.Samples; }
         catch (Exception e) { EngineConsole.Error($"The sound \"{clip.Name}\" can't be made.", e); }
+        // Making the clips leaves hundreds of megabytes of garbage, and the running game allocates too little to cause a collection by itself.
+        if (Interlocked.Decrement(ref _unpreparedCount) == 0) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     public IVoice? Play(SoundClip clip, float volume, float pitch, bool loop)

@@ -1,6 +1,9 @@
 namespace Services.ATT;
 
-/// <summary>READY once the player's answer to "may this app track you?" is known. Services that track players wait for it.</summary>
+/// <summary>
+/// READY once the player has answered "may this app track you?". Without a network it is READY at once, even without an answer. Services that track
+/// players wait for it.
+/// </summary>
 public interface IATTService : IService;
 
 /// <param name="authorization">Null where the system asks nothing, as on every desktop: there is nothing to wait for.</param>

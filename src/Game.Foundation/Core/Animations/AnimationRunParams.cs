@@ -15,7 +15,10 @@ public readonly record struct AnimationRunParams(string AnimationName, int Layer
 
 public static class AnimationExtensions
 {
-    /// <summary>Reads name.layer.start.milliseconds. Missing parts mean layer 0, start 0 and one second; an unreadable number counts as 0.</summary>
+    /// <summary>
+    /// Reads name.layer.start.milliseconds. The dots divide the parts, so the start can only be 0 or 1. Missing parts mean layer 0, start 0 and one
+    /// second; an unreadable number counts as 0.
+    /// </summary>
     /// <returns>False when the text is nothing but a name.</returns>
     public static bool TrySplitAnimationName(string animationName, out AnimationRunParams run)
     {

@@ -3,7 +3,7 @@ using Core.CoreMath;
 
 namespace Core.RandomValues;
 
-/// <summary>The game's random numbers. Each call draws once.</summary>
+/// <summary>The game's random numbers.</summary>
 public interface IRandomService
 {
     Random RandomInst { get; }

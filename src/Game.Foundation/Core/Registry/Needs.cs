@@ -3,7 +3,7 @@ using Services.Configuration;
 
 namespace Core.Registry;
 
-/// <summary>What a feature asks of the registry while it is built.</summary>
+/// <summary>What a feature asks the registry for.</summary>
 public static class Needs
 {
     /// <summary>If nobody has bound it, the error says who needs it. For what may be missing, use <see cref="IRegs.Resolve{T}"/>.</summary>

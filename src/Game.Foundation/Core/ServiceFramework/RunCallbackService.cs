@@ -1,6 +1,6 @@
 namespace Core.ServiceFramework;
 
-/// <summary>Runs an action once other services have reached their states.</summary>
+/// <summary>Runs an action once the services that it depends on are in the states it needs.</summary>
 public sealed class RunCallbackService(ServiceInitParams args, CallbackAction callback, ILogsService logsService) : Service(args, logsService)
 {
     protected override Task InitAsyncInternal()
@@ -11,7 +11,6 @@ public sealed class RunCallbackService(ServiceInitParams args, CallbackAction ca
     }
 }
 
-/// <summary>Runs an action once other services have reached their states.</summary>
 public sealed class CallbackServiceInitHandler(ServiceInitParams serviceInitArgs, CallbackAction callback, ILogsService logsService) : InitHandler(logsService)
 {
     // The frame tick keeps the service alive.

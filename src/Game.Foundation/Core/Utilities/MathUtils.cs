@@ -71,7 +71,7 @@ public static partial class MathUtils
         return isInside;
     }
 
-    /// <summary>A place on the ground inside the polygon; in a very thin one it may lie beside it.</summary>
+    /// <summary>A place on the ground inside the polygon. If the polygon is very thin, the place may lie outside.</summary>
     public static Vector3 GetRandomPointInsideArea(Vector2[] points)
     {
         const int WHILE_SAFE_COUNT = 100;

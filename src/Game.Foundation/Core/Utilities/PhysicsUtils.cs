@@ -52,7 +52,7 @@ public static class PhysicsUtils
         return nearest;
     }
 
-    /// <summary>What stands on the named layers straight above or below the place; the origin when nothing does.</summary>
+    /// <summary>The highest point of the named layers straight above or below the place; the origin when there is none.</summary>
     public static Vector3 GetGroundedPosition(Vector3 pos, params ReadOnlySpan<string> layers)
     {
         const float Reach = 200;

@@ -25,8 +25,8 @@ public sealed record ConditionedConfig(
 }
 
 /// <summary>
-/// The value of the heaviest alternative whose condition passes; the earlier one among equals. A choice stays after its condition has stopped
-/// passing until another alternative passes. The rollback value is used while there is no choice.
+/// The value of the heaviest alternative whose condition passes; the earlier one among equals. Even when its condition no longer passes, it stays
+/// the choice until another one passes. The rollback value is used while there is no choice.
 /// </summary>
 public sealed class ConditionedValueModel<T>
 {

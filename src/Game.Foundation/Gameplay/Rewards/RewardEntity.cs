@@ -41,7 +41,9 @@ public abstract class RewardEntity(RewardTypeEnum rewardType, int count)
 
     public abstract string ShortInfo { get; }
 
-    /// <summary>A new reward without what was set at run time. Kinds whose count means nothing return themselves.</summary>
+    /// <summary>
+    /// A new reward, which may lack what was set at run time: <see cref="WithCount"/> keeps that. Kinds whose count means nothing return themselves.
+    /// </summary>
     public abstract RewardEntity GetMultiplied(float multiplier);
 
     /// <inheritdoc cref="GetMultiplied"/>

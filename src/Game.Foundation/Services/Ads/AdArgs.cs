@@ -5,7 +5,7 @@ public enum AdUnitTypeEnum { Interstitial = 10, Rewarded = 20, Banner = 30 }
 public enum BannerLocationEnum { Bottom = 0, Top = 1 }
 
 /// <param name="AdLocation">Name of an <see cref="AdLocationClientEnum"/> value.</param>
-/// <param name="ShowPoint">What asked for it there.</param>
+/// <param name="ShowPoint">What asked for the advertisement, such as a button.</param>
 /// <param name="AdUnitType">That of the location's rule when not given.</param>
 public record AdArgs(string AdLocation, AdCallback Callback, string ShowPoint, AdUnitTypeEnum? AdUnitType = null)
 {

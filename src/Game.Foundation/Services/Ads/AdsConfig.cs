@@ -24,7 +24,7 @@ public sealed record AdConfig
     /// <summary>While it is off, the player is paid without an advertisement.</summary>
     public bool IsOn { get; init; }
 
-    /// <inheritdoc cref="IsOn"/>
+    /// <summary>While it doesn't pass, the player is paid without an advertisement.</summary>
     public GameConditionConfig? Condition { get; init; }
 
     /// <summary>Name of a <see cref="DoOfflineEnum"/> value; empty for the first.</summary>

@@ -84,7 +84,6 @@ public sealed class AdsService(
             }));
     }
 
-    /// <summary>Carries out the purchase that removes the banners.</summary>
     public bool Apply(RewardEntity rewardEntity, string requestPoint)
     {
         if (rewardEntity is not CustomActionRewardData { ActionTypeParsed: RewardActionTypeEnum.RemoveAds }) return false;

@@ -167,7 +167,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
 }
 
-/// <summary>Comes before all other handlers: they register their executors and may send requests from their first step on.</summary>
+/// <summary>Comes before every handler that uses commands: they register executors and may send requests from their first step on.</summary>
 public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
     protected override void DoPreInstall()

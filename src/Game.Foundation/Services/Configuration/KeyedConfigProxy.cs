@@ -3,10 +3,10 @@ namespace Services.Configuration;
 /// <summary>A typed view of one configuration that follows its updates.</summary>
 public interface IConfigProxy<T>
 {
-    /// <summary>Empty when the key has never had a value.</summary>
+    /// <summary>Null, or the default of a value type, as long as the key has never had a value.</summary>
     T Config { get; }
 
-    /// <summary>Whether remote values have been loaded, not whether this key has one.</summary>
+    /// <inheritdoc cref="IProjectConfigService.IsRemoteConfigInited"/>
     bool IsInited { get; }
 
     /// <summary>The value may have changed: read it again.</summary>

@@ -8,13 +8,13 @@ namespace Services.Configuration;
 /// <summary>All tunable game data by key: the defaults of each feature, overlaid by remote values.</summary>
 public interface IProjectConfigService : IService, IABInfoProvider
 {
-    /// <summary>Whether remote values have been loaded.</summary>
+    /// <summary>Whether there is a service for remote values. It may still be loading them.</summary>
     bool IsRemoteConfigInited { get; }
 
     /// <summary>Entries may have changed: read again what you use.</summary>
     event Action? Updated;
 
-    /// <summary>False when there is nothing readable under the key; the result is then the rollback value.</summary>
+    /// <summary>False when the key has no value or an unreadable one. The result is the rollback value only when there is no value.</summary>
     bool TryGet<T>(string key, [MaybeNullWhen(false)] out T result, T? rollbackValue = default);
 
     /// <summary>The first table to name a key wins.</summary>

@@ -67,7 +67,7 @@ public sealed class AssetLocation(ContentEntry entry)
 /// <summary>How the locations of several labels are joined.</summary>
 public enum MergeMode
 {
-    /// <summary>The first label that has an answer counts alone.</summary>
+    /// <summary>Only the first label counts.</summary>
     None = 0,
     UseFirst = 0,
     Union = 1,

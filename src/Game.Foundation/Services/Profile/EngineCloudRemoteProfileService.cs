@@ -9,7 +9,7 @@ namespace Services.Profile;
 /// <summary>The signed-in player's profile in the cloud: one text for each component.</summary>
 public interface IRemoteProfileService : IService
 {
-    /// <summary>Stores all values. False when there is no connection or nobody is signed in.</summary>
+    /// <summary>Stores all values. False when this is switched off, there is no connection or nobody is signed in.</summary>
     Task<bool> SaveObjectsAsync(IReadOnlyDictionary<string, object> values);
 
     /// <summary>The values that are stored under these names. Null when there is no connection or nobody is signed in.</summary>

@@ -3,8 +3,8 @@ using Services.JsonSerialization;
 namespace Services.Profile;
 
 /// <summary>
-/// The classes of the profile's components. Each feature registers its own before the profile is read, which is in its pre-install step;
-/// a component without a class is kept as it is.
+/// The classes of the profile's components. Each feature registers its own in its pre-install step, before the profile is read. A component without
+/// a class is kept as it is.
 /// </summary>
 public static class ProfileComponentRegistry
 {

@@ -3,7 +3,7 @@ using Services.Storage.Runtime;
 
 namespace Services.Profile;
 
-/// <summary>Joins two copies of a profile component by component, by each one's own rule. An empty copy and the default profile yield to a real one.</summary>
+/// <summary>Joins two copies of a profile, each component by its own rule. An empty copy and the default profile yield to a real one.</summary>
 public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsService, IJsonParserService? json = null) : IDataMerger<ProfileData>
 {
     public DataResponse<ProfileData>? Merge(DataResponse<ProfileData>? responseA, DataResponse<ProfileData>? responseB)

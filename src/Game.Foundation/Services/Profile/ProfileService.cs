@@ -13,8 +13,8 @@ public interface IProfileService : IService
 
     event Action? Updated;
 
-    /// <summary>Asks for a save; the configuration says where each location saves to. Requests of one frame become one save.</summary>
-    /// <param name="location">Name of a <see cref="SaveProfileLocationEnum"/> value.</param>
+    /// <summary>Asks for a save. Requests of one frame become one save.</summary>
+    /// <param name="location">The reason: name of a <see cref="SaveProfileLocationEnum"/> value. It decides where the profile is saved.</param>
     /// <param name="requestPoint">Who asks.</param>
     void Save(string location, string requestPoint);
 

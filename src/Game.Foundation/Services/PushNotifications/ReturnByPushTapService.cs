@@ -15,7 +15,7 @@ public interface IReturnByPushTapService : IService
     void CheckRewardsByPushTap(SingleCallback<CommandResult> callback);
 }
 
-/// <summary>Gives a player who has come back by a notification the gift that it is worth, once for each.</summary>
+/// <summary>When a notification has brought the player back, gives the gift that belongs to it. Each notification gives its gift once.</summary>
 public sealed class ReturnByPushTapService(
     IServerService serverService, IPushNotificationsService pushNotificationsService, IProfileService profileService,
     IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)

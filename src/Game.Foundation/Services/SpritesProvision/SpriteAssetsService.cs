@@ -5,9 +5,7 @@ namespace Services.SpritesProvision;
 
 public interface ISpriteAssetsService : IService
 {
-    /// <summary>
-    /// Calls back as soon as the sprites are loaded, with null for an unknown name. Without a name it never calls back.
-    /// </summary>
+    /// <summary>Calls back as soon as the sprites are loaded, with null for an unknown name. Without a name it never calls back.</summary>
     void TryGetSprite(string? textureName, Action<Sprite?>? callback);
 }
 

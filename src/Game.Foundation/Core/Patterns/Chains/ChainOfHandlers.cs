@@ -36,7 +36,7 @@ public sealed class ChainOfHandlers(IReadOnlyList<InitChainHandler> initHandlers
         if (!IsDone) WatchWaitAsync().Forget();
     }
 
-    /// <summary>Ends when the last step is done; fails when one of the steps fails.</summary>
+    /// <summary>Ends when the last step is done; fails when a step fails that isn't optional.</summary>
     public Task RunAsync()
     {
         var end = new TaskCompletionSource();

@@ -32,7 +32,7 @@ public sealed class ActionInitChainHandler(Action? action, ILogsService logsServ
     }
 }
 
-/// <summary>The delay of start-up chains.</summary>
+/// <summary>Lets a start-up chain wait for some frames.</summary>
 public sealed class FramesDelayChainHandler(ICoroutineService coroutineService, int frames, ILogsService logsService) : InitChainHandler(logsService)
 {
     protected override void LocalChainStepRun(ChainParams args) => coroutineService.DelayFramesAction(() => Success(args), frames);

@@ -72,7 +72,7 @@ public sealed class FlyObject : SceneBehaviourEx
 /// <param name="Size">Of an icon, in units of the canvas.</param>
 /// <param name="FlyItemsCount">How many icons fly.</param>
 /// <param name="CountCarriedByOneFlyItem">The last one carries the rest too.</param>
-/// <param name="AttractorTransform">The target on the fly canvas; without one the icons fly nowhere.</param>
+/// <param name="AttractorTransform">What the icons fly to; without it they only rise a little and fade.</param>
 /// <param name="CustomSpriteId">Empty for the template's own icon.</param>
 public readonly record struct FlyObjectParams(
     float MinDuration,

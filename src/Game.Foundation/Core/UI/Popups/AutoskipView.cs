@@ -56,7 +56,7 @@ public interface IAutoSkipPopup
     IAutoSkipView AutoskipView { get; }
 }
 
-/// <summary>Stays on when the countdown has ended; only stopping it or <see cref="SetEnabled"/> switches it off.</summary>
+/// <summary>Stays on when the countdown has ended: only <see cref="AutoskipModel.Stop"/> and <see cref="SetEnabled"/> switch the view off.</summary>
 public sealed class AutoskipView : Component, IAutoSkipView
 {
     bool _isEnabled;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Core.UI.Popups;
 
-/// <summary>The popups that have been prepared, or are about to be, in the order in which that began.</summary>
+/// <summary>The popups that are ready or being prepared, in the order in which they were first asked for.</summary>
 public interface IPopupsRegistry
 {
     IReadOnlyDictionary<string, PopupContainerViewModel> AllRegisteredPopups { get; }

@@ -1,11 +1,11 @@
 namespace Core.UI.Screens;
 
-/// <summary>The root canvas of a mode's interface. Its template decides what happens when it is shown or hidden.</summary>
+/// <summary>The root canvas of a mode's interface, or of the popups. Its template decides what happens when it is shown or hidden.</summary>
 public class UIRootComponent : SceneBehaviourEx
 {
     public required Canvas Canvas { get; init; }
 
-    /// <summary>Under which the mode's screen is placed.</summary>
+    /// <summary>Under which the mode's screen or the popups are placed.</summary>
     public required Transform ContainerTransform { get; init; }
 
     // Outputs for the template. They only share their names with the lifecycle methods of components.

@@ -43,10 +43,10 @@ public enum TooltipsProjectConfigKeyEnum
 
 public sealed record TooltipsConfig
 {
-    /// <summary>Share of the screen's diagonal by which each tooltip that already shows moves a new one towards the middle.</summary>
+    /// <summary>How far each tooltip on the screen pushes a new one towards the middle, as a share of the screen's diagonal.</summary>
     public float OffsetMultiplier { get; init; } = 0.01f;
 
-    /// <summary>Share of the screen's width by which it moves in a random direction.</summary>
+    /// <summary>How far the new one also moves in a random direction, as a share of the screen's width.</summary>
     public float RandomOffsetMultiplier { get; init; } = 0.02f;
 
     public float SizeMultiplier { get; init; } = 0.8f;

@@ -10,7 +10,7 @@ public enum EventTriggerPassedEnum
     TrueAfterRise = 2,
 }
 
-/// <summary>Checks at every game trigger with this id. A part that always passes only makes its combined condition check again.</summary>
+/// <summary>Checks at every game trigger with this id. With "AlwaysTrue" it only makes a combined condition check again.</summary>
 public sealed class EventTriggerConditionConfig(string eventTriggerId, EventTriggerPassedEnum passState, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.EventTrigger), baseArgs)
 {

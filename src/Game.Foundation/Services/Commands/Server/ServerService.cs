@@ -5,9 +5,7 @@ namespace Services.Commands.Server;
 /// </summary>
 public interface IServerService : IService
 {
-    /// <summary>
-    /// False when the add rule refused the command because of one that is queued already: then the callback is never called.
-    /// </summary>
+    /// <summary>False when the add rule refused the command because of one that is queued already: then the callback is never called.</summary>
     bool TryRequest(ServerCommandRequest request);
 }
 

@@ -111,7 +111,7 @@ static class AesBlob
         return Encoding.UTF8.GetString(aes.DecryptCbc(blob.AsSpan(HeadBytes), blob.AsSpan(MarkerBytes, BlockBytes)));
     }
 
-    /// <summary>The same bytes, made one block a frame.</summary>
+    /// <summary>As <see cref="Encrypt"/>, but only one block a frame.</summary>
     public static async Task<byte[]> EncryptInChunksAsync(string? plainText, byte[] key)
     {
         if (string.IsNullOrEmpty(plainText)) return [];

@@ -28,7 +28,7 @@ public interface ILocalDatabaseService : IService
     /// <summary>Adds to a whole number and returns the new value.</summary>
     int ChangeInt(string key, int delta);
 
-    /// <summary>A missing key is stored with the rollback value.</summary>
+    /// <summary>A missing key may be stored with the rollback value.</summary>
     bool GetBool(string key, bool rollbackValue);
 
     void SetBool(string key, bool value);

@@ -8,9 +8,7 @@ public interface ISpatialHashObject2D
     float GetRadius();
 }
 
-/// <summary>
-/// Finds what is near an object without looking at all of them. Each frame the owner empties it and inserts everything again.
-/// </summary>
+/// <summary>Finds what is near an object without looking at all of them. Each frame the owner empties it and inserts everything again.</summary>
 public sealed class SpatialHash2D<T>(int cols, int rows, float sceneWidth, float sceneHeight, float minX, float minY) where T : ISpatialHashObject2D
 {
     readonly List<T>[] _buckets = [.. Enumerable.Range(0, cols * rows).Select(static _ => new List<T>())];

@@ -3,7 +3,7 @@ using Core.RandomValues;
 
 namespace Core.Grids;
 
-/// <summary>Random places on a square that keep away from the earlier ones.</summary>
+/// <summary>Random places on a square. With a border above 0 they keep away from the earlier ones.</summary>
 public sealed class GridHelper(Vector2Int size, IRandomService randomService, int border)
 {
     readonly bool[,] _grid = new bool[size.X, size.Y];

@@ -38,7 +38,7 @@ public sealed class RemoveAdsButton : SceneBehaviourEx
         new IAPPurchaseGameEvents.CallIAPPurchaseEvent(new(Product, nameof(RemoveAdsButton))));
 }
 
-/// <summary>Shows the main banner while a game mode is active.</summary>
+/// <summary>Shows the main banner when a game mode becomes active, and hides it when the player has bought the removal of advertisements.</summary>
 public sealed class AppRunStateBannerStrategy
 {
     readonly IActivity _activity;

@@ -45,20 +45,20 @@ public interface IGameplayActivity : IActivity
 
     void SetGameplayInteractive(bool isInteractive);
 
-    /// <summary>Shows the screen of the active mode, or hides them all.</summary>
+    /// <summary>Shows or hides the screen of the active mode. The screens of the challenges stay as they are.</summary>
     void SetUIVisible(bool isVisible);
 }
 
 /// <summary>
-/// The hub of the running game: holds the modes' roots, so that hiding it hides them all, and switches between them. Its start ends by entering
-/// the dice board, showing the game and taking the loading picture away; before that no command of any feature runs.
+/// The hub of the running game: holds the modes' roots, so that hiding it hides them all, and switches between them. At the end of its start it
+/// queues the commands that enter the dice board, show the game and take the loading picture away.
 /// </summary>
 public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGameplayActivity, IGameCommandExecutor
 {
     readonly List<IActivity> _modes = [];
     GameplayStateMachineModel? _model;
 
-    /// <summary>Read once, when the hub is first entered.</summary>
+    /// <summary>To be set before the hub is first entered. Later changes have no effect.</summary>
     public GameplaySetup Setup { get; set; } = new();
 
     public bool IsInited { get; private set; }

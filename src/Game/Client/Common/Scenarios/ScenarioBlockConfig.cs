@@ -6,7 +6,7 @@ using Services.JsonSerialization;
 
 namespace Client.Common.Scenarios;
 
-/// <summary>One step of the story. It runs once, when its condition first passes.</summary>
+/// <summary>One step of the story. It runs when its condition first passes, at most once in each run of the game.</summary>
 public abstract class ScenarioBlockConfig(ScenarioGroupEnum kind)
 {
     /// <summary>A <see cref="ScenarioStepIdEnum"/> value's name; also that of the cutscene, dialog or tutorial which it shows.</summary>

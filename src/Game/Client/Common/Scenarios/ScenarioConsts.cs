@@ -20,7 +20,7 @@ using Phase = Core.Modes.GameScopeChangeTypeEnum;
 
 namespace Client.Common.Scenarios;
 
-/// <summary>The steps of the story, and when each of them comes. The conditions of a step are checked in the order of the list.</summary>
+/// <summary>The steps of the story, and when each of them comes. The conditions of a step are checked in the order in which they stand.</summary>
 public static class ScenarioConsts
 {
     /// <summary>All rooms after the first two: entered with a cutscene and a dialog, and left with another one.</summary>

@@ -45,10 +45,10 @@ public static class M2Utils
 
     public static bool ContentGroupsAreEqual(M2ContentEnum a, M2ContentEnum b) => GetContentGroup(a) == GetContentGroup(b);
 
-    /// <summary>Whether the text names an item, in any letter case.</summary>
+    /// <summary>Whether the text names an item, in any letter case. "None" counts too.</summary>
     public static bool IsMerge2Item(string? text) => Enum.TryParse<M2ContentEnum>(text, ignoreCase: true, out var item) && Enum.IsDefined(item);
 
-    /// <summary>Whether the text is an item's exact name.</summary>
+    /// <summary>Whether the text is an item's exact name, or "None".</summary>
     public static bool IsMerge2ContentType(string? text) => ToMerge2ContentType(text) != M2ContentEnum.None || text == nameof(M2ContentEnum.None);
 
     public static M2ContentEnum ToMerge2ContentType(string? text) =>

@@ -8,7 +8,7 @@ using Services.Storage.Runtime;
 
 namespace Client.Gameplay.Merge2.Profiles;
 
-/// <summary>All that the merge board saves, except its stock, which is in the inventory.</summary>
+/// <summary>What the merge board saves. Its stock is in the inventory, and its counters are in the registry.</summary>
 public sealed class Merge2ProfileComponent() : ProfileComponent(ProfileComponentTypeEnum.Merge2)
 {
     [JsonMember("contentDiscovery")] Dictionary<string, M2ContentDiscoverStateEnum> _contentDiscovery = [];

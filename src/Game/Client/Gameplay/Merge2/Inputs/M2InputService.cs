@@ -152,7 +152,7 @@ public sealed class M2InputService : IM2InputService
 
     bool IsOverStock => _activity.ActivityScreenController.View!.DropsPanelView.RectTransform!.ScreenRect.Contains(CurrentScreenCoords.ToVector2XY());
 
-    /// <summary>The rules of the game, all of them.</summary>
+    /// <summary>All the rules for dropping an item on a cell.</summary>
     public static M2DropResultEnum GetDropResult(M2CellModel holding, M2CellModel? target)
     {
         if (target is null || target == holding || !holding.HasContent) return CancelDrop;

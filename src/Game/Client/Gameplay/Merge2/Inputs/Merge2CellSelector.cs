@@ -54,5 +54,5 @@ public sealed class Merge2CellSelector(IAudioService audioService, IEventBus eve
     }
 }
 
-/// <summary>Marks what can be selected.</summary>
+/// <summary>Marks what can be selected. No template uses it so far.</summary>
 public sealed class M2CellSelectorComponent : SceneBehaviourEx;

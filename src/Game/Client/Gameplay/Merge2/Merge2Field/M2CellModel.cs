@@ -32,8 +32,8 @@ public sealed record M2CellViews(Func<M2CellView> MakeCell, ITemplatesPool Pool,
 /// One cell of the grid. Its item and block group are kept in the saved cells, not here. Its view is made when it is first opened, so that a field
 /// which nobody has seen yet costs nothing.
 /// </summary>
-/// <param name="x">Column.</param>
-/// <param name="z">Row.</param>
+/// <param name="x">Row, from the top as the player sees the field.</param>
+/// <param name="z">Place in the row, from the left.</param>
 /// <param name="index">Place in the saved cells.</param>
 /// <param name="center">In the field root's space.</param>
 /// <param name="profile">Holds the saved cells.</param>

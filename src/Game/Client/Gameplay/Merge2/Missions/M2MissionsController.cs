@@ -79,7 +79,7 @@ public sealed class M2MissionsController : IM2MissionsController
         var chain = new ChainWrapper<InitHandlerParams>();
         if (HasAnyMissionReady)
         {
-            // Both in one save: nothing is lost or paid twice when the game is closed while they fly.
+            // State and payment are in one save: if the game is closed while the rewards fly, nothing is lost or paid twice.
             CurrentState = Merge2MissionStateEnum.Done;
             const string payment = nameof(RewardRequestPointEnum.M2MissionReward);
             var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => rewardIconTransform.Position), _config.Config.RewardFlyDuration);

@@ -8,7 +8,7 @@ using Services.Configuration;
 
 namespace Client.Gameplay.Ringroll.Actor;
 
-/// <summary>Lets the token hop from slot to slot. Whatever fails on the way, it arrives.</summary>
+/// <summary>Lets the token hop from slot to slot. Whatever fails on the way, the end of the walk is reported.</summary>
 public sealed class ActorWalk(
     IRingrollActivity board, IConfigProxy<RingrollConfig> config, IConfigProxy<RingrollActorConfig> actorConfig, ICoroutineService coroutines,
     IAudioService audio, ILogsService logs)

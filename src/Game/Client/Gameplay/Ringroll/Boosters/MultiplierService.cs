@@ -27,7 +27,7 @@ public interface IRollMultiplierService
 
     void SetMaxMultiplier();
 
-    /// <summary>Corrects the index to what is allowed.</summary>
+    /// <summary>Selects this multiplier, or the highest one that is allowed. Does nothing when there is no such index.</summary>
     void TrySetMultiplierIndex(int multiplierIndex);
 }
 

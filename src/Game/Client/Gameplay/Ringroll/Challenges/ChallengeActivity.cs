@@ -72,7 +72,7 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
         Configs.RegisterDefaultValues(defaultConfigs);
     }
 
-    /// <summary>The last part.</summary>
+    /// <summary>The last part of every challenge's set-up.</summary>
     protected Task BuildScreenAsync(InitChainHandler screen) =>
         new ChainOfHandlers([screen, new FramesDelayChainHandler(Coroutines, 1, LogsService)], LogsService).RunAsync();
 

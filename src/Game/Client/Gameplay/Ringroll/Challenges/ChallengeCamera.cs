@@ -23,8 +23,8 @@ public sealed class ChallengeCamera(string mode, Func<Vector3> focus, ICameraSer
 
     public void TakeOver() => cameraService.ActiveCamera?.ChangeControlType(_control.Config.ControlType, _parameters);
 
-    /// <param name="phone">How far away it stands on a small screen.</param>
-    /// <param name="tablet">And on a large one.</param>
+    /// <param name="phone">How far away the camera stands on a small screen.</param>
+    /// <param name="tablet">How far away it stands on a large one.</param>
     public static Dictionary<string, object?> GetDefaults(string mode, float phone, float tablet) => new()
     {
         [mode + Control] = new CameraControlConfig(CameraControlTypeEnum.Follow),

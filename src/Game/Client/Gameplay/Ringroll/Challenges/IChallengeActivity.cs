@@ -12,7 +12,7 @@ public interface IChallengeActivity : IActivity, IActivityRoot
     /// <summary>The mode asks to be left.</summary>
     event Action? ExitCalled;
 
-    /// <summary>Lets the mode play by itself after a while.</summary>
+    /// <summary>Starts the countdown after which the visit ends by itself.</summary>
     void TryStartAutoskip();
 
     void CancelAutoskip();

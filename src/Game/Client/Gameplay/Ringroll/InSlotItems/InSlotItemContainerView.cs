@@ -8,7 +8,7 @@ public interface IInSlotItemContainerView
 {
     Transform Container { get; }
 
-    /// <param name="done">Runs after the change, but not if another call interrupts the animation or if that has nothing to change.</param>
+    /// <param name="done">Runs after the change. Not called if another call interrupts the animation, or if there was nothing to animate.</param>
     void SetActive(bool isEnabled, bool withAnimation, Action? done = null);
 }
 

@@ -13,7 +13,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.InSlotItems;
 
-/// <summary>Items that lie on slots until the token comes by.</summary>
+/// <summary>Items that lie on slots until the token lands there.</summary>
 public interface IInSlotItemsService
 {
     bool IsSlotAvailableForInSlotItem(SlotTypeEnum slotType);

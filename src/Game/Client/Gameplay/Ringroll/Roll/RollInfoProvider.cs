@@ -36,7 +36,10 @@ public interface IRollNumbersSelector
     List<int> GetDiceNumbers(int startSlotIndex, int dicesCount, DiceRollSelectionEnum selection);
 }
 
-/// <summary>Decides what the dice show. On the board the kind of slot is drawn first, so that designers steer where players land, not the numbers.</summary>
+/// <summary>
+/// Decides what the dice show. On the board, how likely a total is depends on the kind of slot that it leads to: designers steer where players land,
+/// not the numbers.
+/// </summary>
 public sealed class RollNumbersSelector(
     IRandomService random,
     IProbabilityService probabilities,

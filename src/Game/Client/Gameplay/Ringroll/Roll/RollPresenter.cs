@@ -35,7 +35,7 @@ public sealed class RollPresenter(
 
     /// <param name="isProtected">The slot gives nothing and does nothing.</param>
     /// <param name="arrived">Runs when the token stands on its slot.</param>
-    /// <param name="paying">Runs in the moment in which the slot begins to give something.</param>
+    /// <param name="paying">Runs in the moment in which the slot pays. It is not called if the slot gives nothing.</param>
     /// <param name="end">Runs when all is over.</param>
     public void Show(DiceRollInfo roll, bool isProtected, Action arrived, Action paying, Action end)
     {

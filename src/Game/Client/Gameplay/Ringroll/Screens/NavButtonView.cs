@@ -60,5 +60,5 @@ public sealed class NavButtonMediatorViewModel : IMediatorComponent
 
 public sealed class NavBarButtonMediatorComponent : ButtonMediatorComponent;
 
-/// <summary>The one that changes the multiplier.</summary>
+/// <summary>The button that changes the multiplier.</summary>
 public sealed class MultiplierNavBarMediatorButtonView : ButtonMediatorComponent;

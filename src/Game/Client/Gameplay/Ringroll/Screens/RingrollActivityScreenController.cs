@@ -122,7 +122,7 @@ public enum RingrollViewStateEnum
 
 public sealed record RingrollUIConfig : ICheckedConfig
 {
-    /// <summary>Seconds after which holding the roll button locks automatic rolling.</summary>
+    /// <summary>Seconds for which the roll button has to be held until the dice roll by themselves.</summary>
     public float RollLockButtonHoldThreshold { get; init; }
 
     /// <summary>Seconds after which the button begins to show that it is being held.</summary>

@@ -5,7 +5,7 @@ using Gameplay.Conditions;
 
 namespace Client.Gameplay.RoomBuild.Conditions;
 
-/// <summary>The room shown is at that build step, or is a later room.</summary>
+/// <summary>The room shown has reached that build step, or is a later room.</summary>
 public sealed class RoomProgressReachedConditionConfig(int roomIndex, int roomStep, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(RoomConditionTypeEnum.RoomProgressReached), baseArgs)
 {

@@ -49,7 +49,7 @@ public interface IRoomService : IService
     int LatestRoomIndex { get; }
     string CurrentRoomLevelNameLocalized { get; }
 
-    /// <summary>No change of room is under way.</summary>
+    /// <summary>False for a while from the start of a change of room. A slow room may still be loading after that.</summary>
     bool IsIdle { get; }
 
     bool IsNextBuildStepAvailable { get; }
@@ -60,10 +60,13 @@ public interface IRoomService : IService
 
     RewardEntity[] GetRoomRewards(RoomIdEnum roomId);
 
-    /// <summary>Refused while a change of room is under way.</summary>
+    /// <summary>Refused unless <see cref="IsIdle"/>.</summary>
     bool TryChangeRoomStep(int delta);
 
-    /// <summary>Goes that many rooms further. The callback runs when the room is shown. False, and no callback, if there is none.</summary>
+    /// <summary>
+    /// Goes that many rooms further. The callback runs when the room is shown. False, and no callback, if there is no such room, or unless
+    /// <see cref="IsIdle"/>.
+    /// </summary>
     bool TryChangeRoomIndex(int delta, Action? callback);
 
     void UpdateRoomState();

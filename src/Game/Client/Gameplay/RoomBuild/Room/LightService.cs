@@ -62,7 +62,7 @@ public interface ILightView : ITransformView
     /// <summary>Inside the light: what shines.</summary>
     Transform Container { get; }
 
-    /// <summary>Raises what shines by this many units of the world.</summary>
+    /// <summary>Puts what shines at this height above the light's own place, in units of the world.</summary>
     void SetElevation(float y);
 }
 

@@ -21,7 +21,9 @@ public static class RoomEvents
         public RoomStateEnum RoomState => roomState;
     }
 
-    /// <summary>For analytics: all of it is text.</summary>
+    /// <summary>
+    /// For analytics: all of it is text. Fired twice when the player changes the room; the second time with the state and the step of the new room.
+    /// </summary>
     public sealed class RoomExitedEvent(string roomId, string roomState, string roomStepIndex) : GameEvent
     {
         public string RoomId => roomId;

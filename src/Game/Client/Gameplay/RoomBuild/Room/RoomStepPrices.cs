@@ -9,7 +9,10 @@ public sealed class RoomStepPrices(RoomRecords rooms, IGameCurrencyService curre
     /// <summary>The level of the first lock's price.</summary>
     const int FirstLockLevel = 2;
 
-    /// <summary>Whichever room is asked for, the price follows the progress in the current one. Null for a step that is not configured.</summary>
+    /// <summary>
+    /// Whichever room is asked for, the gold for a step follows the progress in the current one. The keys for a lock follow the number of locks
+    /// already open. Null for a step that is not configured.
+    /// </summary>
     public RoomStepPurchaseRequestDescription? Describe(RoomIdEnum roomId, int step, string runPoint)
     {
         if (rooms.GetConfig(roomId)?.GetStepConfig(step) is not ByPurchaseRoomStepConfig config) return null;

@@ -22,9 +22,7 @@ namespace Client.Gameplay.RoomBuild.UIs;
 
 public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuildActivityView>;
 
-/// <summary>
-/// The screen of room building. What it shows follows the state of the room. A new room begins when the player first sees it here.
-/// </summary>
+/// <summary>The screen of room building. What it shows follows the state of the room. A new room begins when the player first sees it here.</summary>
 public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
 {
     const float AnimationLength = 1, PrizeInterval = 0.5f;

@@ -5,7 +5,7 @@ namespace Client.Gameplay.Merge2.Merge2Field.Views;
 
 /// <summary>Shows or hides a grid ring by ring, from its middle outwards.</summary>
 /// <param name="countX">Asked anew for each ring, as is <paramref name="countZ"/>: the grid may change while it opens.</param>
-/// <param name="setCellVisible">Column, row and whether to show.</param>
+/// <param name="setCellVisible">Gets the x and z of a cell, and whether to show it.</param>
 /// <param name="betweenRings">Seconds.</param>
 public sealed class Merge2FieldAnimator(
     Func<int> countX, Func<int> countZ, Action<int, int, bool> setCellVisible, ICoroutineService coroutineService, float betweenRings)

@@ -81,7 +81,7 @@ public abstract class BaseSlotViewModel
     /// <summary>What a landing gives at this moment.</summary>
     public List<RewardEntity> GetRewards() => RewardUtils.CombineRewards(GetRewardsProvider().Do([]));
 
-    /// <summary>All the gold of a landing.</summary>
+    /// <summary>The gold of a landing, without what a key on the slot may turn into.</summary>
     public int GetBalanceReward()
     {
         int gold = 0;

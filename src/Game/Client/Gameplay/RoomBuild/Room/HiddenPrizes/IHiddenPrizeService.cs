@@ -21,7 +21,7 @@ public interface IHiddenPrizeService : IService
 
     void StartHiddenPrizeTimer(RoomIdEnum roomId);
 
-    /// <summary>Asks the player to look for the prize, and moves the camera to it.</summary>
+    /// <summary>Asks the player to look for the prize. In the first rooms the camera also moves to it.</summary>
     void TryToSearchReward();
 
     void SkipPrizeCooldown(RoomIdEnum roomId);

@@ -37,7 +37,7 @@ static class LuckyBoxContent
         nest.Transform.LocalPosition = new(0, Ground, 0);
         var body = new SceneObject("body").Holding(nest).Holding(eggs);
         var appear = new AnimationClip("appear").Scale(body.Transform, 0.01f, 1, Ease.OutBack, end: 0.5f);
-        // One after the other they drop into the nest.
+        // One after the other the eggs pop up in the nest.
         for (int i = 0; i < eggs.Length; i++)
             appear.Pop(eggs[i].Transform, 0.25f + i * 0.05f, 0.6f + i * 0.05f);
         var proxy = new AnimatorProxy();

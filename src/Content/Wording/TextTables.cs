@@ -17,7 +17,7 @@ public static class TextTables
                 Resources.Register("Localization" + name["texts".Length..], () => Read(assembly, name, language));
     }
 
-    /// <summary>For the loading picture, which stands before the game can be asked.</summary>
+    /// <summary>Finds a text without the game's text service, which is not ready yet when the loading picture is shown.</summary>
     public static string Find(string key, string language = "en") => Resources.LoadAll<LocalizationTable>("Localization/" + language)
         .Select(table => table.Texts.GetValueOrDefault(key)).FirstOrDefault(static text => text != null, key)!;
 

@@ -13,7 +13,7 @@ static class ChallengeParts
 
     public static SceneObject Help() => Buttons.Small("help", "help", Palette.Go).Put(1, 1, -96, -Top);
 
-    /// <summary>A number over its name, on a dark plate with a picture at its upper rim.</summary>
+    /// <summary>A number over its name, on a dark plate with a picture at its left end.</summary>
     public static SceneObject Fact(string name, string picture, string textKey, Label number) => SceneObject.Ui(name)
         .With(new Panel { Style = Plates.Night with { Radius = 40 } })
         .Holding(

@@ -42,7 +42,7 @@ public sealed class StockStrip
 
     public SceneObject Element { get; }
 
-    /// <summary>Shown until the first item comes.</summary>
+    /// <summary>Shown while there are no items.</summary>
     public SceneObject Empty { get; }
 
     /// <summary>Makes the view that the game fills.</summary>

@@ -6,7 +6,7 @@ namespace Content.Models.Rooms;
 /// <summary>What stands in every room while it is being built: locks, the pointer to the next step, the hidden prize.</summary>
 public static class RoomMarks
 {
-    /// <summary>The body of the lock, about 2 high; the bow opens by itself.</summary>
+    /// <summary>The body of the lock. The bow is a model of its own, because it moves when the lock opens.</summary>
     public static Shape LockBody(bool isFrozen) => Join(
         Box(1.7f, 1.3f, 0.8f, 0.22f).Fade(isFrozen ? 0x6A7AA8u : 0xE58A12u, isFrozen ? 0xBFD2F0u : 0xFFC231u, 1),
         Plate(Outline.Circle(0.3f), 0.2f, 0.05f).At(0, 0.72f, -0.38f).Paint(isFrozen ? 0x8E9BC0u : 0xFFE27Au, 1),

@@ -30,7 +30,7 @@ public static class CatapultScreen
         return whole.With(view, view.VisibilityComponent).Holding(panel);
     }
 
-    /// <summary>Every now and then the token tumbles past, far away between the walls.</summary>
+    /// <summary>Every now and then the token tumbles across the screen above the panel, small, as if far away.</summary>
     static SceneObject Passing()
     {
         var picture = Pictures.Of("actor_gold").At(0, 0, 120, 120);

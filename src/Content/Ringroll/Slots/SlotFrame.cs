@@ -20,7 +20,7 @@ sealed class SlotFrame
     readonly SceneObject _surface = new("surface"), _glow = new("glow");
 
     /// <param name="tile">Null when the slot decides later.</param>
-    /// <param name="yaw">Of what lies and stands on the slot, as in <see cref="TurnedOnBoard"/>.</param>
+    /// <param name="yaw">Turns the tile and what lies on it, as in <see cref="TurnedOnBoard"/>. The emblem always faces the viewer.</param>
     public SlotFrame(Model? tile, float? yaw = null)
     {
         Tile = Seen(tile);

@@ -57,7 +57,7 @@ public enum PremiumButtonStateEnum
     Locked = 20,
 }
 
-/// <summary>Shares from 0 to 1: of the chapter, of its current level, and of that one's current part.</summary>
+/// <summary>Progress from 0 to 1: in the chapter, in its current level, and in the current sublevel.</summary>
 public readonly record struct ChapterProgressInfo(float ProgressNormalized, float LevelProgressNormalized, float SubLevelProgressNormalized);
 
 public readonly record struct ChapterStateArg(ChapterStateEnum ChapterStateEnum);

@@ -50,7 +50,7 @@ public interface IChapterModel
     void PurchasePremium(Callback callback);
 }
 
-/// <summary>Stands for a missing chapter. A screen that is given one closes.</summary>
+/// <summary>Stands for a missing chapter: the window closes instead of showing it.</summary>
 public sealed class ChapterModelPlaceholder(int chapterIndex) : IChapterModel
 {
     public event Action<ChapterProgressInfo>? ProgressChanged { add { } remove { } }

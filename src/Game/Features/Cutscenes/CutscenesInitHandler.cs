@@ -27,7 +27,7 @@ public sealed class CutscenesInitHandler(IRegs regs, ILogsService logsService, S
     }
 }
 
-/// <summary>Plays every cutscene, as the story would.</summary>
+/// <summary>Plays any cutscene, as the story would.</summary>
 public sealed class DebugPanelConfigurer_Cutscenes(IServerService serverService) : DebugPanelConfigurer
 {
     protected override string ROOT => "Cutscenes/";

@@ -30,7 +30,7 @@ public interface IDailyBonusService : IService
 
     RewardEntity[] GetRewards(int day);
 
-    /// <summary>Today's return day, also when it has been claimed; -1 when there is none.</summary>
+    /// <summary>Today's return day, or -1 when there is none left. <see cref="HasRewardToday"/> tells whether it can still be claimed.</summary>
     int GetReturnDayToClaimReward();
 
     DayViewStateEnum GetState(int targetReturnDay);

@@ -27,7 +27,7 @@ public sealed class DialogsInitalizer(IRegs regs, ILogsService logsService, Serv
     }
 }
 
-/// <summary>Plays every dialog, as the story would.</summary>
+/// <summary>Plays any dialog, as the story would.</summary>
 public sealed class DebugPanelConfigurer_Dialogs(IServerService serverService) : DebugPanelConfigurer
 {
     protected override string ROOT => "Dialogs/";

@@ -9,7 +9,10 @@ public sealed class OffersPushSchedulerConfig(PushNotificationConfig[]? pushConf
     public OffersPushSchedulerConfig() : this(null) { }
 }
 
-/// <summary>Tells the player that an offer is about to end. The intervals are negative: minutes before its end.</summary>
+/// <summary>
+/// Tells the player that an offer is about to end. The intervals are negative: minutes before its end.
+/// The default intervals are longer than the only offer lasts, so nothing is scheduled with them.
+/// </summary>
 public sealed class OffersNotificationsScheduler : EventBasedNotificationsScheduler
 {
     readonly IOffersService _offersService;

@@ -16,7 +16,7 @@ namespace Features.Offers;
 /// <summary>Bargains for a limited time.</summary>
 public interface IOffersService : IService
 {
-    /// <summary>Null for an offer that was not made in this run of the game.</summary>
+    /// <summary>Null for an offer that has not begun yet, or that was over before this run of the game.</summary>
     OfferRuntimeModel? GetOfferModel(string offerId);
 
     /// <summary>By offer id; an offer stays here when it is over.</summary>

@@ -44,7 +44,7 @@ public sealed record PurchaseErrorCase
     [JsonMember("errorType")] public string ErrorTypeText { get; init; } = "";
     [JsonMember("handleType")] public string HandleTypeText { get; init; } = "";
 
-    /// <exception cref="ArgumentException">The text is no such name.</exception>
+    /// <exception cref="ArgumentException">The text is not the name of a value.</exception>
     public FailReasonEnum ErrorType => Enum.Parse<FailReasonEnum>(ErrorTypeText);
 
     /// <inheritdoc cref="ErrorType"/>

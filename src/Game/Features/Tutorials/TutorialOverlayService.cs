@@ -28,7 +28,7 @@ public interface ITutorialOverlayService
 /// <param name="FocusShowDuration">Seconds.</param>
 public sealed record TutorialOverlayConfig(string FocusPrefabName, float FocusShowDuration);
 
-/// <summary>Points at one thing in front of the whole interface. A tap on it does what the thing does.</summary>
+/// <summary>Darkens the whole interface except for one thing. A tap there does the same as a tap on the thing itself.</summary>
 public sealed class TutorialOverlayService : ITutorialOverlayService
 {
     /// <summary>Seconds for which the player can look at what the tap has done.</summary>

@@ -11,7 +11,10 @@ public interface ITutorialService : IService
     /// <summary>The callback is called once: with success when the player has finished the tutorial, with an error when it can't be shown.</summary>
     void ShowTutorial(TutorialShowParams args);
 
-    /// <summary>Whether the player sees the tutorial's target; true for a tutorial without one. Null while there is no such target.</summary>
+    /// <summary>
+    /// Whether the tutorial can be shown now: the player sees what it points at, and nothing matters more at the moment.
+    /// True for a tutorial that points at nothing; null while its target doesn't exist.
+    /// </summary>
     bool? IsToBeSeen(string tutorialId);
 
     void RegisterFocusTarget(ITutorialFocusTargetView view);

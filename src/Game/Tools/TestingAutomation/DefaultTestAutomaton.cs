@@ -39,8 +39,8 @@ public enum AutomatonStateEnum
 }
 
 /// <summary>
-/// Plays all modes by what their buttons ask for, one step at a time: rolls until the next build step can be paid, builds, merges, and takes each
-/// challenge as it comes. It learns from the game in which mode it is, so it can also go on where a player has left off.
+/// Plays all modes with the same requests as their buttons, one step at a time: rolls until the next build step can be paid, builds, merges,
+/// and takes each challenge as it comes. It learns from the game in which mode it is, so it can also go on where a player has left off.
 /// </summary>
 public sealed class DefaultTestAutomaton(
     IEngineLifecycle engineLifecycle, TestingAutomatonConfig config, ILogsService logsService, IPopupsService popupsService,

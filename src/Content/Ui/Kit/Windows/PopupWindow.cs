@@ -5,7 +5,7 @@ using Core.UI.Popups;
 namespace Content.Ui.Kit;
 
 /// <summary>
-/// The frame of every popup: a shade over the game, paper, a ribbon with the title, and how they come and go.
+/// The frame of most popups: a shade over the game, paper, a ribbon with the title, and how they come and go.
 /// <c>var window = new PopupWindow("SHOP_TITLE", Palette.Gold, 900); … return window.Make(new ShopPopupView { … }, content);</c>
 /// </summary>
 public sealed class PopupWindow
@@ -69,7 +69,7 @@ public sealed class PopupWindow
         return this;
     }
 
-    /// <summary>Small print below all that stands out over the lower rim. To be called last.</summary>
+    /// <summary>Small print below all that stands out over the lower rim. To be called after <see cref="With"/> and <see cref="Reaching"/>.</summary>
     public PopupWindow Noting(string textKey)
     {
         Note = Texts.Fixed(textKey, Texts.White(36)).At(0.5f, 0, 0, -_fit.Below - 42, 900, 48);

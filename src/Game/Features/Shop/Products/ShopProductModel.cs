@@ -140,7 +140,7 @@ public interface IProductPurchaseResultHandler
 {
     void PurchaseSuccess(ShopProductModel productModel);
 
-    /// <param name="failArgs">Null when the player has been told already.</param>
+    /// <param name="failArgs">Null when the store or an advertisement has failed.</param>
     void PurchaseFailed(ShopProductModel productModel, PurchaseFailArgs? failArgs);
 }
 

@@ -1,6 +1,6 @@
 # What the two commands need of the machine. Sourced by ./play and ./test.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
-# The build tools speak English, whatever the system speaks: the results are read from it.
+# The build tools must speak English, whatever the system speaks: ./test reads the results from what they print.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Where there is no home to write to, they keep their files here.
 [ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"

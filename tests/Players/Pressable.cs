@@ -8,10 +8,10 @@ namespace Players;
 /// <summary>What a finger can press: a part of the interface, or a thing in the world behind it. All players of the tests look for it here.</summary>
 public static class Pressable
 {
-    /// <summary>The buttons that lead back to the board. Each screen names its own so; a tower has to be played to its end.</summary>
+    /// <summary>The buttons that lead back to the board: each screen's has one of these names. A tower has to be played to its end.</summary>
     public static readonly string[] WaysToBoard = ["close", "close_info", "go_ringroll", MediatorConsts.TowerDoSlice];
 
-    /// <summary>What a window is opened for, and then what closes it.</summary>
+    /// <summary>The buttons to press in a window: first what it is opened for, then what closes it.</summary>
     public static readonly string[] Answers =
         ["continue", "take all", "take", "checkpoint", "collect", "opencard", "jail_roll", "rate", "star5", "skip", "ok", "close", "background"];
 

@@ -20,7 +20,7 @@ public static class QuietStart
             """),
     ];
 
-    /// <summary>Before the game starts. What the folder has already stays as it is.</summary>
+    /// <summary>To be called before the game starts. Files that are already there stay as they are.</summary>
     /// <param name="data">The player's files.</param>
     public static void Prepare(IDataFolder data)
     {

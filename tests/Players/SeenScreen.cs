@@ -81,6 +81,6 @@ public sealed class SeenScreen : IUiPainter
         return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / (rect.Width * rect.Height);
     }
 
-    /// <param name="Room">The screen, or what goes on beyond it in a wide window.</param>
+    /// <param name="Room">Where it can be seen: on the screen, or in the area that clips it.</param>
     readonly record struct Writing(string Text, Rect Place, Rect Room);
 }

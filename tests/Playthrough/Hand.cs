@@ -41,7 +41,7 @@ sealed partial class Hand : IDisposable
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
 
-    /// <summary>Returns when the server has done it: the game's next look at its devices finds it.</summary>
+    /// <summary>Returns when the server has moved or pressed, so that the game's next look at its devices finds it.</summary>
     [LibraryImport("libX11.so.6")]
     private static partial int XSync(nint display, int discard);
 

@@ -3,7 +3,7 @@ using Bench;
 // No arguments: start-up and frame times of the real game in its window. "rest": what a large window costs that nobody touches.
 // "start": only how soon the game is there.
 // "soak [hours] [seed] [frames a second]": plays for long without a window, and watches the memory.
-// "soak month [seed] [buying]": plays the first month of a new player.
+// "soak month [seed [buying]]": plays the first month of a new player.
 if (args is ["soak", "month", ..]) return Month.Run(args[2..]);
 if (args is ["soak", ..]) return Soak.Run(args[1..]);
 if (args is ["rest"]) return Rest.Measure();

@@ -11,7 +11,7 @@ static class Keepsakes
 {
     const string Icon = "src/Quorin/Quorin.ico", Readme = "README.jpg";
 
-    /// <summary>Pixels of the README's picture.</summary>
+    /// <summary>Pixels of each of the three parts of the README's picture, and between them.</summary>
     const int Width = 372, Height = 661, Gap = 24;
 
     /// <summary>The icon is the only picture so large that the usual detail would show corners.</summary>

@@ -32,8 +32,7 @@ static class StoryScenes
         }).SetLoops(-1);
     });
 
-    /// <param name="id">Who speaks.</param>
-    /// <param name="sentence">From 0.</param>
+    /// <param name="sentence">The one to be seen, counted from 0.</param>
     public static void Dialog(DialogIdEnum id, int sentence) => GameScene.Run(regs =>
     {
         Ask(regs, GameCommandEnum.ShowDialog, CommandParamEnum.DialogIdString, id.ToString());

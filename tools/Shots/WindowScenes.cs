@@ -79,7 +79,7 @@ static class WindowScenes
 
     /// <summary>As it opens by itself, on a later day than the first.</summary>
     /// <param name="day">Of the calendar.</param>
-    /// <param name="lastClaimed">The one before it.</param>
+    /// <param name="lastClaimed">The day of the calendar that was claimed last.</param>
     public static void DailyBonus(int day, int lastClaimed)
     {
         EngineHost.Current.Platform.Data.WriteConfig("DailyBonus", """{"returnDays":[1,2,3,4,5,6,7,9,12]}""");
@@ -104,7 +104,7 @@ static class WindowScenes
         offers.RequestOpenOfferPopup(nameof(OfferIdEnum.StarterPack), "shot", new());
     }, at: 2);
 
-    /// <summary>Sells what the window shows after four seconds.</summary>
+    /// <summary>After four seconds, buys what the window sells.</summary>
     public static void Buy(Action window)
     {
         window();

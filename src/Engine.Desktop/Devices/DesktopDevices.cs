@@ -30,7 +30,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
 
     internal DesktopDevices(DesktopWindow window) => _window = window;
 
-    /// <summary>The player has done something for which the next frame has to come.</summary>
+    /// <summary>Whether the player has done something since the last frame, so that the next one should come soon.</summary>
     internal bool HasNews =>
         Raylib.GetMouseDelta() != Vector2.Zero || _wheel != 0 || _typed.Count + _pressed.Count > 0 || _clicked.AsSpan().Contains(true);
 

@@ -73,7 +73,7 @@ sealed unsafe class GpuMesh : IDisposable
             int half = part.Count / 6 * 3;
             Rlgl.EnableVertexArray(part.Array);
             Rlgl.DrawVertexArrayElements(0, half, null);
-            // Once only: each time all cores wait for the slowest, which on a busy machine costs more than it gains.
+            // Not more often: at each such call all cores wait for the slowest, which on a busy machine costs more than it gains.
             queue.Begin();
             Rlgl.DrawVertexArrayElements(half, part.Count - half, null);
         }

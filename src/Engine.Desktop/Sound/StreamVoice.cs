@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>A long or endless sound, which the device's thread hands over piece by piece.</summary>
 sealed unsafe class StreamVoice : Voice
 {
-    /// <summary>Samples of a piece. Two of them are kept ahead.</summary>
+    /// <summary>Samples of a piece. Two pieces are kept ahead.</summary>
     public const int PieceLength = SoundClip.Rate / 2;
 
     readonly SoundClip _clip;

@@ -14,7 +14,7 @@ sealed class RestingThings
     public Seen Resting { get; } = new();
     public Seen Moving { get; } = new();
 
-    /// <summary>Tells what rests from what moves; true when the kept picture no longer shows all that rests.</summary>
+    /// <summary>Looks at everything anew; true when the kept picture no longer shows all that rests.</summary>
     public bool Sort(WorldView world, StillScene still, int mask)
     {
         if (++_frame % TidyEvery == 0) Tidy();

@@ -20,7 +20,7 @@ public sealed class PlayerInput
     /// <summary>Somebody moves the pointer, presses, turns the wheel or types.</summary>
     internal bool IsUsed { get; private set; }
 
-    /// <summary>Clamped to the area while a button that went down inside is held; free otherwise.</summary>
+    /// <summary>Clamped to the area while the left button is held after a press inside; free otherwise.</summary>
     public Vector2 Pointer { get; private set; }
 
     /// <summary>Notches of the wheel in this frame, away from the player positive.</summary>

@@ -46,7 +46,7 @@ public sealed class EngineHost : IDisposable
     public PlayerInput Input { get; }
     public bool HasQuit { get; private set; }
 
-    /// <summary>Frames a second while the window has the focus; 0 is no limit.</summary>
+    /// <summary>Frames a second at most; 0 is no limit, not even while nobody looks closely.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
     internal FrameClock Time { get; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Notices that the game has been left to itself: nobody touches anything, and the camera has nowhere to go.</summary>
+/// <summary>Notices that the game has been left to itself: nobody touches anything, and the camera stands still.</summary>
 sealed class Watchfulness(IClock clock)
 {
     /// <summary>Seconds: longer than anything in the game that the player watches without touching it.</summary>

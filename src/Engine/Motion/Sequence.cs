@@ -15,7 +15,7 @@ public sealed class Sequence : Tween
     /// <summary>Plays after everything that was added so far.</summary>
     public Sequence Append(Tween tween) => Insert(_length, tween);
 
-    /// <summary>Plays together with what was appended last.</summary>
+    /// <summary>Plays together with the tween that was added last.</summary>
     public Sequence Join(Tween tween) => Insert(_lastStart, tween);
 
     public Sequence AppendInterval(float seconds)

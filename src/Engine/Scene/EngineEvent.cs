@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Mostly raised by the game's logic for the template that shows it, so that the logic needn't know its looks.
+/// Mostly raised by the game's logic for a template, which shows what has happened. So the logic needn't know how anything looks.
 /// Without a listener nothing happens. A listener that throws is logged, and the next one runs.
 /// </summary>
 public class EngineEvent

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The place of a thing on a canvas: a rectangle held by anchors (0 to 1 of the parent's rectangle). On the overlay canvases
+/// The place of a thing on a canvas: a rectangle held by anchors (0 to 1 of the parent's rectangle). Its
 /// <see cref="Transform.Position"/> is the pivot's place on the screen in pixels, from the bottom left.
 /// </summary>
 public sealed class RectTransform : Transform
@@ -125,7 +125,7 @@ public sealed class RectTransform : Transform
         InvalidateLayouts();
     }
 
-    /// <summary>The layouts that this rectangle's size and children take part in: its own and its parent's.</summary>
+    /// <summary>Asks the layouts that depend on this rectangle to settle anew: its own and its parent's.</summary>
     internal void InvalidateLayouts()
     {
         SceneObject.Get<LayoutGroup>()?.Invalidate();

@@ -22,7 +22,7 @@ public class Transform : EngineObject
     /// <summary>In sibling order: on a canvas later ones are drawn in front, and layouts follow it.</summary>
     public IReadOnlyList<Transform> Children => _children;
 
-    /// <summary>Increases whenever the place in the world has changed, so that the renderer can cache its results.</summary>
+    /// <summary>Tells the renderer whether the place in the world has changed. Read <see cref="ToWorld"/> first: only that counts changes.</summary>
     public int Version { get; private set; }
 
     // ---- relative to the parent ------------------------------------------------------------

@@ -100,7 +100,7 @@ public sealed class TestHost : IDisposable
         Release();
     }
 
-    /// <summary>Taps through to the world.</summary>
+    /// <summary>Taps the pixel where this point of the world is seen, even if something lies in front of it.</summary>
     public void TapWorld(Vector3 point)
     {
         var camera = Camera.Active ?? throw new InvalidOperationException("No camera looks at the world.");

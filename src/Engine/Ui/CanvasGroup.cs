@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Applies to everything below: alphas multiply, and one "no" above wins.</summary>
+/// <summary>Applies to its object and everything below it: alphas multiply, and one "no" above wins.</summary>
 public class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;

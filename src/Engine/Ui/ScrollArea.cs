@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets its content be dragged, thrown and wheeled. Put a <see cref="ClipArea"/> and a pointer target on the same object; the content is a child.
-/// What is cut off or faded at an end can't be pressed: a tap there brings it into view.
+/// A thing of which too little is in view can't be pressed: a tap on it brings it into view.
 /// </summary>
 public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll, IPointerClick
 {
@@ -21,7 +21,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>How much of its start and of its end is covered.</summary>
+    /// <summary>How far its start and its end are faded, in units of the canvas. What lies there doesn't count as seen.</summary>
     public (float Start, float End) Soft { get; init; }
 
     /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>

@@ -19,7 +19,7 @@ public sealed class Camera : Component
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;
 
-    /// <summary>The layers it sees.</summary>
+    /// <summary>The layers it sees. Particles, and models that stand still, are seen on every layer.</summary>
     public int Mask { get; set; } = -1;
 
     public Matrix4x4 View

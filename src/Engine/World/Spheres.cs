@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a ball touches where it lies, or on its way. Buffers are filled as by <see cref="Rays"/>.</summary>
+/// <summary>What a ball touches where it lies, or on its way.</summary>
 public static class Spheres
 {
     /// <summary>Fills the buffer with colliders that the ball touches, and returns how many. What doesn't fit is left out.</summary>
@@ -17,7 +17,10 @@ public static class Spheres
         return count;
     }
 
-    /// <summary>Rolls the ball along the ray, whose direction has length one. A hit's distance is how far the ball has come then.</summary>
+    /// <summary>
+    /// Rolls the ball along the ray, whose direction has length one, and fills the buffer as <see cref="Rays.Cast"/> does.
+    /// A hit's distance is how far the ball has come then.
+    /// </summary>
     public static int Cast(Ray ray, float radius, RayHit[] buffer, float maxDistance, int layerMask = Layers.All)
     {
         int count = 0;

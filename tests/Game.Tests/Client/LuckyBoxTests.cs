@@ -111,7 +111,7 @@ public sealed class LuckyBoxTests
         using var game = new RunningGame(folder);
         Enter(game, multiplier: 1);
         for (int egg = 0; egg < 5; egg++) Run.HandleClick(egg);
-        // Enlarged in the middle.
+        // After this time the prizes are shown enlarged in the middle.
         game.Host.Run(2);
         var prizes = game.Host.Scene.Objects.Where(static thing => thing is { Name: "gift", ActiveInTree: true })
             .Select(static cell => cell.RectTransform!.ScreenRect).ToArray();

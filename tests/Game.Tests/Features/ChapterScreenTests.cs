@@ -22,7 +22,7 @@ public sealed class ChapterScreenTests
         Assert.Equal("500 30 10 5  5000 5 3 2000 80 30 20", string.Join(' ', Prizes(game).Select(static prize => prize.Count.Label!.Text)));
         Assert.Equal((0, 2, 6), Count(game));
 
-        // It has moved to where the player is.
+        // The screen has scrolled to where the player is.
         Assert.Equal(chapter.ProgressInfo.ProgressNormalized, screen.ScrollValue, 0.01f);
         screen.ScrollValue = 0;
         game.Host.Tap("basic prize");

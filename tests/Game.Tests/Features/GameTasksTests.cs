@@ -142,7 +142,7 @@ public sealed class GameTasksTests
         }
     }
 
-    /// <summary>The player has begun it with an earlier version, which had other tasks.</summary>
+    /// <summary>The player has begun the day with an earlier version, which had other tasks.</summary>
     [Fact]
     public void ADayWhoseTasksAreGoneCanBeLookedAt()
     {

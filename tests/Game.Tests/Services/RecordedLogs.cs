@@ -2,7 +2,7 @@ using Core.Logging;
 
 namespace Game.Tests.Services;
 
-/// <summary>Keeps what was logged, most severe levels included.</summary>
+/// <summary>Keeps what was logged, of every level.</summary>
 sealed class RecordedLogs : ILogsService
 {
     public List<(LogslevelEnum Level, string Text)> Lines { get; } = [];

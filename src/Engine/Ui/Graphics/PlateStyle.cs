@@ -16,7 +16,7 @@ public sealed record PlateStyle
     public float Shadow { get; init; }
     public float ShadowDrop { get; init; } = 10;
 
-    /// <summary>A lit upper half, 0 to 1 and a little more.</summary>
+    /// <summary>How bright the light on its upper half is: 0 for none, about 1 for a button.</summary>
     public float Gloss { get; init; }
 
     /// <summary>Above 0 only a ring of this thickness is drawn.</summary>

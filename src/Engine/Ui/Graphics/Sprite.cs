@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A small picture for the interface, by name. Sprites are photographs of models, taken when the game starts.</summary>
+/// <summary>A small picture for the interface, by name. Most are photographs of models, taken while the game starts or when first needed.</summary>
 public sealed class Sprite(string name, Vector2 size)
 {
     public string Name { get; } = name;

@@ -132,7 +132,7 @@ sealed class PointerDispatcher
         return null;
     }
 
-    /// <summary>None where a group forbids using it. A list can still be dragged by a row that is switched off.</summary>
+    /// <summary>The handler under the pointer, or null where a group forbids using it. A row that is switched off can still drag its list.</summary>
     SceneObject? UsableHandlerOf<T>() where T : class => HandlerOf<T>(Hovered) is { } handler && CanvasGroup.Allows(handler) ? handler : null;
 
     void Tell<T>(SceneObject handler, Action<T> message) where T : class

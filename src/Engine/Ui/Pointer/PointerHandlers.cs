@@ -8,7 +8,7 @@ public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }
 /// <summary>Goes to the object that got the press, wherever the pointer is by now.</summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
 
-/// <summary>Only when press and release met the same object.</summary>
+/// <summary>Only when press and release met the same object, and nothing was dragged in between.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
 
 public interface IPointerEnter : IPointerHover { void OnPointerEnter(PointerEvent pointer); }
@@ -22,7 +22,10 @@ public interface IDrag { void OnDrag(PointerEvent pointer); }
 public interface IEndDrag { void OnEndDrag(PointerEvent pointer); }
 public interface IDrop { void OnDrop(PointerEvent pointer); }
 
-/// <summary>The press was taken away: focus lost, object switched off. No release and no click will follow.</summary>
+/// <summary>
+/// The press was taken away: the window has lost the focus, or the list around the object is being dragged. No release and no click will follow.
+/// An object that is switched off hears nothing.
+/// </summary>
 public interface IPointerCancel { void OnPointerCancel(PointerEvent pointer); }
 
 public interface IPointerScroll { void OnPointerScroll(PointerEvent pointer, float notches); }

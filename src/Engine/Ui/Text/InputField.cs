@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A text that the player types. Put it on an object with a <see cref="Label"/> on itself or below it and a pointer target; a press gives it the keyboard.
+/// A text that the player types. Its object needs a pointer target, and a <see cref="Label"/> there or below. A press gives it the keyboard.
 /// </summary>
 public sealed class InputField : Component, IPointerDown
 {

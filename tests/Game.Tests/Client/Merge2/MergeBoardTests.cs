@@ -37,7 +37,7 @@ public sealed class MergeBoardTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Also while the player is there.</summary>
+    /// <summary>Also when the window changes its shape while the player is there.</summary>
     [Theory]
     [InlineData(400, 1200), InlineData(540, 960), InlineData(1920, 1080)]
     public void TheWholeFieldIsSeenInEveryWindow(int width, int height)

@@ -21,7 +21,7 @@ namespace Game.Tests.Client.Merge2;
 /// <summary>Plays on the merge board by the pointer, as the player does.</summary>
 public sealed class MergePlayTests
 {
-    /// <summary>Two cells side by side in the open middle, and what lies in them after the first one's item was let go over the second.</summary>
+    /// <summary>What lies in two cells, and what lies there after the first one's item was let go over the second.</summary>
     [Theory]
     [InlineData(Cherry1, None, Free, None, Cherry1)]
     [InlineData(Cherry1, Cherry1, Free, None, Cherry2)]

@@ -37,7 +37,7 @@ public sealed class RoomRulesTests
                 Assert.Equal(step, rooms.SelectedRoomBuildStep);
             }
             Assert.Single(begun);
-            // They rise evenly from 50 to 160. Only the second piece has a price of its own.
+            // The prices rise evenly from 50 to 160. Only the second piece has a price of its own.
             Assert.Equal([("gold", 50 + 110 / last), ("gold", 100), ("gold", 50 + 330 / last)], prices.Take(3));
             Assert.Equal(("key", 1), prices[12]);
             Assert.Equal((RoomStateEnum.GetRewards, true), (rooms.CurrentRoomState, rooms.IsAllBlocksUnblocked));

@@ -16,16 +16,31 @@ readonly struct MovingVertex(in ModelVertex from)
     static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }
 
-/// <summary>One mesh for each model that is drawn by itself, kept as long as somebody holds the model.</summary>
+/// <summary>One mesh for each model that is drawn by itself. Once nobody holds the model, its mesh is freed when a new one is made.</summary>
 sealed class MovingMeshes : IDisposable
 {
     readonly ConditionalWeakTable<Model, GpuMesh> _meshes = [];
 
+    /// <summary>All meshes: the table forgets one together with its model, and then nothing would free its memory on the graphics card.</summary>
+    readonly List<(WeakReference<Model> Model, GpuMesh Mesh)> _made = [];
+
     public GpuMesh Of(Model model)
     {
         if (_meshes.TryGetValue(model, out var mesh)) return mesh;
+        FreeUnused();
         _meshes.Add(model, mesh = Make(model));
+        _made.Add((new(model), mesh));
         return mesh;
+    }
+
+    void FreeUnused()
+    {
+        for (int i = _made.Count - 1; i >= 0; i--)
+        {
+            if (_made[i].Model.TryGetTarget(out _)) continue;
+            _made[i].Mesh.Dispose();
+            _made.RemoveAt(i);
+        }
     }
 
     public static GpuMesh Make(Model model)
@@ -37,6 +52,6 @@ sealed class MovingMeshes : IDisposable
 
     public void Dispose()
     {
-        foreach (var (_, mesh) in _meshes) mesh.Dispose();
+        foreach (var (_, mesh) in _made) mesh.Dispose();
     }
 }

@@ -113,7 +113,11 @@ sealed class Evenings : IDisposable
         RefuseOffer(player);
         if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The music is on again.");
         Registry.SetBool(nameof(M2RegistryKeyEnum.M2EnabledBool), true);
-        Player.Get<IInventoryService>().TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
+        // The evenings before may have left something else in the drawer.
+        var inventory = Player.Get<IInventoryService>();
+        foreach (var item in inventory.GetItemsByGroup(InventoryItemGroupEnum.Merge2).ToArray())
+            inventory.TryChangeItemCount(item.Id, -item.Count, out _, "test");
+        inventory.TryChangeItemCount(nameof(M2ContentEnum.Cherry1), 1, out _, "test");
         player.Press("go_merge2");
         player.Until(() => player.IsReachable("go_ringroll"), "The merge board does not open");
         player.Look("merge board");
@@ -123,8 +127,7 @@ sealed class Evenings : IDisposable
         Merge(player.PlaceOf("drop"));
 
         int order = board.Merge2ProfileComponent.Orders.ActiveOrders.Keys.First();
-        Player.Get<IInventoryService>().TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
-        // The evenings before may have left something else in the drawer.
+        inventory.TryChangeItemCount(board.OrdersController.GetOrderTodos(order)![0].ToString(), 1, out _, "test");
         player.PressUntil("drop", () => board.OrdersController.HasAnyOrderReady);
         player.PressUntil("take_order", () => board.OrdersController.OrdersDoneCount > 0);
         player.Look("order filled");

@@ -70,7 +70,15 @@ sealed class Evenings : IDisposable
         var popups = Player.Get<IPopupsService>();
 
         Open("settings", () => player.Press("open_settings"), "music", "sound", "save", "copy_id", "close");
-        if (Player.Get<IAudioService>().IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
+        var audio = Player.Get<IAudioService>();
+        if (audio.IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
+        bool wasSoundOn = audio.IsSoundOn;
+        Open("settings", () =>
+        {
+            player.Press("open_settings");
+            player.PressLate("sound");
+        }, "close");
+        if (audio.IsSoundOn == wasSoundOn) throw new InvalidOperationException("A press that comes late counts twice, or not at all.");
         Open("levels", () => player.Press("exp"), "close");
         Open("piggy bank", () => player.Press("piggy bank"), "close");
         int gold = State.Gold;

@@ -10,9 +10,12 @@ namespace Playthrough;
 /// </summary>
 sealed partial class Hand : IDisposable
 {
-    const uint LeftButton = 1;
+    // Numbers of the X protocol.
+    const uint LeftButton = 1, AnyModifier = 1 << 15, ButtonPressMask = 1 << 2;
+    const int Frozen = 0, Flowing = 1, Replay = 2;
 
     readonly nint _display = XOpenDisplay(null);
+    nuint _window;
 
     public Hand()
     {
@@ -30,6 +33,21 @@ sealed partial class Hand : IDisposable
     public void Press() => Button(true);
     public void Release() => Button(false);
 
+    /// <summary>Does what window managers do with a press: the window under the pointer gets the next one only after <see cref="PassOn"/>.</summary>
+    public void HoldBack()
+    {
+        _ = XQueryPointer(_display, XDefaultRootWindow(_display), out _, out _window, out _, out _, out _, out _, out _);
+        _ = XGrabButton(_display, LeftButton, AnyModifier, _window, 0, ButtonPressMask, Frozen, Flowing, 0, 0);
+        _ = XSync(_display, 0);
+    }
+
+    public void PassOn()
+    {
+        _ = XAllowEvents(_display, Replay, 0);
+        _ = XUngrabButton(_display, LeftButton, AnyModifier, _window);
+        _ = XSync(_display, 0);
+    }
+
     void Button(bool isDown)
     {
         _ = XTestFakeButtonEvent(_display, LeftButton, isDown ? 1 : 0, 0);
@@ -44,6 +62,23 @@ sealed partial class Hand : IDisposable
     /// <summary>Returns when the server has moved or pressed, so that the game's next look at its devices finds it.</summary>
     [LibraryImport("libX11.so.6")]
     private static partial int XSync(nint display, int discard);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XQueryPointer(
+        nint display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGrabButton(
+        nint display, uint button, uint modifiers, nuint window, int isOwnersToo, uint events, int pointerMode, int keyboardMode, nuint confinedTo, nuint cursor);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XUngrabButton(nint display, uint button, uint modifiers, nuint window);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XAllowEvents(nint display, int mode, nuint time);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);

@@ -80,6 +80,21 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
+    /// <summary>Presses the button on a desktop whose window manager takes some frames to look at the press.</summary>
+    public void PressLate(string name)
+    {
+        Until(() => IsReachable(name), $"\"{name}\" can't be pressed");
+        _hand.MoveTo(PlaceOf(name));
+        Wait(0.1);
+        _hand.HoldBack();
+        _hand.Press();
+        Frames(FewestFrames);
+        _hand.PassOn();
+        Frames(FewestFrames);
+        _hand.Release();
+        Wait(0.2);
+    }
+
     /// <summary>Presses again until it is done: a button that is still moving can be missed.</summary>
     public void PressUntil(string name, Func<bool> isDone)
     {

@@ -20,7 +20,8 @@ public sealed class DesktopDevices : IDevices, IDisposable
     readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
 
     /// <summary>
-    /// Presses that the library hasn't reported. They wait for its next poll: it may still do so, and only then is the pointer's place known.
+    /// Presses that the library hasn't reported. They wait for its next poll, and for their release: it may still report them, and only after the poll
+    /// is the pointer's place known.
     /// </summary>
     readonly bool[] _unseen = new bool[Buttons.Length];
     int _unseenNotches;
@@ -77,9 +78,14 @@ public sealed class DesktopDevices : IDevices, IDisposable
     {
         bool isOurs = Raylib.IsCursorOnScreen();
         int notches = _unseenNotches;
-        for (int i = 0; i < Buttons.Length; i++) _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && isOurs);
+        for (int i = 0; i < Buttons.Length; i++)
+        {
+            // A window manager may look at a press first, and pass it on some polls later: it must not count twice.
+            bool isOver = _quickClicks?.IsDown(i) != true;
+            _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && isOurs && isOver);
+            _unseen[i] &= isOurs && !isOver;
+        }
 
-        Array.Clear(_unseen);
         _unseenNotches = _quickClicks?.Read(_unseen) ?? 0;
         for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
         // The library's own count is used only where the quick clicks have seen no notches.

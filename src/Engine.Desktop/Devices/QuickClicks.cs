@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 sealed unsafe partial class QuickClicks : IDisposable
 {
     // Numbers of the X protocol and its input extension.
-    const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1;
+    const int GenericEvent = 35, RawButtonPress = 15, RawButtonRelease = 16, AllMasterDevices = 1;
 
     /// <summary>Bytes of the largest event.</summary>
     const int EventLength = 192;
@@ -19,6 +19,7 @@ sealed unsafe partial class QuickClicks : IDisposable
 
     readonly nint _display;
     readonly int _extension;
+    readonly bool[] _down = new bool[3];
 
     QuickClicks(nint display, int extension) => (_display, _extension) = (display, extension);
 
@@ -35,6 +36,7 @@ sealed unsafe partial class QuickClicks : IDisposable
             {
                 byte* wanted = stackalloc byte[4];
                 wanted[RawButtonPress / 8] = 1 << RawButtonPress % 8;
+                wanted[RawButtonRelease / 8] = 1 << RawButtonRelease % 8;
                 var mask = new EventMask { Device = AllMasterDevices, Length = 4, Bits = wanted };
                 if (XISelectEvents(display, XDefaultRootWindow(display), &mask, 1) == 0)
                 {
@@ -48,6 +50,10 @@ sealed unsafe partial class QuickClicks : IDisposable
         return null;
     }
 
+    /// <summary>The button was down at the last <see cref="Read"/>.</summary>
+    /// <param name="button">0 is the left one, 1 the right one, 2 the middle one.</param>
+    public bool IsDown(int button) => _down[button];
+
     /// <summary>What has happened since the last call.</summary>
     /// <param name="pressed">Marked where a button went down: left, right, middle.</param>
     /// <returns>Notches of the wheel, away from the user positive.</returns>
@@ -59,17 +65,17 @@ sealed unsafe partial class QuickClicks : IDisposable
         {
             _ = XNextEvent(_display, found);
             if (Number(found, TypeAt) != GenericEvent || Number(found, ExtensionAt) != _extension || XGetEventData(_display, found) == 0) continue;
-            int button = Number(found, KindAt) == RawButtonPress ? Number(*(byte**)(found + DataAt), ButtonAt) : 0;
+            bool isPress = Number(found, KindAt) == RawButtonPress;
+            int button = Number(*(byte**)(found + DataAt), ButtonAt);
             XFreeEventData(_display, found);
             // For X the wheel is two more buttons, and the middle one comes before the right one.
-            switch (button)
+            int index = button switch { 1 => 0, 2 => 2, 3 => 1, _ => -1 };
+            if (index >= 0)
             {
-                case 1: pressed[0] = true; break;
-                case 2: pressed[2] = true; break;
-                case 3: pressed[1] = true; break;
-                case 4: notches++; break;
-                case 5: notches--; break;
+                _down[index] = isPress;
+                pressed[index] |= isPress;
             }
+            else if (isPress) notches += button switch { 4 => 1, 5 => -1, _ => 0 };
         }
         return notches;
 

@@ -125,6 +125,7 @@ public sealed class GameplayActivity : ActivitySingleton<GameplayActivity>, IGam
                 _model!.TryDoCommand(GameplayStateCommandEnum.SwitchToLuckyBox, new LuckyBoxStateArgs(luckyBox.Multiplier));
                 break;
             default:
+                LogsService.Error($"The hub can't carry out {args.CommandName}");
                 args.Callback.Done(CommandResult.Fail);
                 break;
         }

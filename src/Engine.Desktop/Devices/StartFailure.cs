@@ -10,6 +10,9 @@ namespace Engine.Desktop;
 /// </summary>
 static unsafe class StartFailure
 {
+    /// <summary>The library draws through X only.</summary>
+    static string NoDisplay => IsSet("WAYLAND_DISPLAY") && !IsSet("DISPLAY") ? "this Wayland desktop runs without Xwayland" : "there is no display";
+
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 
     public static void StopWatching()
@@ -24,13 +27,15 @@ static unsafe class StartFailure
         Environment.Exit(1);
     }
 
+    static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Listen(int level, sbyte* format, sbyte* arguments)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (text.StartsWith("GLFW: Failed to initialize")) End("there is no display");
+        if (text.StartsWith("GLFW: Failed to initialize")) End(NoDisplay);
         if (!text.StartsWith("GLFW: Error:")) return;
-        if (text.Contains("65550")) End("there is no display");
+        if (text.Contains("65550")) End(NoDisplay);
         else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End("the graphics driver lacks OpenGL 3.3");
     }
 }

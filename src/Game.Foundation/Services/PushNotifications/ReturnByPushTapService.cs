@@ -33,7 +33,7 @@ public sealed class ReturnByPushTapService(
         var registry = profileService.GetProfileComponent<RegistryProfileComponent>();
         var tapped = pushNotificationsService.LastTappedNotification;
         _logsService.Info($"lastTappedNotification: {tapped}");
-        if (tapped is not { Id: >= 0 and var id, DeliveredAt: { } deliveredAt } || MinuteOf(deliveredAt) <= registry.GetInt(RewardedUntilKey, 0)
+        if (tapped is not { Id: >= 0 and var id, DeliveredAt: { } deliveredAt } || IsRewarded(MinuteOf(deliveredAt), registry.GetInt(RewardedUntilKey, 0))
             || tapRewardAppliers.FirstOrDefault(applier => applier.TryGetReturnConfig(id, out _)) is not { } applier)
         {
             callback.Done(CommandResult.Success);
@@ -54,6 +54,10 @@ public sealed class ReturnByPushTapService(
             nameof(GameCommandEnum.CheckRewardsByPushTap), new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, IsUnasked: true)));
         return Task.CompletedTask;
     }
+
+    /// <summary>A time that is still to come was noted while the clock was wrong, and stands for that one notification only.</summary>
+    static bool IsRewarded(int minute, int rewardedUntil) =>
+        minute == rewardedUntil || (minute < rewardedUntil && rewardedUntil <= MinuteOf(DeviceClock.UtcNow));
 
     static int MinuteOf(DateTime time) => (int)(time.ToUniversalTime().ToUnixTimestamp() / 60);
 }

@@ -52,6 +52,22 @@ public sealed class ReturningTests
     }
 
     [Fact]
+    public void AClockThatWasAYearAheadTakesNoLaterGiftAway()
+    {
+        const int Year = 365 * 24;
+        Assert.Equal([false, true, false, true, false], new[] { Year, Year + 2, 3, 5, 6 }.Select(hoursLater =>
+        {
+            using var game = Start(hoursLater);
+            bool isGiven = game.Shows("You came!");
+            game.Host.Run(10);
+            // After the last gift nothing more is planned.
+            if (hoursLater != 5) SpendDice(game);
+            Quit(game);
+            return isGiven;
+        }));
+    }
+
+    [Fact]
     public void AnotherInstallationsPlansBringNothing()
     {
         using (var game = Start(hoursLater: 0))

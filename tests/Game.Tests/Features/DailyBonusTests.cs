@@ -47,6 +47,8 @@ public sealed class DailyBonusTests
     [InlineData("0:1 0:- 1:2 3:1 4:2")]
     [InlineData("0:1 1:2 -5:1 -4:2")]
     [InlineData("0:1 400:1")]
+    // On 19 January 2038 the seconds outgrow an int.
+    [InlineData("0:1 2930:1 2938:1 2939:2 2940:3 2941:4")]
     public void WhoComesEachReturnDayGetsToTheEndAndWhoMissesOneBeginsAgain(string visits)
     {
         using var game = new RunningGame(WithCalendar());

@@ -60,7 +60,7 @@ public sealed class DailyBonusService(
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly ILogsService _logsService = logsService;
 
-    /// <summary>When the current day can be claimed.</summary>
+    /// <summary>When the current day can be claimed, in seconds since the calendar began.</summary>
     IntRange? _currentDayRange;
 
     int _currentDayToGetReward = None;
@@ -79,11 +79,12 @@ public sealed class DailyBonusService(
     RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
     int LastDayRewardBeenCollected => Registry.GetInt(LastDayKey, 0);
     int TotalRangeStartTimestamp => Registry.GetInt(OriginKey, 0);
-    int TotalRangeEndTimestamp => TotalRangeStartTimestamp + config.Config.FullDurationInSec;
-    int Now => (int)_time.NowTimestamp;
+
+    /// <summary>Seconds since the calendar began. Only such differences are compared: in 2038 the timestamps themselves outgrow an int.</summary>
+    int Elapsed => unchecked((int)_time.NowTimestamp - TotalRangeStartTimestamp);
 
     public RewardEntity[] GetRewards(int day) => [.. rewardsConfig.Config.Rewards.GetRewards(day, _profile.GlobalProgressLevelInt)];
-    public int GetReturnDayToClaimReward() => _currentDayRange?.IsInside(Now) == true ? _currentDayToGetReward : None;
+    public int GetReturnDayToClaimReward() => _currentDayRange?.IsInside(Elapsed) == true ? _currentDayToGetReward : None;
     public int GetDayIndex(int day) => Array.IndexOf(AllDays, day);
 
     public DayViewStateEnum GetState(int targetReturnDay) =>
@@ -94,10 +95,10 @@ public sealed class DailyBonusService(
     public string GetDayTitle(int day)
     {
         if (GetDayIndex(day) < 0) return "";
-        int start = GetStart(day), now = Now;
-        return start < now && now < start + TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
-            : start - now < TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
-            : _time.GetDateByTimestamp(start).ToString("dd.MM", CultureInfo.InvariantCulture);
+        int left = GetStart(day) - Elapsed;
+        return left is < 0 and > -TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TODAY)
+            : left < TimeUtils.SECONDS_IN_DAY ? Localization.Get(DailyBonusLocalizationConsts.DAILYBONUS_DAY_TITLE_TOMORROW)
+            : _time.GetDateByTimestamp(_time.NowTimestamp + left).ToString("dd.MM", CultureInfo.InvariantCulture);
     }
 
     public void CheckDailyBonus()
@@ -147,11 +148,11 @@ public sealed class DailyBonusService(
         Registry.SetInt(LastDayKey, returnDay);
         int next = Array.Find(AllDays, day => day > returnDay);
         if (next > 0)
-            _eventBus.Fire(new DailyBonusGameEvents.DailyBonusClaimedEvent(returnDay, next, GetRewards(next), Math.Abs(_currentDayRange!.Max - Now)));
+            _eventBus.Fire(new DailyBonusGameEvents.DailyBonusClaimedEvent(returnDay, next, GetRewards(next), Math.Abs(_currentDayRange!.Max - Elapsed)));
         Actualize();
     }
 
-    int GetStart(int day) => TotalRangeStartTimestamp + day * TimeUtils.SECONDS_IN_DAY;
+    static int GetStart(int day) => day * TimeUtils.SECONDS_IN_DAY;
 
     void Actualize()
     {
@@ -163,35 +164,35 @@ public sealed class DailyBonusService(
             Restart(getFirstDayImmediately: false);
             return;
         }
-        int now = Now;
-        bool isBehind = TotalRangeEndTimestamp < now, isTooFarForward = now < TotalRangeStartTimestamp;
+        int elapsed = Elapsed;
+        bool isBehind = elapsed > config.Config.FullDurationInSec, isTooFarForward = elapsed < 0;
         if (isBehind || isTooFarForward)
         {
             _logsService.Info($"Restarting daily bonus because of out of range isIntervalBehind: {isBehind}, isIntervalTooFarForward: {isTooFarForward}");
             Restart(getFirstDayImmediately: true);
             return;
         }
-        _logsService.Verbose($"currentDailyBonusOriginTS: {TotalRangeStartTimestamp}, nowTimestamp: {now}, "
-            + $"allDailyBonusTimesteps: {string.Join("  |  ", AllDays.Select(day => $"{day}: {GetStart(day)}"))}");
-        if (now < GetStart(AllDays[0])) SetCurrentDay(null, None);
-        else SelectDay(now);
+        _logsService.Verbose($"currentDailyBonusOriginTS: {TotalRangeStartTimestamp}, nowTimestamp: {_time.NowTimestamp}, "
+            + $"allDailyBonusTimesteps: {string.Join("  |  ", AllDays.Select(day => $"{day}: {TotalRangeStartTimestamp + GetStart(day)}"))}");
+        if (elapsed < GetStart(AllDays[0])) SetCurrentDay(null, None);
+        else SelectDay(elapsed);
         Updated?.Invoke();
     }
 
     /// <summary>A day that was claimed stays the current one until the next comes.</summary>
-    void SelectDay(int now)
+    void SelectDay(int elapsed)
     {
         foreach (int day in AllDays.Where(day => day > LastDayRewardBeenCollected))
         {
             int start = GetStart(day), end = start + TimeUtils.SECONDS_IN_DAY;
-            if (now < start) return;
-            if (now > end)
+            if (elapsed < start) return;
+            if (elapsed > end)
             {
                 _logsService.Info($"Restarting daily bonus because of day {day} is already passed");
                 Restart(getFirstDayImmediately: true);
                 return;
             }
-            if (now == start || now == end) continue;
+            if (elapsed == start || elapsed == end) continue;
             _logsService.Info($"Day selected: {day} is current day to get reward");
             SetCurrentDay(new(start, end), day);
             return;

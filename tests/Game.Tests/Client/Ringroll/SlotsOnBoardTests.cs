@@ -5,6 +5,7 @@ using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.RoomBuild.Room;
 using Engine;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -76,6 +77,9 @@ public sealed class SlotsOnBoardTests : IDisposable
         Assert.Equal(("GO 240", "-24"), (Words(30), Words(26)));
         _game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 300, BalanceChangeTypeEnum.Deposit, "test"));
         Assert.Equal(("GO 240", "-60"), (Words(30), Words(26)));
+        _game.Get<IRoomService>().TryChangeRoomIndex(1, null);
+        _game.Host.Run(5);
+        Assert.Equal("GO 336", Words(30));
         ((GoSlotView)ViewOf(30)).InfoChanged.Invoke("+326400$");
         Assert.Equal("GO 326K", Words(30));
 

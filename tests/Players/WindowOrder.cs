@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.Roll;
 using Core.Events;
+using Core.GameTime;
 using Core.UI.Popups;
 using Features.PlayerLevels;
 using Services.Commands;
@@ -14,7 +15,19 @@ public sealed class WindowOrder
 
     readonly List<string> _open = [], _complaints = [];
 
-    public WindowOrder(RunningGame game) => game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change =>
+    /// <summary>Those that already waited in the last frame. Nobody can press "roll" and see a window come up in the same moment.</summary>
+    GameCommand[] _rolls = [];
+
+    public WindowOrder(RunningGame game)
+    {
+        var commands = game.Get<IGameCommandsService>();
+        game.Get<IEngineLifecycle>().FrameTick += _ => _rolls = [.. commands.AllCommands.OfType<RollDiceGameCommand>()];
+        game.Get<IEventBus>().Subscribe<PopupGameEvents.PopupStateChanged>(change => Check(change, [.. commands.AllCommands]));
+    }
+
+    public IReadOnlyList<string> Complaints => _complaints;
+
+    void Check(PopupGameEvents.PopupStateChanged change, GameCommand[] commands)
     {
         string window = change.ScopeName;
         // The game's automaton opens this one in a way of its own.
@@ -22,16 +35,13 @@ public sealed class WindowOrder
         if (change.ChangeType == PopupStateChangeEnum.AfterHide) _open.Remove(window);
         if (change.ChangeType != PopupStateChangeEnum.BeforeShowCalled || _open.Contains(window)) return;
         if (_open.Find(other => SelfOpening.Contains(window) || SelfOpening.Contains(other)) is { } below) _complaints.Add($"{window} opens over {below}");
-        GameCommand[] commands = [.. game.Get<IGameCommandsService>().AllCommands];
         var waiting = commands.Where(static command => command.State == CommandStateEnum.Ready).ToArray();
         // A roll may wait for a challenge that was asked for before it, which has lessons of its own.
         bool isInChallenge = commands.Any(static command => command is { State: CommandStateEnum.Running, IsUnasked: false });
         // A player who runs short of dice is offered one thing after the other, and may ask for the next roll meanwhile.
-        if (SelfOpening.Contains(window) && !isInChallenge && waiting.Any(static command => command is RollDiceGameCommand)
+        if (SelfOpening.Contains(window) && !isInChallenge && waiting.Any(_rolls.Contains)
             && !waiting.Any(static command => command is ShowPopupGameCommand))
             _complaints.Add($"{window} opens before a roll");
         _open.Add(window);
-    });
-
-    public IReadOnlyList<string> Complaints => _complaints;
+    }
 }

@@ -72,13 +72,7 @@ sealed class Evenings : IDisposable
         Open("settings", () => player.Press("open_settings"), "music", "sound", "save", "copy_id", "close");
         var audio = Player.Get<IAudioService>();
         if (audio.IsMusicOn) throw new InvalidOperationException("The settings don't stop the music.");
-        bool wasSoundOn = audio.IsSoundOn;
-        Open("settings", () =>
-        {
-            player.Press("open_settings");
-            player.PressLate("sound");
-        }, "close");
-        if (audio.IsSoundOn == wasSoundOn) throw new InvalidOperationException("A press that comes late counts twice, or not at all.");
+        PressInEveryWay(player);
         Open("levels", () => player.Press("exp"), "close");
         Open("piggy bank", () => player.Press("piggy bank"), "close");
         int gold = State.Gold;
@@ -112,6 +106,38 @@ sealed class Evenings : IDisposable
             player.Until(() => player.IsReachable(first), $"The window \"{window}\" does not open");
             player.Look(window);
             foreach (string button in buttons) player.Press(button);
+        }
+    }
+
+    /// <summary>The ways of some hands and some desktops. The switch of the sound tells whether a press counts.</summary>
+    static void PressInEveryWay(Player player)
+    {
+        const string Switch = "sound";
+        player.Press("open_settings");
+        player.Until(() => player.IsReachable(Switch), "The settings do not open");
+        var (hand, place) = (player.Hand, player.PlaceOf(Switch));
+        Expect(true, "A press that the window gets late", hand.HoldBack, hand.Press, hand.PassOn, hand.Release);
+        Expect(false, "A press that moves the window", hand.HoldBack, hand.Press, hand.KeepBack, hand.Release);
+        Expect(true, "A click with changed buttons", hand.ChangeHands, hand.Click, hand.ChangeHands);
+        Expect(false, "A double click between two frames", () =>
+        {
+            hand.Click();
+            hand.Click();
+        });
+        Expect(false, "A press beside the window", () =>
+        {
+            hand.MoveTo(place with { X = -20 });
+            hand.Press();
+            hand.MoveTo(place);
+        }, hand.Release);
+        player.Press("close");
+
+        void Expect(bool isSwitched, string what, params ReadOnlySpan<Action> steps)
+        {
+            var audio = Player.Get<IAudioService>();
+            bool wasOn = audio.IsSoundOn;
+            player.Touch(Switch, steps);
+            if (audio.IsSoundOn != wasOn != isSwitched) throw new InvalidOperationException($"{what} doesn't count as it should.");
         }
     }
 

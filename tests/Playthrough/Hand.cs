@@ -11,11 +11,12 @@ namespace Playthrough;
 sealed partial class Hand : IDisposable
 {
     // Numbers of the X protocol.
-    const uint LeftButton = 1, AnyModifier = 1 << 15, ButtonPressMask = 1 << 2;
-    const int Frozen = 0, Flowing = 1, Replay = 2;
+    const uint LeftButton = 1, RightButton = 3, AnyModifier = 1 << 15, ButtonPressMask = 1 << 2;
+    const int Frozen = 0, Flowing = 1, Keep = 0, Replay = 2;
 
     readonly nint _display = XOpenDisplay(null);
     nuint _window;
+    uint _button = LeftButton;
 
     public Hand()
     {
@@ -33,7 +34,23 @@ sealed partial class Hand : IDisposable
     public void Press() => Button(true);
     public void Release() => Button(false);
 
-    /// <summary>Does what window managers do with a press: the window under the pointer gets the next one only after <see cref="PassOn"/>.</summary>
+    public void Click()
+    {
+        Press();
+        Release();
+    }
+
+    /// <summary>The mouse goes to the other hand: its right button now means what the left one did, and the other way round.</summary>
+    public void ChangeHands()
+    {
+        Span<byte> meanings = stackalloc byte[256];
+        int count = XGetPointerMapping(_display, meanings, meanings.Length);
+        (meanings[0], meanings[2]) = (meanings[2], meanings[0]);
+        _ = XSetPointerMapping(_display, meanings, count);
+        _button = _button == LeftButton ? RightButton : LeftButton;
+    }
+
+    /// <summary>Does what window managers do with a press: they look at the next one before the window under the pointer gets it.</summary>
     public void HoldBack()
     {
         _ = XQueryPointer(_display, XDefaultRootWindow(_display), out _, out _window, out _, out _, out _, out _, out _);
@@ -41,16 +58,22 @@ sealed partial class Hand : IDisposable
         _ = XSync(_display, 0);
     }
 
-    public void PassOn()
+    /// <summary>The window gets the press that was held back.</summary>
+    public void PassOn() => Decide(Replay);
+
+    /// <summary>The window manager keeps the press for itself, as when it moves the window.</summary>
+    public void KeepBack() => Decide(Keep);
+
+    void Decide(int what)
     {
-        _ = XAllowEvents(_display, Replay, 0);
+        _ = XAllowEvents(_display, what, 0);
         _ = XUngrabButton(_display, LeftButton, AnyModifier, _window);
         _ = XSync(_display, 0);
     }
 
     void Button(bool isDown)
     {
-        _ = XTestFakeButtonEvent(_display, LeftButton, isDown ? 1 : 0, 0);
+        _ = XTestFakeButtonEvent(_display, _button, isDown ? 1 : 0, 0);
         _ = XSync(_display, 0);
     }
 
@@ -79,6 +102,12 @@ sealed partial class Hand : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XAllowEvents(nint display, int mode, nuint time);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XGetPointerMapping(nint display, Span<byte> meanings, int length);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSetPointerMapping(nint display, Span<byte> meanings, int length);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);

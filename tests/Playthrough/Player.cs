@@ -55,6 +55,8 @@ sealed class Player : IDisposable
         });
     }
 
+    public Hand Hand => _hand;
+
     public static T Get<T>() => GlobalRegs.Regs.Need<T>();
 
     public void Wait(double seconds)
@@ -80,18 +82,17 @@ sealed class Player : IDisposable
         PressAt(Find(name)!.Value);
     }
 
-    /// <summary>Presses the button on a desktop whose window manager takes some frames to look at the press.</summary>
-    public void PressLate(string name)
+    /// <summary>Puts the hand on the button, and leaves some frames after each thing that it does there.</summary>
+    public void Touch(string name, params ReadOnlySpan<Action> steps)
     {
         Until(() => IsReachable(name), $"\"{name}\" can't be pressed");
         _hand.MoveTo(PlaceOf(name));
         Wait(0.1);
-        _hand.HoldBack();
-        _hand.Press();
-        Frames(FewestFrames);
-        _hand.PassOn();
-        Frames(FewestFrames);
-        _hand.Release();
+        foreach (var step in steps)
+        {
+            step();
+            Frames(FewestFrames);
+        }
         Wait(0.2);
     }
 

@@ -36,8 +36,12 @@ static class DebugScenes
     /// <param name="place">From the top left.</param>
     static void Press(float at, Vector2 place)
     {
-        var hand = Photographer.Hand.Next;
-        Tweens.After(at, () => (hand.Pointer, hand.Buttons[0]) = (Screen.InWindow.Min + place with { Y = Screen.Height - place.Y }, true));
-        Tweens.After(at + 0.1f, () => hand.Buttons[0] = false);
+        var hand = Photographer.Hand;
+        Tweens.After(at, () =>
+        {
+            hand.Next.Pointer = Screen.InWindow.Min + place with { Y = Screen.Height - place.Y };
+            hand.Press();
+        });
+        Tweens.After(at + 0.1f, hand.Release);
     }
 }

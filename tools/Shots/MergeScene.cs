@@ -30,15 +30,15 @@ static class MergeScene
 
     static void Draw(Func<Vector2> from, Func<Vector2> to)
     {
-        var hand = Photographer.Hand.Next;
+        var hand = Photographer.Hand;
         Tweens.After(2.5f, () =>
         {
-            hand.Pointer = from();
-            hand.Buttons[0] = true;
+            hand.Next.Pointer = from();
+            hand.Press();
             var (start, end) = (from(), to());
-            Tweens.After(0.3f, () => Tweens.Value(0, 1, 0.6f, share => hand.Pointer = Vector2.Lerp(start, end, share)));
+            Tweens.After(0.3f, () => Tweens.Value(0, 1, 0.6f, share => hand.Next.Pointer = Vector2.Lerp(start, end, share)));
         });
-        Tweens.After(4, () => hand.Buttons[0] = false);
+        Tweens.After(4, hand.Release);
     }
 
     static Vector2 Pixel(int x, int z) =>

@@ -16,15 +16,8 @@ public sealed class DesktopDevices : IDevices, IDisposable
     static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
 
     readonly DesktopWindow _window;
-    readonly bool[] _clicked = new bool[Buttons.Length];
-    readonly QuickClicks? _quickClicks = QuickClicks.TryOpen();
-
-    /// <summary>
-    /// Presses that the library hasn't reported. They wait for its next poll, and for their release: it may still report them, and only after the poll
-    /// is the pointer's place known.
-    /// </summary>
-    readonly bool[] _unseen = new bool[Buttons.Length];
-    int _unseenNotches;
+    readonly MouseEvents? _events = MouseEvents.TryOpen();
+    readonly List<ButtonChange> _buttons = [];
     readonly List<char> _typed = [];
     readonly List<Key> _pressed = [];
     float _wheel;
@@ -32,21 +25,19 @@ public sealed class DesktopDevices : IDevices, IDisposable
     internal DesktopDevices(DesktopWindow window) => _window = window;
 
     /// <summary>Whether the player has done something since the last frame, so that the next one should come soon.</summary>
-    internal bool HasNews =>
-        Raylib.GetMouseDelta() != Vector2.Zero || _wheel != 0 || _typed.Count + _pressed.Count > 0 || _clicked.AsSpan().Contains(true);
+    internal bool HasNews => Raylib.GetMouseDelta() != Vector2.Zero || _wheel != 0 || _buttons.Count + _typed.Count + _pressed.Count > 0;
 
     public void Sample(DeviceState state)
     {
         Collect();
-        state.Pointer = _window.Pointer;
-        for (int i = 0; i < Buttons.Length; i++) state.Buttons[i] = Raylib.IsMouseButtonDown(Buttons[i]);
-        _clicked.CopyTo(state.Clicked, 0);
+        state.Pointer = _window.PixelAt(Raylib.GetMousePosition());
+        foreach (var change in _buttons) state.Buttons.Enqueue(change);
         state.Wheel = _wheel;
         state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
             || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
         state.Typed.AddRange(_typed);
         state.Pressed.AddRange(_pressed);
-        Array.Clear(_clicked);
+        _buttons.Clear();
         _typed.Clear();
         _pressed.Clear();
         _wheel = 0;
@@ -59,7 +50,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
         Raylib.PollInputEvents();
     }
 
-    public void Dispose() => _quickClicks?.Dispose();
+    public void Dispose() => _events?.Dispose();
 
     /// <summary>To be called exactly once for each poll: otherwise some input is lost or counts twice.</summary>
     void Collect()
@@ -76,20 +67,18 @@ public sealed class DesktopDevices : IDevices, IDisposable
 
     void CollectMouse()
     {
-        bool isOurs = Raylib.IsCursorOnScreen();
-        int notches = _unseenNotches;
-        for (int i = 0; i < Buttons.Length; i++)
+        if (_events is null)
         {
-            // A window manager may look at a press first, and pass it on some polls later: it must not count twice.
-            bool isOver = _quickClicks?.IsDown(i) != true;
-            _clicked[i] |= Raylib.IsMouseButtonPressed(Buttons[i]) || (_unseen[i] && isOurs && isOver);
-            _unseen[i] &= isOurs && !isOver;
+            // Here a click that is over before the poll is lost.
+            for (int i = 0; i < Buttons.Length; i++)
+                if (Raylib.IsMouseButtonPressed(Buttons[i]) || Raylib.IsMouseButtonReleased(Buttons[i]))
+                    _buttons.Add(new(i, Raylib.IsMouseButtonDown(Buttons[i]), _window.PixelAt(Raylib.GetMousePosition())));
+            _wheel += Raylib.GetMouseWheelMove();
+            return;
         }
-
-        _unseenNotches = _quickClicks?.Read(_unseen) ?? 0;
-        for (int i = 0; i < Buttons.Length; i++) _unseen[i] &= !Raylib.IsMouseButtonPressed(Buttons[i]) && !Raylib.IsMouseButtonDown(Buttons[i]);
-        // The library's own count is used only where the quick clicks have seen no notches.
-        if (isOurs) _wheel += notches != 0 || _unseenNotches != 0 ? notches : Raylib.GetMouseWheelMove();
+        while (_events.TryTake(out var next))
+            if (next.Notches == 0) _buttons.Add(new(next.Button, next.IsDown, _window.PixelAt(next.Place)));
+            else _wheel += next.Notches;
     }
 }
 

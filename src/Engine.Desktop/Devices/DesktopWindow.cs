@@ -73,15 +73,12 @@ public sealed class DesktopWindow : IWindow
     /// <summary>In real pixels. On dense screens macOS measures windows, and the pointer's place, in points of several pixels.</summary>
     public Vector2Int Size => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
-    /// <summary>The pixel under the pointer, from the bottom left.</summary>
-    internal Vector2 Pointer
+    /// <summary>The pixel at a place that the system tells: it counts from the top left, the game from the bottom left.</summary>
+    internal Vector2 PixelAt(Vector2 place)
     {
-        get
-        {
-            var size = Size.ToVector();
-            var pixel = Raylib.GetMousePosition() * size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
-            return pixel with { Y = size.Y - pixel.Y };
-        }
+        var size = Size.ToVector();
+        var pixel = place * size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        return pixel with { Y = size.Y - pixel.Y };
     }
 
     public bool IsFocused => Raylib.IsWindowFocused();

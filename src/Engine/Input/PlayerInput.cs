@@ -5,13 +5,12 @@ namespace Engine;
 /// <summary>What the player's hands do in this frame. Places are pixels of the game's area, from its bottom left.</summary>
 public sealed class PlayerInput
 {
+    /// <summary>Changes of the buttons that may wait for their frames: three clicks.</summary>
+    const int MostWaiting = 6;
+
     readonly IPlatform _platform;
     readonly DeviceState _state = new();
-    readonly bool[] _down = new bool[3], _was = new bool[3], _held = new bool[3];
-
-    /// <summary>Clicks that the game has not been told of yet.</summary>
-    readonly bool[] _clicked = new bool[3];
-
+    readonly bool[] _down = new bool[3], _was = new bool[3];
     readonly List<Touch> _touches = [];
     bool _isHeldInside;
 
@@ -54,22 +53,16 @@ public sealed class PlayerInput
         _state.Touches.Clear();
         var from = _state.Pointer;
         _platform.Devices.Sample(_state);
-        IsUsed = _state.Pointer != from || _state.Wheel != 0 || _state.Buttons.AsSpan().Contains(true) || _state.Clicked.AsSpan().Contains(true)
+        bool isChanged = TryTake(out var change);
+        if (isChanged) _state.Pointer = change.Pointer;
+        IsUsed = isChanged || _state.Pointer != from || _state.Wheel != 0 || _down.AsSpan().Contains(true)
             || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;
         var area = Screen.InWindow;
         var pointer = _state.Pointer - area.Min;
         bool inside = area.Contains(_state.Pointer);
-        for (int i = 0; i < _down.Length; i++)
-        {
-            bool wasHeld = _held[i];
-            // A click may be over, and the next one begun, between two frames. Then the button is shown as released for one frame in between.
-            _clicked[i] |= _state.Clicked[i];
-            _held[i] = _clicked[i] ? !wasHeld : _state.Buttons[i];
-            _clicked[i] &= wasHeld;
-            _was[i] = _down[i];
-            // A press that has begun lasts until its release, even if the pointer leaves the area.
-            _down[i] = _held[i] && (_was[i] || (!wasHeld && IsFelt()));
-        }
+        _down.CopyTo(_was, 0);
+        // A press that has begun lasts until its release, even if the pointer leaves the area.
+        if (isChanged) _down[change.Button] = change.IsDown && IsFelt();
         _touches.Clear();
         foreach (var touch in _state.Touches) _touches.Add(touch with { Position = touch.Position - area.Min });
         if (WasPressed()) _isHeldInside = inside;
@@ -77,5 +70,13 @@ public sealed class PlayerInput
 
         // The world is also seen beside the area, but only what fills the window can be pressed there.
         bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) != null;
+    }
+
+    /// <summary>Each frame takes one change of a button, with the pointer's place: several clicks may begin and end between two slow frames.</summary>
+    bool TryTake(out ButtonChange change)
+    {
+        // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone.
+        while (_state.Buttons.Count > MostWaiting) _state.Buttons.Dequeue();
+        return _state.Buttons.TryDequeue(out change);
     }
 }

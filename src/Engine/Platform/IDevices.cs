@@ -17,11 +17,8 @@ public sealed class DeviceState
     /// <summary>In pixels of the window, from its bottom left.</summary>
     public Vector2 Pointer;
 
-    /// <summary>Left, right, middle.</summary>
-    public readonly bool[] Buttons = new bool[3];
-
-    /// <summary>Those that have gone down since the last frame, even if they are up again.</summary>
-    public readonly bool[] Clicked = new bool[3];
+    /// <summary>What the buttons did, in order. The devices add to it, and each frame takes one change out.</summary>
+    public readonly Queue<ButtonChange> Buttons = [];
 
     /// <summary>Notches since the last frame, away from the user positive.</summary>
     public float Wheel;
@@ -37,5 +34,10 @@ public sealed class DeviceState
 
     public bool Control;
 }
+
+/// <summary>A button of the mouse has gone down or up.</summary>
+/// <param name="Button">0 is the left one, 1 the right one, 2 the middle one.</param>
+/// <param name="Pointer">Where it was then, in pixels of the window, from its bottom left.</param>
+public readonly record struct ButtonChange(int Button, bool IsDown, Vector2 Pointer);
 
 public enum Key { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, Escape, Tab, A, C, V, X, F9 }

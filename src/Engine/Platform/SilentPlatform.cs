@@ -37,17 +37,20 @@ public sealed class ScriptedDevices : IDevices
     public DeviceState Next { get; } = new();
     public bool HasTouchscreen { get; set; }
 
+    /// <summary>The left button goes down where the pointer is.</summary>
+    public void Press() => Next.Buttons.Enqueue(new(0, true, Next.Pointer));
+
+    public void Release() => Next.Buttons.Enqueue(new(0, false, Next.Pointer));
+
     public void Sample(DeviceState state)
     {
         state.Pointer = Next.Pointer;
-        Next.Buttons.CopyTo(state.Buttons, 0);
-        Next.Clicked.CopyTo(state.Clicked, 0);
+        while (Next.Buttons.TryDequeue(out var change)) state.Buttons.Enqueue(change);
         (state.Wheel, state.Control) = (Next.Wheel, Next.Control);
         state.Typed.AddRange(Next.Typed);
         state.Pressed.AddRange(Next.Pressed);
         state.Touches.AddRange(Next.Touches);
         Next.Wheel = 0;
-        Array.Clear(Next.Clicked);
         Next.Typed.Clear();
         Next.Pressed.Clear();
     }

@@ -67,13 +67,13 @@ public sealed class TestHost : IDisposable
     public void Press(Vector2 pixel)
     {
         MovePointer(pixel);
-        Platform.Devices.Next.Buttons[0] = true;
+        Platform.Devices.Press();
         Frame();
     }
 
     public void Release()
     {
-        Platform.Devices.Next.Buttons[0] = false;
+        Platform.Devices.Release();
         Frame();
     }
 

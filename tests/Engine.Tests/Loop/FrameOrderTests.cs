@@ -30,7 +30,7 @@ public class FrameOrderTests
         Tweens.Value(0, 1, 10, _ => _heard.Add("tween"));
         Wait().Forget();
         host.Platform.Devices.Next.Pointer = Screen.Size / 2;
-        host.Platform.Devices.Next.Buttons[0] = true;
+        host.Platform.Devices.Press();
         _heard.Clear();
         host.Frame();
         Assert.Equal(["awaited", "pointer", "start", "update", "routine", "animator", "tween", "late update"], _heard);

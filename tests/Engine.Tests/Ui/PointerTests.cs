@@ -53,21 +53,26 @@ public class PointerTests
         Assert.Equal(["down", "up"], heard);
     }
 
-    /// <summary>Each of them was over before the next frame looked at the devices.</summary>
-    [Fact]
-    public void OfTwoClicksInTwoLongFramesNoneIsLost()
+    /// <summary>They are over before the next frame looks at the devices, and the pointer has gone on.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 3)]
+    [InlineData(20, 3)]
+    public void ClicksInOneLongFrameCountWhereTheyWereUnlessThereAreTooMany(int clicks, int counted)
     {
         using var host = new TestHost();
         var heard = new List<string>();
         Canvas.Make("canvas").Holding(Button("here", heard));
-        host.MovePointer(Screen.Size / 2);
-        for (int click = 0; click < 2; click++)
+        var devices = host.Platform.Devices;
+        devices.Next.Pointer = Screen.Size / 2;
+        for (int click = 0; click < clicks; click++)
         {
-            host.Platform.Devices.Next.Clicked[0] = true;
-            host.Frame(1 / 8f);
+            devices.Press();
+            devices.Release();
         }
-        host.Frames(3);
-        Assert.Equal(["down", "up", "click", "down", "up", "click"], heard);
+        devices.Next.Pointer = new(5, 5);
+        host.Frames(10);
+        Assert.Equal([.. Enumerable.Repeat<string[]>(["down", "up", "click"], counted).SelectMany(static click => click), "exit"], heard);
     }
 
     [Fact]
@@ -109,7 +114,7 @@ public class PointerTests
         var (input, next) = (host.Engine.Input, host.Platform.Devices.Next);
         Assert.Equal(new Rect(300, 0, 600, 800), Screen.InWindow);
         next.Pointer = new(100, 400);
-        next.Buttons[0] = true;
+        host.Platform.Devices.Press();
         host.Frame();
         // Sliding in with the button down is no press either.
         next.Pointer = new(310, 400);

@@ -104,9 +104,10 @@ public sealed class TowerTests
         game.Host.Until(() => Call(game) == 1, "no tap ever counts");
         AimAt(game, 0);
         game.Host.Pace = pace;
-        foreach (bool isDown in (bool[])[true, false, true, false])
+        var devices = game.Host.Platform.Devices;
+        foreach (var change in (Action[])[devices.Press, devices.Release, devices.Press, devices.Release])
         {
-            game.Host.Platform.Devices.Next.Buttons[0] = isDown;
+            change();
             game.Host.Run(0.15f);
         }
         Assert.Equal((TowerStateEnum.Playing, 2), (Run.State, Run.CurrentLevel));
@@ -189,7 +190,7 @@ public sealed class TowerTests
     static float DropAt(RunningGame game, float distance)
     {
         float offset = AimAt(game, distance);
-        game.Host.Platform.Devices.Next.Buttons[0] = true;
+        game.Host.Platform.Devices.Press();
         game.Host.Frame();
         game.Host.Release();
         game.Host.Run(0.1f);

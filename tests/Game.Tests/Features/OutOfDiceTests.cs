@@ -90,7 +90,7 @@ public sealed class OutOfDiceTests : IDisposable
     void Press(Vector2 pixel, float pause)
     {
         Host.Platform.Devices.Next.Pointer = pixel + Screen.InWindow.Min;
-        Host.Platform.Devices.Next.Buttons[0] = true;
+        Host.Platform.Devices.Press();
         Host.Frame();
         Host.Release();
         Host.Run(pause - 2 * Host.Pace);

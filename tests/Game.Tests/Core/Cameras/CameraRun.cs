@@ -57,7 +57,7 @@ sealed class CameraRun : IDisposable
     public void Press(Vector2 pixel)
     {
         Pointer = pixel;
-        Host.Platform.Devices.Next.Buttons[0] = true;
+        Host.Platform.Devices.Press();
         Host.Frame(_frameTime);
     }
 
@@ -76,7 +76,7 @@ sealed class CameraRun : IDisposable
 
     public void Release()
     {
-        Host.Platform.Devices.Next.Buttons[0] = false;
+        Host.Platform.Devices.Release();
         Host.Frame(_frameTime);
     }
 

@@ -80,7 +80,7 @@ public sealed class PlayerInputTests : IDisposable
         _host.TapAt(Middle);
         _host.Run(seconds - 2 * TestHost.FrameTime);
         _host.Platform.Devices.Next.Pointer = Middle + new Vector2(movement, 0);
-        _host.Platform.Devices.Next.Buttons[0] = true;
+        _host.Platform.Devices.Press();
         _host.Frames(2);
         Assert.Equal([isDouble, false], _frames.TakeLast(2).Select(static frame => frame.DoubleTaps![0]));
     }

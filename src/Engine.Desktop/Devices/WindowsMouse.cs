@@ -1,0 +1,45 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Reads the window's messages before the library does.</summary>
+sealed partial class WindowsMouse : MouseEvents
+{
+    // Numbers of Windows. Each button has three messages: pressed, released, and pressed for the second time.
+    const int Procedure = -4, FirstOfButtons = 0x201, LastOfButtons = 0x209, MessagesOfButton = 3, Released = 1, Wheel = 0x20A, Notch = 120;
+
+    readonly nint _window, _library;
+    readonly Listener _listener;
+
+    public unsafe WindowsMouse()
+    {
+        (_window, _listener) = ((nint)Raylib.GetWindowHandle(), Listen);
+        _library = SetWindowLongPtr(_window, Procedure, Marshal.GetFunctionPointerForDelegate(_listener));
+    }
+
+    delegate nint Listener(nint window, uint message, nint first, nint second);
+
+    public override void Dispose() => SetWindowLongPtr(_window, Procedure, _library);
+
+    nint Listen(nint window, uint message, nint first, nint second)
+    {
+        if (message is >= FirstOfButtons and <= LastOfButtons)
+        {
+            var (button, what) = Math.DivRem((int)message - FirstOfButtons, MessagesOfButton);
+            Add(new(button, what != Released, new(Low(second), High(second))));
+        }
+        else if (message == Wheel) Add(new(0, false, default, (float)High(first) / Notch));
+        return CallWindowProc(_library, window, message, first, second);
+
+        static short Low(nint both) => (short)both;
+        static short High(nint both) => (short)(both >> 16);
+    }
+
+    /// <returns>What was there before.</returns>
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLongPtr(nint window, int what, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProc(nint procedure, nint window, uint message, nint first, nint second);
+}

@@ -34,19 +34,14 @@ public sealed class Shape
     public Model ToModel()
     {
         var places = new Dictionary<ModelVertex, int>(_vertices.Count);
-        var vertices = new List<ModelVertex>(_vertices.Count);
-        int[] triangles = new int[_triangles.Count];
-        for (int i = 0; i < triangles.Length; i++)
-        {
-            var vertex = _vertices[_triangles[i]];
-            if (!places.TryGetValue(vertex, out int place))
+        int?[] moved = new int?[_vertices.Count];
+        foreach (int vertex in _triangles)
+            if (moved[vertex] is null)
             {
-                places[vertex] = place = vertices.Count;
-                vertices.Add(vertex);
+                places.TryAdd(_vertices[vertex], places.Count);
+                moved[vertex] = places[_vertices[vertex]];
             }
-            triangles[i] = place;
-        }
-        return new([.. vertices], triangles);
+        return new([.. places.Keys], [.. _triangles.Select(vertex => moved[vertex]!.Value)]);
     }
 
     public (Vector3 Low, Vector3 High) Bounds()
@@ -169,8 +164,10 @@ public sealed class Shape
         ModelVertex first = _vertices[a], second = _vertices[b], third = _vertices[c];
         var face = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
         if (face.LengthSquared() < 1e-16f) return;
-        bool isClockwise = Vector3.Dot(face, first.Normal + second.Normal + third.Normal) > 0;
-        _triangles.AddRange(isClockwise ? [a, c, b] : [a, b, c]);
+        if (Vector3.Dot(face, first.Normal + second.Normal + third.Normal) > 0) (b, c) = (c, b);
+        _triangles.Add(a);
+        _triangles.Add(b);
+        _triangles.Add(c);
     }
 
     internal void Quad(int a, int b, int c, int d)

@@ -119,12 +119,15 @@ public static class Forms
     static Shape Spin(Vector2[] profile, int segments)
     {
         var shape = new Shape();
+        int around = segments + 1;
+        Vector2? last = null;
         foreach (var (a, b, normalA, normalB) in Outline.Edges(profile, closed: false))
         {
-            int first = shape.VertexCount;
-            Ring(a, normalA);
+            // Where a corner is blunt, two edges share a ring.
+            if (normalA != last) Ring(a, normalA);
             Ring(b, normalB);
-            shape.Skin(first, 2, segments + 1);
+            last = normalB;
+            shape.Skin(shape.VertexCount - 2 * around, 2, around);
         }
         return shape;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Content.Models;
@@ -18,7 +19,10 @@ public sealed class Shape
 
     public Shape Add(params IEnumerable<Shape> parts)
     {
-        foreach (var part in parts)
+        Shape[] made = [.. parts];
+        _vertices.EnsureCapacity(_vertices.Count + made.Sum(static part => part._vertices.Count));
+        _triangles.EnsureCapacity(_triangles.Count + made.Sum(static part => part._triangles.Count));
+        foreach (var part in made)
         {
             int first = _vertices.Count;
             _vertices.AddRange(part._vertices);
@@ -33,15 +37,16 @@ public sealed class Shape
     /// <summary>The finished model. Vertices that several triangles share are stored once.</summary>
     public Model ToModel()
     {
-        var places = new Dictionary<ModelVertex, int>(_vertices.Count);
-        int?[] moved = new int?[_vertices.Count];
-        foreach (int vertex in _triangles)
-            if (moved[vertex] is null)
-            {
-                places.TryAdd(_vertices[vertex], places.Count);
-                moved[vertex] = places[_vertices[vertex]];
-            }
-        return new([.. places.Keys], [.. _triangles.Select(vertex => moved[vertex]!.Value)]);
+        var vertices = new OrderedDictionary<ModelVertex, bool>(_vertices.Count); // only the keys matter
+        int?[] places = new int?[_vertices.Count];
+        int[] triangles = [.. _triangles.Select(vertex => places[vertex] ??= Place(_vertices[vertex]))];
+        return new([.. vertices.Keys], triangles);
+
+        int Place(ModelVertex vertex)
+        {
+            vertices.TryAdd(vertex, true, out int place);
+            return place;
+        }
     }
 
     public (Vector3 Low, Vector3 High) Bounds()
@@ -73,6 +78,8 @@ public sealed class Shape
     public Shape Scale(float all) => Scale(all, all, all);
     public Shape Scale(float x, float y, float z) => Transform(Matrix4x4.CreateScale(x, y, z));
 
+    // Most models are made right after the start, before the runtime would get to optimising this.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Shape Transform(Matrix4x4 matrix)
     {
         Matrix4x4.Invert(matrix, out var inverse);

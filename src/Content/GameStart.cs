@@ -13,8 +13,7 @@ public static class GameStart
     {
         SpriteCatalogue.Register(engine.Sprites);
         GameContent.Register();
-        SpritePhotography.Begin(LoadingPicture.Sprites);
-        StartScene.OpenAsync(LoadingPicture.Template, SpritePhotography.TakeMore).Forget();
+        StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 
     /// <summary>After the last frame. False when some of what the player did could not be saved.</summary>

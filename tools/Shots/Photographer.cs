@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Content.Models;
 using Engine;
@@ -17,7 +16,6 @@ sealed class Photographer : IDisposable
 
     readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("quorin-shots");
     readonly DesktopPlatform _platform;
-    readonly Dictionary<string, Sprite> _sprites = [];
 
     public Photographer()
     {
@@ -40,7 +38,6 @@ sealed class Photographer : IDisposable
         using var engine = new EngineHost(platform, clock) { TargetFrameRate = 0 };
         Raylib.SetWindowSize(sizes[0].X, sizes[0].Y);
         SpriteCatalogue.Register(engine.Sprites);
-        TakeSprites(engine.Sprites.All);
         build();
         Directory.CreateDirectory(Folder);
         int frame = 0;
@@ -71,17 +68,6 @@ sealed class Photographer : IDisposable
             engine.Frame();
             Console.WriteLine($"{file}: {_platform.Renderer.StillVertices} still vertices");
         }
-    }
-
-    /// <summary>Taking the sprites' pictures is slow, so they are kept for the scenes that follow.</summary>
-    void TakeSprites(IReadOnlyList<SpriteModel> wanted)
-    {
-        var watch = Stopwatch.StartNew();
-        SpriteModel[] missing = [.. wanted.Where(model => !_sprites.ContainsKey(model.Sprite.Name))];
-        _platform.Renderer.TakePictures(missing);
-        foreach (var model in missing) _sprites.Add(model.Sprite.Name, model.Sprite);
-        foreach (var model in wanted) (model.Sprite.Texture, model.Sprite.Place) = (_sprites[model.Sprite.Name].Texture, _sprites[model.Sprite.Name].Place);
-        if (missing.Length > 0) Console.WriteLine($"{missing.Length} sprites in {watch.ElapsedMilliseconds} ms");
     }
 
     public void Dispose()

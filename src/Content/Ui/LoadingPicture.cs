@@ -17,9 +17,6 @@ public static class LoadingPicture
     /// <summary>Its parts.</summary>
     internal const string Name = "name", Hero = "hero", Progress = "progress";
 
-    /// <summary>All sprites that it shows. They are photographed first.</summary>
-    public static IReadOnlyList<string> Sprites { get; } = [Dice, King];
-
     public static Template Template { get; } = new("loading_picture", Build);
 
     static SceneObject Build()
@@ -45,6 +42,7 @@ public static class LoadingPicture
         var curtain = Sky().With(group).Holding(MakeHero().Hero);
         Tweens.Value(1, 0, seconds, alpha => group.Alpha = alpha, curtain).SetEase(Ease.InOutQuad).OnComplete(() => curtain.Destroy());
         Canvas.Make("failures", SortingOrder).Holding(Failure("GAME_FAILED"));
+        SpritePhotography.TakeAllAsync().Forget();
     }
 
     static SceneObject Sky() => Canvas.Make("loading_picture", SortingOrder).Holding(

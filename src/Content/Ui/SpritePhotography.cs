@@ -1,73 +1,30 @@
 namespace Content.Ui;
 
 /// <summary>
-/// Photographs all sprites while the loading picture stands: a few in each frame, so that it keeps moving. It destroys itself when all are taken.
+/// A sprite is photographed when it is first shown. This does it earlier, little by little while the player already looks at the board, so that no
+/// window has to wait for its pictures.
 /// </summary>
-public sealed class SpritePhotography : Component
+static class SpritePhotography
 {
-    /// <summary>Seconds spent on this in each frame: while the game is loading, and when everything else is ready.</summary>
-    const double Share = 0.03, LastShare = 0.2;
+    /// <summary>Frames from one picture to the next, so that the game stays smooth.</summary>
+    const int Pause = 2;
 
-    const string Name = "sprite_photography";
+    /// <summary>Seconds that the board gets to arrive.</summary>
+    const float Delay = 2;
 
-    static int _taken;
-
-    /// <summary>Other cores make the models, in their order and ahead of the photographs.</summary>
-    readonly IEnumerator<SpriteModel> _made = EngineHost.Current.Sprites.All.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered)
-        .Select(static order =>
+    public static async Task TakeAllAsync()
+    {
+        await MainLoop.Seconds(Delay);
+        var engine = EngineHost.Current;
+        // By size: the small ones are needed first, and at each change of size the renderer needs new memory.
+        foreach (var order in engine.Sprites.All.OrderBy(static order => order.Pixels))
         {
-            var model = order.Make();
-            return order with { Make = () => model };
-        }).GetEnumerator();
-
-    bool _isPictureShown;
-
-    static SpritePhotography() => TestReset.Register(static () => _taken = 0);
-
-    /// <summary>0 to 1.</summary>
-    public static float Progress => EngineHost.Current.Sprites.All.Count is var all and > 0 ? (float)_taken / all : 1;
-
-    /// <param name="first">Needed at once.</param>
-    public static void Begin(IEnumerable<string> first)
-    {
-        foreach (string name in first) Take(name);
-        new SceneObject(Name).Add<SpritePhotography>();
-    }
-
-    /// <summary>For what is seen before all are taken.</summary>
-    public static void Take(string name)
-    {
-        if (EngineHost.Current.Sprites.All.FirstOrDefault(model => model.Sprite.Name == name) is { Sprite.Texture: null } model) Take(model);
-    }
-
-    /// <summary>To be called in each frame when everything else is ready. Returns false as long as some sprites are missing.</summary>
-    public static bool TakeMore()
-    {
-        EngineHost.Current.Scene.Find(Name)?.Get<SpritePhotography>()!.TakeFor(LastShare);
-        return EngineHost.Current.Scene.Find(Name) is null;
-    }
-
-    protected override void OnUpdate(float delta)
-    {
-        // The other cores begin only after the first frame, as their work would delay the loading picture.
-        if (_isPictureShown) TakeFor(Share);
-        _isPictureShown = true;
-    }
-
-    void TakeFor(double seconds)
-    {
-        var all = EngineHost.Current.Sprites.All;
-        for (double end = EngineTime.RealNow + seconds; _taken < all.Count && EngineTime.RealNow < end; _taken++)
-            if (_made.MoveNext() && _made.Current.Sprite.Texture is null) Take(_made.Current);
-        if (_taken >= all.Count) SceneObject.Destroy();
-    }
-
-    protected override void OnDestroyed()
-    {
-        _made.Dispose();
-        // Hundreds of models are garbage now. A slow collection is not noticed at this moment, and gives the memory back to the system.
+            if (order.Sprite.IsTaken) continue;
+            var model = await Task.Run(order.Make);
+            if (!order.Sprite.IsTaken) engine.Platform.Renderer.TakePictures([order with { Make = () => model }]);
+            await MainLoop.Frames(Pause);
+        }
+        // Hundreds of models are garbage now. This gives their memory back to the system.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
-
-    static void Take(SpriteModel model) => EngineHost.Current.Platform.Renderer.TakePictures([model]);
 }

@@ -11,8 +11,11 @@ sealed class SpriteStudio : IDisposable
 {
     const int Gap = 2, LargestOnPage = 512;
 
-    /// <summary>Four of the largest fit side by side.</summary>
-    const int PageSize = 4 * (LargestOnPage + Gap);
+    /// <summary>Two of the largest fit side by side.</summary>
+    const int PageSize = 2 * (LargestOnPage + Gap);
+
+    /// <summary>Frames without a picture after which the film is freed.</summary>
+    const int FilmLasts = 60;
 
     const string Vertex = """
         #version 330
@@ -60,7 +63,7 @@ sealed class SpriteStudio : IDisposable
     readonly List<GpuTarget> _pages = [];
     GpuTarget? _page, _film;
     int _x, _y, _rowHeight;
-    bool _isAtWork;
+    int _idleFrames;
 
     /// <summary>The models are made on all cores; meanwhile the first ones are photographed.</summary>
     public void Take(IReadOnlyList<SpriteModel> orders)
@@ -73,8 +76,7 @@ sealed class SpriteStudio : IDisposable
     /// <summary>Called in every frame: frees the film once no more pictures are taken.</summary>
     public void TidyUp()
     {
-        if (!_isAtWork) DropFilm();
-        _isAtWork = false;
+        if (++_idleFrames > FilmLasts) DropFilm();
     }
 
     void DropFilm()
@@ -85,7 +87,7 @@ sealed class SpriteStudio : IDisposable
 
     void Take(SpriteModel order, Model model)
     {
-        _isAtWork = true;
+        _idleFrames = 0;
         int size = order.Pixels;
         var (page, x, y) = size > LargestOnPage ? (NewPage(size), 0, 0) : PlaceFor(size);
         if (_film?.Width != size * 2)

@@ -8,7 +8,7 @@ public interface IRenderer
     /// <summary>Waits as long as a frame takes, but draws nothing: nobody would see it.</summary>
     void Skip();
 
-    /// <summary>Takes photographs of models for the interface; a sprite can be drawn as soon as its photograph is taken.</summary>
+    /// <summary>Takes photographs of models for the interface. A sprite of <see cref="Sprites"/> that lacks one gets it when it is first drawn.</summary>
     void TakePictures(IReadOnlyList<SpriteModel> models);
 
     /// <summary>Makes a sprite of a PNG or JPEG file. Throws when it is none.</summary>

@@ -63,7 +63,12 @@ public sealed class SilentRenderer : IRenderer
 
     public void Draw(WorldView world, IReadOnlyList<Canvas> canvases) => Pictures++;
     public void Skip() { }
-    public void TakePictures(IReadOnlyList<SpriteModel> models) { }
+
+    public void TakePictures(IReadOnlyList<SpriteModel> models)
+    {
+        foreach (var model in models) model.Sprite.Texture = model;
+    }
+
     public Sprite ReadPicture(string name, byte[] file) => new(name, default);
     public void SavePicture(string path) => throw new InvalidOperationException("Nothing is drawn without a window.");
 }

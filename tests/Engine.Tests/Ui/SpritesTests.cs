@@ -13,4 +13,16 @@ public class SpritesTests
         Assert.Equal(["There is no picture \"unicorn\"."], said);
         Assert.Equal(said, MissingContent.All);
     }
+
+    /// <summary>So nothing is drawn without its picture, however soon it is drawn.</summary>
+    [Fact]
+    public void APhotographIsTakenWhenItIsFirstDrawn()
+    {
+        using var host = new TestHost();
+        var coin = new Sprite("coin", new(128));
+        host.Engine.Sprites.Add(new(coin, static () => new([], [])));
+        Assert.False(coin.IsTaken);
+        Assert.NotNull(coin.Texture);
+        Assert.True(coin.IsTaken);
+    }
 }

@@ -38,7 +38,7 @@ sealed class Customer : Component
 
     static Sprite? Known(string name) => EngineHost.Current.Sprites.Find(name);
 
-    /// <summary>Photographed when it is needed, as most of these twins never appear.</summary>
+    /// <summary>Made when it is needed, as most of these twins never appear.</summary>
     Sprite PictureOfTwin(bool isHappy)
     {
         string name = $"{_name} {_twin}{(isHappy ? " happy" : "")}";
@@ -46,7 +46,6 @@ sealed class Customer : Component
         var look = Cast.Customer(_name, _twin);
         var order = new SpriteModel(new(name, new(Pixels)), () => Detail.At(Detail.Picture, () => Person.Make(look, isHappy)).ToModel(), Pixels);
         EngineHost.Current.Sprites.Add(order);
-        EngineHost.Current.Platform.Renderer.TakePictures([order]);
         return order.Sprite;
     }
 }

@@ -25,7 +25,6 @@ public sealed class ConsentWindow
             Written("CONSENT_TEXT", words).At(130, 92, 560, 260), terms.Put(-200, -146), privacy.Put(200, -146), next.Put(0.5f, 0, 0, -14),
             Ribbon.On(Width, Written("CONSENT_TITLE", PopupWindow.TitleOn(Palette.Go)), Palette.Go));
         StoryPictures.Take();
-        foreach (string picture in (ReadOnlySpan<string>)["task", "lock"]) SpritePhotography.Take(picture);
         var fit = new FitsScreen { Content = paper.RectTransform!, Above = Ribbon.Height / 2, Below = 110 };
         Element = Canvas.Make("consent", SortingOrder).With(new ClearsLoadingPicture(LoadingPicture.Hero, LoadingPicture.Progress))
             .Holding(PopupWindow.Shade(new(), 0.45f), SceneObject.Ui("fit").With(fit).Filling().Holding(paper));

@@ -13,6 +13,7 @@ public sealed class Sprites
     public void Add(SpriteModel model, params ReadOnlySpan<string> otherNames)
     {
         _all.Add(model);
+        model.Sprite.Take = () => EngineHost.Current.Platform.Renderer.TakePictures([model]);
         _byName[model.Sprite.Name] = model.Sprite;
         foreach (string name in otherNames) _byName[name] = model.Sprite;
     }

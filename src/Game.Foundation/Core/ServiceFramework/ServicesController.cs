@@ -12,6 +12,9 @@ public interface IServicesController
     /// <summary>One line per service: its type and its state.</summary>
     string CurrentServicesStatesReport { get; }
 
+    /// <summary>The share of the services that are ready, 0 to 1.</summary>
+    float ReadyShare { get; }
+
     event Action<string>? ServiceRegistered;
 
     void RegisterService(string serviceType, IService service);
@@ -36,6 +39,8 @@ public sealed class ServicesController : IServicesController
             return report.ToString();
         }
     }
+
+    public float ReadyShare => (float)_services.Values.Count(static service => service.IsReady) / Math.Max(_services.Count, 1);
 
     public void RegisterService(string serviceType, IService service)
     {

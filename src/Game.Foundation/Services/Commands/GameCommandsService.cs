@@ -1,3 +1,5 @@
+using Core.UI.Screens;
+
 namespace Services.Commands;
 
 /// <summary>Runs game commands one at a time per lane, and knows their executors.</summary>
@@ -170,12 +172,16 @@ public sealed class GameCommandsService : Service, IGameCommandsService
 /// <summary>Comes before every handler that uses commands: they register executors and may send requests from their first step on.</summary>
 public sealed class GameCommandsQueueInitHandler(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitParams) : InitHandler(logsService)
 {
+    /// <summary>Seconds that a frame counts for at least while the game is loading: enough for one command.</summary>
+    const float LoadingFrame = 4 / 60f;
+
     protected override void DoPreInstall()
     {
         var lifecycle = regs.Need<IEngineLifecycle>();
         var commands = new GameCommandsService(lifecycle, LogsService, serviceInitParams);
-        // Commands take several steps. At one step a frame, a slow machine would show an empty page for too long.
-        lifecycle.FrameTick += commands.CatchUp;
+        // Commands take several steps. At one step a frame, a slow machine would show an empty page for too long, and the loading picture would stand
+        // longer than it has to.
+        lifecycle.FrameTick += frame => commands.CatchUp(PreloaderScreenView.Current is null ? frame : MathF.Max(frame, LoadingFrame));
         regs.Bind<IGameCommandsService>(commands);
     }
 

@@ -45,18 +45,6 @@ public sealed class GameStartTests : IDisposable
         Assert.Empty(_errors);
     }
 
-    /// <summary>A slow machine takes seconds for the pictures of a game that is ready otherwise.</summary>
-    [Fact]
-    public void NothingIsSeenBeforeAllOfItIsThere()
-    {
-        int left = 100;
-        StartScene.OpenAsync(LoadingPicture.Template, () => left-- <= 0).Forget();
-        _host.Frames(2);
-        _host.Until(() => _host.Scene.Find("preloader") == null, "the game is never seen", atMost: 5);
-        Assert.Equal(-1, left);
-        Assert.Empty(_errors);
-    }
-
     /// <summary>After the first failure the game tries again. After the second it tells the player, though the loading picture is gone.</summary>
     [Theory]
     [InlineData(1)]

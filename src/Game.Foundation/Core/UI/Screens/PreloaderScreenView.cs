@@ -12,16 +12,12 @@ public sealed class PreloaderScreenView : SceneBehaviourEx
     /// <summary>Null when the game can be seen.</summary>
     public static PreloaderScreenView? Current => EngineHost.Current.Scene.Find(Name)?.Get<PreloaderScreenView>();
 
-    /// <summary>Does the next part of the work that must be finished before the game can be seen. Returns true when nothing is left.</summary>
-    public Func<bool>? Prepare { get; init; }
-
     /// <summary>The picture. It may contain a <see cref="StartupFailureView"/>, which tells the player that the game can't start.</summary>
     public required Template Picture { get; init; }
 
     public EngineEvent PreloaderTemplateLoaded { get; } = new();
 
-    public static void Show(Template picture, Func<bool>? prepare) =>
-        new SceneObject(Name).With(new PreloaderScreenView { Picture = picture, Prepare = prepare });
+    public static void Show(Template picture) => new SceneObject(Name).With(new PreloaderScreenView { Picture = picture });
 
     protected override void OnCreated()
     {

@@ -8,19 +8,10 @@ public interface IPreloaderService;
 /// <summary>Hides the loading picture when the command "HidePreloader" comes.</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
-    public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();
-
-    async Task HideAsync(CommandExecutionParams args)
+    public void ExecuteCommand(CommandExecutionParams args)
     {
-        try
-        {
-            while (PreloaderScreenView.Current?.Prepare?.Invoke() == false) await MainLoop.NextFrame();
-        }
-        finally
-        {
-            eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
-            args.Callback.Done(CommandResult.Success);
-        }
+        eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
+        args.Callback.Done(CommandResult.Success);
     }
 }
 

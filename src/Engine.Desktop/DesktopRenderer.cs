@@ -39,13 +39,13 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
     {
         var area = Screen.InWindow;
         var window = _window.Size.ToVector();
+        // Takes their photographs, which is not possible while the world is being drawn.
+        foreach (var picture in world.Pictures) _ = picture.Sprite?.Texture;
         long begin = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.DrawRenderBatchActive();
         _world.Scale = _fixedScale ?? _scale.Value;
-        // Photographs can't be taken while the world is being drawn.
-        foreach (var picture in world.Pictures) _ = picture.Sprite?.Texture;
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
         _studio.TidyUp();

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Waits without blocking. Code that awaits these tasks continues on the main thread.</summary>
 public static class MainLoop
 {
+    /// <summary>Tasks could go on, but there was no time left for them in the last turn.</summary>
+    public static bool IsBehind => EngineHost.Current.Context.IsBehind;
+
     /// <summary>Goes on at the beginning of the next frame.</summary>
     public static Task NextFrame() => Frames(1);
 

@@ -11,6 +11,9 @@ sealed class MainLoopContext : SynchronizationContext
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _waiting = new();
     readonly Thread _mainThread = Thread.CurrentThread;
 
+    /// <inheritdoc cref="MainLoop.IsBehind"/>
+    public bool IsBehind { get; private set; }
+
     public override void Post(SendOrPostCallback call, object? state) => _waiting.Enqueue((call, state));
 
     public override void Send(SendOrPostCallback call, object? state)
@@ -30,5 +33,6 @@ sealed class MainLoopContext : SynchronizationContext
             catch (Exception e) { EngineConsole.Error("A task on the main loop failed.", e); }
             if (clock.Seconds > end) break;
         }
+        IsBehind = !_waiting.IsEmpty;
     }
 }

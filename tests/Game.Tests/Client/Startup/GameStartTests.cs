@@ -45,6 +45,26 @@ public sealed class GameStartTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    [Fact]
+    public void TheLoadingPictureStaysWhileASlowMachineStillMakesThings()
+    {
+        bool isDone = false;
+        GameStart.Begin(_host.Engine);
+        MakeThings().Forget();
+        _host.Until(static () => PreloaderScreenView.Current is null, "the loading picture is still there");
+        Assert.True(isDone);
+
+        async Task MakeThings()
+        {
+            for (int i = 0; i < 300; i++)
+            {
+                await Task.Yield();
+                _host.Clock.Advance(0.01f);
+            }
+            isDone = true;
+        }
+    }
+
     /// <summary>After the first failure the game tries again. After the second it tells the player, though the loading picture is gone.</summary>
     [Theory]
     [InlineData(1)]

@@ -8,8 +8,12 @@ public interface IPreloaderService;
 /// <summary>Hides the loading picture when the command "HidePreloader" comes.</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
-    public void ExecuteCommand(CommandExecutionParams args)
+    public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();
+
+    async Task HideAsync(CommandExecutionParams args)
     {
+        // A slow machine is still making parts of the board and the room.
+        while (MainLoop.IsBehind) await MainLoop.NextFrame();
         eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
         args.Callback.Done(CommandResult.Success);
     }

@@ -29,7 +29,7 @@ sealed partial class WindowsMouse : MouseEvents
             var (button, what) = Math.DivRem((int)message - FirstOfButtons, MessagesOfButton);
             Add(new(button, what != Released, new(Low(second), High(second))));
         }
-        else if (message == Wheel) Add(new(0, false, default, (float)High(first) / Notch));
+        else if (message == Wheel && High(first) is var turn and not 0) Add(new(0, false, default, (float)turn / Notch));
         return CallWindowProc(_library, window, message, first, second);
 
         static short Low(nint both) => (short)both;

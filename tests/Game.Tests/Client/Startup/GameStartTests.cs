@@ -65,6 +65,17 @@ public sealed class GameStartTests : IDisposable
         }
     }
 
+    /// <summary>While the loading picture fades, no furniture arrives in the room behind it, and no shadow comes late.</summary>
+    [Fact]
+    public void TheRoomIsCompleteWhenItIsFirstSeen()
+    {
+        GameStart.Begin(_host.Engine);
+        _host.Until(static () => PreloaderScreenView.Current is null, "the loading picture is still there");
+        int version = _host.Engine.World.StillVersion;
+        _host.Run(1);
+        Assert.Equal(version, _host.Engine.World.StillVersion);
+    }
+
     /// <summary>After the first failure the game tries again. After the second it tells the player, though the loading picture is gone.</summary>
     [Theory]
     [InlineData(1)]

@@ -8,14 +8,26 @@ public interface IPreloaderService;
 /// <summary>Hides the loading picture when the command "HidePreloader" comes.</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
+    /// <summary>Behind the loading picture time runs so much faster for so many frames: for more than a second altogether.</summary>
+    const int Haste = 20, HastyFrames = 4;
+
     public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();
 
     async Task HideAsync(CommandExecutionParams args)
     {
-        // A slow machine is still making parts of the board and the room.
-        while (MainLoop.IsBehind) await MainLoop.NextFrame();
+        if (PreloaderScreenView.Current is not null) await ArriveAsync();
         eventBus.Fire(new PreloaderGameEvents.PreloaderHideEvent());
         args.Callback.Done(CommandResult.Success);
+    }
+
+    /// <summary>The board and the furniture arrive, and get their shadows, where the player doesn't see it.</summary>
+    static async Task ArriveAsync()
+    {
+        // A slow machine is still making parts of them.
+        while (MainLoop.IsBehind) await MainLoop.NextFrame();
+        EngineTime.Scale = Haste;
+        await MainLoop.Frames(HastyFrames);
+        EngineTime.Scale = 1;
     }
 }
 

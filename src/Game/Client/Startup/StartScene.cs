@@ -10,8 +10,8 @@ public static class StartScene
     {
         JsonWarmUp.Begin();
         PreloaderScreenView.Show(loadingPicture);
-        // Building the game takes a while: the picture is to be seen before that.
-        await MainLoop.NextFrame();
+        // Building the game takes a while: the picture is to be seen before that. It is drawn at the end of the next frame.
+        await MainLoop.Frames(2);
         new SceneObject("bootstrap").Add<Bootstrapper>();
     }
 }

@@ -19,6 +19,7 @@ public sealed class Shape
 
     public Shape Add(params IEnumerable<Shape> parts)
     {
+        // Most callers make the parts while they are enumerated, which must happen only once.
         Shape[] made = [.. parts];
         _vertices.EnsureCapacity(_vertices.Count + made.Sum(static part => part._vertices.Count));
         _triangles.EnsureCapacity(_triangles.Count + made.Sum(static part => part._triangles.Count));

@@ -10,21 +10,28 @@ public sealed class Sprite(string name, Vector2 size)
     /// <summary>The size it was made for, in units of the canvas.</summary>
     public Vector2 Size { get; } = size;
 
-    /// <summary>Set by the renderer. To ask for it takes the photograph, unless that has been done before.</summary>
+    /// <summary>Set by the renderer. To ask for it takes the photograph, unless that has been done before. Null if it can't be taken.</summary>
     public object? Texture
     {
         get
         {
-            if (!IsTaken) Take?.Invoke();
+            if (Take is { } take)
+            {
+                // Only one try: it would fail again in every frame.
+                Take = null;
+                try { take(); }
+                catch (Exception e) { EngineConsole.Error($"The picture \"{Name}\" can't be taken.", e); }
+            }
             return field;
         }
-        set => (field, IsTaken) = (value, true);
+        set => (field, Take) = (value, null);
     }
 
     /// <summary>Its place in that texture, 0 to 1.</summary>
     public Rect Place { get; set; }
 
-    public bool IsTaken { get; private set; }
+    public bool IsTaken => Take is null;
 
+    /// <summary>Takes the photograph. Null once that has been done, and for a picture that comes as a file.</summary>
     internal Action? Take { get; set; }
 }

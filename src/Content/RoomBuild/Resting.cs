@@ -39,7 +39,7 @@ sealed class Resting(ModelView view) : Component
         }
         else if (!view.IsStill)
         {
-            _restsFor += delta;
+            _restsFor += delta + EngineHost.Current.MotionLead;
             if (_restsFor > RestAfter) view.IsStill = true;
         }
     }

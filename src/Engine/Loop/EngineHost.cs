@@ -49,6 +49,9 @@ public sealed class EngineHost : IDisposable
     /// <summary>Frames a second at most; 0 is no limit, not even while nobody looks closely.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>Scaled seconds by which each frame takes animators, tweens and particles further than its own time.</summary>
+    public float MotionLead { get; set; }
+
     internal FrameClock Time { get; }
     internal MainLoopContext Context { get; }
     internal Waits Waits { get; }
@@ -75,7 +78,7 @@ public sealed class EngineHost : IDisposable
         Routines.Step();
         Context.Run(Clock);
 
-        Motions.Advance(Time.Delta, Time.UnscaledDelta);
+        Motions.Advance(Time.Delta + MotionLead, Time.UnscaledDelta);
         Scene.LateUpdate(Time.Delta);
         Routines.StepEndOfFrame();
 

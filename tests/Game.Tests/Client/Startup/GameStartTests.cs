@@ -1,5 +1,6 @@
 using Client.Gameplay;
 using Client.Gameplay.Ringroll;
+using Client.Gameplay.RoomBuild.Room;
 using Client.Startup;
 using Content;
 using Content.Ui;
@@ -8,6 +9,7 @@ using Core.Events;
 using Core.Registry;
 using Core.UI.Screens;
 using Engine;
+using Game.Tests.Services.Profile;
 
 namespace Game.Tests.Client.Startup;
 
@@ -65,12 +67,22 @@ public sealed class GameStartTests : IDisposable
         }
     }
 
-    /// <summary>While the loading picture fades, no furniture arrives in the room behind it, and no shadow comes late.</summary>
-    [Fact]
-    public void TheRoomIsCompleteWhenItIsFirstSeen()
+    /// <summary>
+    /// While the loading picture fades, no furniture arrives in the room behind it, and no shadow comes late. But the game's time has not run ahead:
+    /// offers would cover the board before it is seen.
+    /// </summary>
+    [Theory]
+    [InlineData(TestHost.FrameTime)]
+    [InlineData(0.2f)]
+    public void TheRoomIsCompleteWhenItIsFirstSeen(float pace)
     {
+        _host.Platform.Data.Write(SavedGame.FileName, """{"components":{"Rooms":{"type":"Rooms","rooms":{"japan":{"buildStep":14}}}}}"""u8.ToArray());
+        _host.Pace = pace;
+        double begin = _host.Clock.Seconds - EngineTime.Now;
         GameStart.Begin(_host.Engine);
         _host.Until(static () => PreloaderScreenView.Current is null, "the loading picture is still there");
+        Assert.Equal(14, GlobalRegs.Regs.Need<IRoomService>().SelectedRoomBuildStep);
+        Assert.Equal(_host.Clock.Seconds - begin, EngineTime.Now, 0.01);
         int version = _host.Engine.World.StillVersion;
         _host.Run(1);
         Assert.Equal(version, _host.Engine.World.StillVersion);

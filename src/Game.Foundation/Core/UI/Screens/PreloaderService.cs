@@ -8,8 +8,14 @@ public interface IPreloaderService;
 /// <summary>Hides the loading picture when the command "HidePreloader" comes.</summary>
 public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IGameCommandExecutor
 {
-    /// <summary>Behind the loading picture time runs so much faster for so many frames: for more than a second altogether.</summary>
-    const int Haste = 20, HastyFrames = 4;
+    /// <summary>Frames that the board and the furniture get to arrive behind the loading picture.</summary>
+    const int ArrivalFrames = 5;
+
+    /// <summary>
+    /// Seconds by which all that moves is ahead in each of these frames. The game's time is not: offers would come before the board has been seen.
+    /// It is one round of the movement in the loading picture, so that this one isn't seen to jump.
+    /// </summary>
+    const float ArrivalLead = 1.1f;
 
     public void ExecuteCommand(CommandExecutionParams args) => HideAsync(args).Forget();
 
@@ -25,9 +31,9 @@ public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IG
     {
         // A slow machine is still making parts of them.
         while (MainLoop.IsBehind) await MainLoop.NextFrame();
-        EngineTime.Scale = Haste;
-        await MainLoop.Frames(HastyFrames);
-        EngineTime.Scale = 1;
+        EngineHost.Current.MotionLead = ArrivalLead;
+        await MainLoop.Frames(ArrivalFrames);
+        EngineHost.Current.MotionLead = 0;
     }
 }
 

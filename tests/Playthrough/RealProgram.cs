@@ -23,8 +23,9 @@ static class RealProgram
                 if (program.WaitForExit(Glance)) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
                 if (begin.Elapsed > Patience) throw new TimeoutException("It did not start.");
             }
-            // Not SIGINT, as from Ctrl+C: a program that a script has started in the background ignores it.
-            using (var end = Process.Start("kill", ["-TERM", $"{program.Id}"])) end.WaitForExit();
+            // Not SIGINT, as from Ctrl+C: a program that a script has started in the background ignores it. The shell sends it, as not every machine
+            // has a program "kill".
+            using (var end = Process.Start("sh", ["-c", $"kill -TERM {program.Id}"])) end.WaitForExit();
             if (!program.WaitForExit(Patience)) throw new TimeoutException("It did not end.");
             if (program.ExitCode != 0) throw new InvalidOperationException($"It ended with {program.ExitCode}.");
         }

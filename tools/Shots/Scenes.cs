@@ -96,7 +96,7 @@ static class Scenes
         ["piggy-bank-sold"] = static () => WindowScenes.Buy(static () => WindowScenes.PiggyBank(312)),
         ["piggy-bank"] = () => WindowScenes.PiggyBank(312),
         ["piggy-bank-empty"] = () => WindowScenes.PiggyBank(0),
-        ["chapter"] = WindowScenes.Chapter,
+        ["chapters"] = WindowScenes.Chapter,
         ["chance"] = LandingScenes.Chance,
         ["jail"] = () => LandingScenes.Jail(static view => view.ProgressView),
         ["jail-fee"] = () => LandingScenes.Jail(static view => view.FailView),

@@ -13,7 +13,7 @@ public sealed class PreloaderService(IEventBus eventBus) : IPreloaderService, IG
 
     /// <summary>
     /// Seconds by which all that moves is ahead in each of these frames. The game's time is not: offers would come before the board has been seen.
-    /// It is one round of the movement in the loading picture, so that this one isn't seen to jump.
+    /// One round of the movement in the loading picture, so that the player doesn't see it jump.
     /// </summary>
     const float ArrivalLead = 1.1f;
 

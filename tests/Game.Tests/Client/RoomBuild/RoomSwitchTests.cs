@@ -110,6 +110,21 @@ public sealed class RoomSwitchTests
         }
     }
 
+    /// <summary>The reward of a room is offered a second after its last piece.</summary>
+    [Fact]
+    public void WhoGoesBackBeforeTheRewardIsOfferedIsNotPaidAgainForTheRoomBefore()
+    {
+        using var game = StartInFinishedRoom();
+        var rooms = game.Get<IRoomService>();
+        game.Host.Tap("next room");
+        game.Host.Run(3);
+        Assert.True(rooms.TryChangeRoomStep(rooms.CurrentRoomMaxBuildStep - 1));
+        game.Host.Run(0.9f);
+        game.Host.Tap("previous room");
+        game.Host.Run(3);
+        Assert.Equal((RoomIdEnum.japan, RoomStateEnum.Done), (rooms.CurrentRoomId, rooms.CurrentRoomState));
+    }
+
     [Fact]
     public void TheBoardTellsHowFarANewRoomIs()
     {

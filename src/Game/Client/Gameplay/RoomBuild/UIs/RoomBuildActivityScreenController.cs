@@ -124,7 +124,12 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             ActualizeViewState();
         };
         // Tells the template as soon as the button is pressed. The service's own event comes some frames later.
-        EventBus.Subscribe<RoomEvents.RoomIndexChangedEvent>(_ => view.RoomLeft.Invoke());
+        EventBus.Subscribe<RoomEvents.RoomIndexChangedEvent>(_ =>
+        {
+            // The state of the old room must not be entered in the new one.
+            _loopState = RoomBuildUIViewStateEnum.None;
+            view.RoomLeft.Invoke();
+        });
         EventBus.Subscribe<RoomEvents.RoomSwitchStateChanged>(change =>
         {
             if (change.SwitchStep == RoomSwitchStepEnum.ExitPrevRoom) view.RoomRemoved.Invoke();

@@ -49,6 +49,28 @@ public class RestartTests
         Assert.Equal(left, Content(next));
     }
 
+    /// <summary>The dice that have come back meanwhile are given in one of the first frames.</summary>
+    [Fact]
+    public void WhoClosesTheGameWhileItStartsKeepsTheRefilledDice()
+    {
+        var folder = new MemoryFolder();
+        DateTime tomorrow;
+        using (var game = new RunningGame(folder))
+        {
+            game.Get<IGameCurrencyService>().ChangeBalance(new("dice", game.Balance("dice"), BalanceChangeTypeEnum.Withdraw, "test"));
+            game.Host.Run(1);
+            tomorrow = game.Host.Clock.UtcNow.AddDays(1);
+            game.Host.Engine.Quit();
+        }
+        for (int frames = 1; frames <= 5; frames++)
+        {
+            using var game = new RunningGame(folder, time: tomorrow, pace: 0.5f / frames);
+            game.Host.Engine.Quit();
+        }
+        using var next = new RunningGame(folder, time: tomorrow);
+        Assert.Equal(40, next.Balance("dice"));
+    }
+
     [Theory]
     [InlineData("RingrollActor", """{"type":"RingrollActor","variant":77,"slotIndex":999}""")]
     [InlineData("Ringroll",

@@ -34,9 +34,12 @@ public sealed class BalanceRechargerModel
     {
         (_config, _gameCurrencyService, _balanceType, _context) = (config, gameCurrencyService, balanceType, context);
         (_dateTimeService, _localDatabaseService, _logsService) = (dateTimeService, localDatabaseService, logsService);
+        bool isEnding = false;
+        engineLifecycle.AppQuit += () => isEnding = true;
         gameCurrencyService.StateChanged += state =>
         {
-            if (state == ServiceStateEnum.READY) Actualize();
+            // Whoever closes the game while it starts gets the refill at the next start: now it could not be saved any more.
+            if (state == ServiceStateEnum.READY && !isEnding) Actualize();
         };
         engineLifecycle.AppFocusChanged += isFocused =>
         {

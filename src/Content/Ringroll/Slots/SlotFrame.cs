@@ -72,8 +72,8 @@ sealed class SlotFrame
 
     /// <summary>What stands here steps back while the token is on the slot.</summary>
     public SlotFrame MakesRoom() => Touched(Emblem).Answers(
-        () => Emblem.Transform.MoveTo(Place(Home) + Vector3.Transform(Vector3.UnitZ * 0.5f, Emblem.Transform.Rotation), 0.15f),
-        () => Emblem.Transform.MoveTo(Place(Home), 0.3f).SetEase(Ease.OutBack));
+        () => Emblem.Transform.MoveLocalTo(Home + Behind, 0.15f),
+        () => Emblem.Transform.MoveLocalTo(Home, 0.3f).SetEase(Ease.OutBack));
 
     /// <summary>A tap on what stands on the slot counts as a tap on the slot.</summary>
     public SlotFrame Touched(SceneObject standing)
@@ -99,7 +99,9 @@ sealed class SlotFrame
 
     public SceneObject As(Component view) => _root.With(view);
 
-    Vector3 Place(Vector3 local) => _container.Transform.ToWorldPoint(local);
+    /// <summary>Half a slot away from the viewer. At the start of the game the token is there before the emblem has been turned.</summary>
+    Vector3 Behind => Vector3.Transform(
+        Vector3.UnitZ * 0.5f, Quaternion.Inverse(_container.Transform.Rotation) * Angles.FromEuler(0, CameraRig.ToViewer, 0));
 
     static Vector3 Home => new(0, SlotTiles.Surface, 0);
 

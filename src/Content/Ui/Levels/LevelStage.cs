@@ -67,7 +67,7 @@ public sealed class LevelStage : Component
         var medal = SceneObject.Ui("medal").With(plate).Holding(body.Put(0, 0), level.Filling(18, 18, 18, 18)).At(0, Road, Medal, Medal);
 
         var states = new Animator()
-            .State(new AnimationClip("closed").Scale(card.Transform, 1, 1), isDefault: true)
+            .State(new AnimationClip("closed").Scale(card.Transform, 1, 1).Turn(card.Transform, Vector3.Zero, Vector3.Zero), isDefault: true)
             // Once taken, it comes back small.
             .State(new AnimationClip("open", 0.4f).Do(0, Sound.Of("reward_get")).Do(0.8f, Sound.Of("level_up"))
                 .Do(1, () => stand.Transform.ScaleTo(0, 0.3f))
@@ -88,6 +88,8 @@ public sealed class LevelStage : Component
         AnimationClip Look(string name, Tone tone, float size, float alpha, bool isPassed = false, bool isCurrent = false) => new AnimationClip(name, 0.35f)
             .Do(0, () =>
             {
+                // The window may have been closed while the reward opened: what is left of that would hide the card.
+                if (isPassed) proxy.Play("closed");
                 plate.Style = MedalOf(tone);
                 dim.Alpha = alpha;
                 tick.SetActive(isPassed && cell.ActiveSelf);

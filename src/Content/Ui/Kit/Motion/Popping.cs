@@ -27,13 +27,13 @@ public sealed class Popping : VisibilityComponent
         {
             if (NextDelay > 0) _motion = Tweens.After(NextDelay, Appear);
             else Appear();
-            NextDelay = 0;
         }
         else
         {
             _motion = Transform.ScaleTo(0.01f, Shrink).SetEase(Ease.InQuad).OnComplete(() => SceneObject.SetActive(false));
         }
-        _isShown = isVisible;
+        // Also when it goes: a second tap may have set it again while this was in view.
+        (_isShown, NextDelay) = (isVisible, 0);
     }
 
     void Appear()

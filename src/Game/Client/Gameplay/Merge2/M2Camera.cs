@@ -12,6 +12,8 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
 {
     readonly KeyedConfigProxy<CameraControlConfig> _control = new(nameof(M2ControlParams), configs);
     readonly KeyedConfigProxy<ZoomParametersConfig> _zoom = new(nameof(M2ZoomParams), configs);
+    readonly CameraMoveParameters _move = new(new KeyedConfigProxy<MoveParametersConfig>(nameof(M2MoveParams), configs), static () => Vector3.Zero);
+    readonly CameraRotationParameters _rotation = new(new KeyedConfigProxy<RotationParametersConfig>(nameof(M2RotationParams), configs));
 
     float _fittedZoom;
 
@@ -19,8 +21,7 @@ public sealed class M2Camera(IM2Activity activity, IProjectConfigService configs
     {
         if (activity.CameraService.ActiveCamera is not { } camera) return;
         camera.ChangeControlType(_control.Config.ControlType, new(
-            new CameraMoveParameters(new KeyedConfigProxy<MoveParametersConfig>(nameof(M2MoveParams), configs), static () => Vector3.Zero),
-            new CameraRotationParameters(new KeyedConfigProxy<RotationParametersConfig>(nameof(M2RotationParams), configs)),
+            _move, _rotation,
             new CustomCameraZoomParameters(
                 () => _zoom.Config.ZoomModeParsed, GetZoomValue, GetZoomValue, GetZoomValue, () => _zoom.Config.LerpSpeed, () => _zoom.Config.LerpSpeed > 0,
                 static () => 1, () => _zoom.Config.IsOrthographic)));

@@ -45,6 +45,7 @@ public sealed class LuckyBoxTests
             int[] won = [.. Holds(game).Zip(before, static (now, then) => now - then)];
             Assert.All(won, static count => Assert.True(count is >= 0 and var even && even % 2 == 0));
             Assert.InRange(won.Count(static count => count > 0), 1, 3);
+            Assert.Equal(3, Enumerable.Range(0, eggs.Length).Count(Run.IsBoxCompleted));
             Assert.Equal(LuckyBoxStateEnum.GetRewardsInProgress, Run.State);
             AssertBackOnBoard(game);
             Assert.Equal(won, Holds(game).Zip(before, static (now, then) => now - then));

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Gameplay;
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Tower;
 using Engine;
 using Features.Tutorials;
@@ -58,8 +59,10 @@ public sealed class TowerTests
         // The second time everything stands where it stood, and the run ends by itself when nobody plays.
         Start(game, 1);
         Assert.Equal(Vector3.One, game.Host.Element("plate")!.Transform.LocalScale);
+        gold = Gold(game);
         game.Host.Run(10);
         AssertBackOnBoard(game);
+        Assert.Equal(gold + 30, Gold(game));
         Assert.Empty(game.Errors);
     }
 
@@ -215,6 +218,7 @@ public sealed class TowerTests
         Assert.Equal((GameplayStateEnum.Ringroll, TowerStateEnum.None), (Mode, Run.State));
         Assert.Empty(game.Get<IGameCommandsService>().AllCommands);
         Assert.Empty(TowerEye.Slices(game.Host.Scene));
+        Assert.True(game.Get<IRingrollActivity>().ActorViewController.ActorView!.ThisSceneObject!.ActiveInTree, "the token has gone");
     }
 
     static int Gold(RunningGame game) => game.Balance(GameCurrencyConsts.GOLD);

@@ -282,7 +282,8 @@ public sealed class OrdersTests
         var field = Board.FieldController;
         for (int level = 1; level <= 15; level++)
         {
-            Assert.Equal(level, Board.CurrentLevelIndex);
+            // Each level has its own customers.
+            Assert.Equal((level, 1), (Board.CurrentLevelIndex, Active.Keys.Min()));
             while (!Board.IsCurrentLevelCompleted)
             {
                 var box = field.CellsModels.Cast<M2CellModel>().First(static cell => M2Utils.IsBlockLevelBrakeable(cell.BlockLevel));

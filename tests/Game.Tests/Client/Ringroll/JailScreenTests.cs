@@ -62,6 +62,9 @@ public sealed class JailScreenTests : IDisposable
         Assert.Equal(heard, string.Join(' ', _heard));
         Assert.Equal(thrown, _jail.Thrown);
         Assert.Equal(heard.StartsWith("fee") ? 850 : 1000, Balance);
+        // The next visit has all its throws.
+        Enter(throws);
+        Assert.Equal("3/3", _game.Text("tries left"));
     }
 
     [Fact]

@@ -1,5 +1,8 @@
+using Core.Registry;
 using Engine;
+using Game.Tests.Services.Storage;
 using Services.Profile;
+using Services.Storage.Runtime;
 
 namespace Game.Tests.Services.Profile;
 
@@ -44,6 +47,22 @@ public class ProfileSavingTests
         game.Host.Frames(1);
         Assert.Equal(1, _cloud.Saves);
         Assert.Equal(["Common", "Inventory", "Registry"], _cloud.Entries.Keys.Order());
+    }
+
+    /// <summary>However late the disk takes it: what was paid and what it was paid for are in one save.</summary>
+    [Fact]
+    public void ASaveShowsTheMomentInWhichItWasAskedFor()
+    {
+        var disk = new FullDisk();
+        using var game = new SavedGame(disk);
+        disk.IsFull = true;
+        game.Registry.SetInt("step", 1);
+        game.Save(SaveProfileLocationEnum.ForceSave);
+        game.Host.Frames(1);
+        game.Registry.SetInt("step", 2);
+        disk.IsFull = false;
+        game.Regs.Need<IFileIOService>().Flush();
+        Assert.Contains("\"step\":1", SavedGame.Decrypt(disk.Read(SavedGame.FileName)));
     }
 
     [Fact]

@@ -291,7 +291,7 @@ public enum RoomBuildUIViewStateEnum
     DoneWaiting = 110,
 }
 
-/// <summary>Passes the messages of its buttons on to the screen.</summary>
+/// <summary>Passes messages on to the screen. So far no button sends it any.</summary>
 public sealed class RoomBuildNavbarViewModel : VisiblilitySwitcher, IMediator
 {
     IMediator? _parent;

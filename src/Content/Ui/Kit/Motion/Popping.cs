@@ -32,7 +32,7 @@ public sealed class Popping : VisibilityComponent
         {
             _motion = Transform.ScaleTo(0.01f, Shrink).SetEase(Ease.InQuad).OnComplete(() => SceneObject.SetActive(false));
         }
-        // Also when it goes: a second tap may have set it again while this was in view.
+        // Hiding resets the delay too: the second tap of a double click may have set it again when this was already in view.
         (_isShown, NextDelay) = (isVisible, 0);
     }
 

@@ -180,14 +180,14 @@ public sealed class SlotFeaturesTests : IDisposable
     [InlineData("1 1 1", null, false, "inslotitem Cherry1 x4")]
     [InlineData("1 5 10", M2ContentEnum.Candy3, false, "inslotitem Candy1 x17")]
     [InlineData("2 2 2", M2ContentEnum.Cookie4, true, "inslotitem Cookie1 x7, inslotitem Key x1")]
-    public void AFullChargerGivesWhatTheMergeBoardNeeds(string charges, M2ContentEnum? mostBlocked, bool hasEnoughKeys, string expected)
+    public void AFullChargerGivesWhatTheMergeBoardNeeds(string charges, M2ContentEnum? mostBlocked, bool isKeyDue, string expected)
     {
         var blocked = mostBlocked is { } most
             ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5 }
             : null;
         var charger = new ChargerService(
             _game.Profile, _game.Screen, _game.Rewards, Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), _game.Screen,
-            _game.Regs.Need<ICoroutineService>(), null!, null!, () => hasEnoughKeys, () => blocked, _game.Logs);
+            _game.Regs.Need<ICoroutineService>(), null!, null!, () => isKeyDue, () => blocked, _game.Logs);
         int begun = 0;
         charger.Begun += _ => begun++;
         foreach (string charge in charges.Split(' '))

@@ -8,6 +8,7 @@ using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
 using Engine;
 using Gameplay.Currencies;
+using Gameplay.Rewards.Kinds;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -55,6 +56,37 @@ public sealed class SlotsOnBoardTests : IDisposable
         Assert.Equal([4, 0],
             [Profile.InnerItems.Values.Count(item => item.ContentIdParsed == InSlotItemTypeEnum.Cherry1), _game.Get<ChargerService>().CurrentChargesCount]);
         Assert.Equal(Profile.InnerItems.Keys.Order(), Shown);
+    }
+
+    /// <summary>The lock can cost more keys than the steps before it give.</summary>
+    [Fact]
+    public void BeforeALockTheChargerGivesAKey()
+    {
+        var rooms = _game.Get<IRoomService>();
+        Build(rooms.CurrentRoomMaxBuildStep);
+        GoToRoom(1);
+        Build(rooms.CurrentRoomConfig!.LastUnblockStep - 2);
+        Assert.False(GivesKey());
+        Build(rooms.CurrentRoomConfig.LastUnblockStep - 1);
+        Assert.True(GivesKey());
+        // The player looks into the finished room.
+        GoToRoom(-1);
+        Assert.True(GivesKey());
+
+        void Build(int step)
+        {
+            Assert.True(rooms.TryChangeRoomStep(step - rooms.SelectedRoomBuildStep));
+            _game.Host.Run(6);
+        }
+
+        void GoToRoom(int delta)
+        {
+            Assert.True(rooms.TryChangeRoomIndex(delta, null));
+            _game.Host.Run(6);
+        }
+
+        bool GivesKey() => _game.Get<ChargerService>().GetChargerRewards()
+            .Exists(static reward => reward is InSlotItemRewardData { ItemTypeParsed: InSlotItemTypeEnum.Key });
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
+using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Core.Cameras;
 using Core.CoreMath;
@@ -29,12 +30,12 @@ public readonly record struct ChargerProgressInfo(int CompletedCount, int TotalC
 /// All charger slots fill one meter. When it is full, items are laid on the board: those that the merge board needs most, and more of them the higher
 /// the multipliers of the rolls were.
 /// </summary>
-/// <param name="hasEnoughKeys">Whether the player can open the next part of the room already.</param>
+/// <param name="isKeyDue">Whether a key is laid out as well.</param>
 /// <param name="blockedItems">How many blocked cells of the merge board hold each item; null while there is no such board.</param>
 public sealed class ChargerService(
     IProfileService profileService, IServerService? serverService, IRewardsService rewardsService, IConfigProxy<ChargerConfig> config,
     ITooltipsService tooltipsService, ICoroutineService coroutineService, IRingrollActivity board, ICameraService cameraService,
-    Func<bool> hasEnoughKeys, Func<IReadOnlyDictionary<M2ContentEnum, int>?> blockedItems, ILogsService logsService)
+    Func<bool> isKeyDue, Func<IReadOnlyDictionary<M2ContentEnum, int>?> blockedItems, ILogsService logsService)
     : IChargerService, IGameCommandExecutor
 {
     /// <summary>Seconds before and after the rewards fly, and for each flight.</summary>
@@ -105,7 +106,7 @@ public sealed class ChargerService(
     {
         var steps = config.Config.RewardSteps;
         var rewards = new List<RewardEntity> { new InSlotItemRewardData(GetMostNeededItem(), steps.GetStepValue(Profile.Charges.Sum())) };
-        if (hasEnoughKeys()) rewards.Add(new InSlotItemRewardData(InSlotItemTypeEnum.Key, 1));
+        if (isKeyDue()) rewards.Add(new InSlotItemRewardData(InSlotItemTypeEnum.Key, 1));
         return rewards;
     }
 
@@ -168,7 +169,7 @@ public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity boa
             regs.Need<IProfileService>(), regs.Resolve<IServerService>(), regs.Need<IRewardsService>(),
             regs.Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig),
             regs.Need<ITooltipsService>(), regs.Need<ICoroutineService>(), board, regs.Need<ICameraService>(),
-            () => regs.Resolve<IRoomService>()?.IsEnoughToUnblockNextRoomBlock() == true,
+            () => regs.Resolve<IRoomService>() is { } rooms && (rooms.IsEnoughToUnblockNextRoomBlock() || IsAtLock(rooms)),
             () => regs.Resolve<IM2Activity>()?.FieldController?.AllBlockedContentCounts, LogsService);
         regs.Bind(_service);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), _service);
@@ -179,5 +180,12 @@ public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity boa
         // The game may have been closed between the last charge and its payout.
         _service!.CheckChargerCompleted();
         Success(args);
+    }
+
+    /// <summary>The player stands before a lock: building gives no more keys until it is open.</summary>
+    static bool IsAtLock(IRoomService rooms)
+    {
+        var room = rooms.LatestRoomId;
+        return rooms.GetRoomConfig(room)?.GetStepConfig(rooms.GetRoomBuildStep(room) + 1)?.StepType == RoomStepTypeEnum.UNBLOCK;
     }
 }

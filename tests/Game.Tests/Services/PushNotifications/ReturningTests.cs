@@ -23,7 +23,7 @@ public sealed class ReturningTests
         {
             SpendDice(game);
             var planned = game.Get<IPushNotificationsService>().AllPlannedNotifications;
-            Assert.Equal(("Dice ready: 10", "And 5 more when you next start the game."), (planned[1000].Title, planned[1000].Body));
+            Assert.Equal(("All your dice are back", "And there's a present when you next start the game."), (planned[1000].Title, planned[1000].Body));
             Assert.Equal([80, 80 + 1440, 80 + 2880], planned.Where(push => push.Key % 1000 == 0).Select(push => push.Value.IntervalMinutes));
             // This is the newest notification, but there is no gift for it.
             PlanTea(game, minutes: 90);

@@ -71,13 +71,16 @@ public sealed class RingrollActivityScreenController(
             new PurchaseButtonViewModel(
                 Currencies, Tooltips, Logs, new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
-        JailViewModel.VisibilityChanged += _ =>
-            view.JailView.FeeInfoChanged.Invoke(Currencies.DescribeShare(new JailPenaltyPurchaseRequestDescription()));
+        JailViewModel.VisibilityChanged += _ => ShowJailFee();
+        // The fee is a share of the gold, and some may come in during the visit.
+        Currencies.BalanceChanged += _ => ShowJailFee();
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);
 
         _goldBalance = view.GoldBalanceView.ViewModel;
         _experience = view.ExperienceView.ViewModel;
+
+        void ShowJailFee() => view.JailView.FeeInfoChanged.Invoke(Currencies.DescribeShare(new JailPenaltyPurchaseRequestDescription()));
     }
 
     protected override void OnViewStateSwitched(string stateName)

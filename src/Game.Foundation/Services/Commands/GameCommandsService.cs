@@ -48,7 +48,10 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     readonly ILogsService _logsService;
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
-    readonly List<Func<bool>> _reasonsToWait = [static () => EngineHost.Current.Input.IsDown()];
+
+    // First of all, a finger that is down. The frame of its release counts too, because a press takes effect only then.
+    readonly List<Func<bool>> _reasonsToWait = [static () => EngineHost.Current.Input.IsDown() || EngineHost.Current.Input.WasReleased()];
+
     double _seenAt;
 
     public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)

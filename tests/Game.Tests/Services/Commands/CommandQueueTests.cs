@@ -217,6 +217,8 @@ public sealed class CommandQueueTests : IDisposable
         Assert.Empty(_happened);
         Queue("Roll");
         _host.Release();
+        // The press takes effect in this frame.
+        Assert.True(_commands.IsPlayerBusy);
         _host.Frames(10);
         Assert.Equal(["Roll runs", "Roll: Success", "Window runs"], _happened);
     }

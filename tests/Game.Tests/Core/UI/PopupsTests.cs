@@ -64,6 +64,23 @@ public sealed class PopupsTests : IDisposable
         Assert.Single(_game.Host.Scene.Objects, static thing => thing.Name == "info");
     }
 
+    /// <summary>If it stayed, seen or unseen, it would take every tap.</summary>
+    [Fact]
+    public void APopupGoesEvenIfSomethingFailsOnItsWay()
+    {
+        _game.Popups.ShowPopup(new InfoPopupId(), new InfoPopupOpenParams("one", "", new(beforeHide: static (_, _) => throw new InvalidOperationException())));
+        _game.Host.Run(1);
+        _game.Host.Tap("close");
+        Assert.Null(UiPointer.At(Screen.Size / 2));
+
+        Show("two");
+        _game.Host.Run(1);
+        _game.Host.Element("info")!.Get<InfoPopupView>()!.HideAnimationCompleted += static () => throw new InvalidOperationException();
+        _game.Host.Tap("close");
+        _game.Host.Run(1);
+        Assert.Null(UiPointer.At(Screen.Size / 2));
+    }
+
     [Theory]
     [InlineData("Unknown")]    // never allowed
     [InlineData("Dialog")]     // no template

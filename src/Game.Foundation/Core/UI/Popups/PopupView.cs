@@ -34,8 +34,19 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
 
     PopupContainerViewModel? _containerViewModel;
 
-    public event Action? AppearAnimationCompleted;
-    public event Action? HideAnimationCompleted;
+    // Not plain events: a listener that fails must not leave the popup standing unseen, in the pointer's way.
+    public event Action? AppearAnimationCompleted
+    {
+        add => AppearAnimationCompletedEvent.AddListener(value!);
+        remove => AppearAnimationCompletedEvent.RemoveListener(value!);
+    }
+
+    public event Action? HideAnimationCompleted
+    {
+        add => HideAnimationCompletedEvent.AddListener(value!);
+        remove => HideAnimationCompletedEvent.RemoveListener(value!);
+    }
+
     public event Action? CloseButtonClicked;
 
     // Outputs for the template.
@@ -128,7 +139,6 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
     {
         if (_containerViewModel?.PopupState != PopupStateEnum.ShowCalled) return;
         AppearAnimationCompletedEvent.Invoke();
-        AppearAnimationCompleted?.Invoke();
         AfterAppearAnimationCompleted();
     }
 
@@ -136,7 +146,6 @@ public abstract class PopupView : SceneBehaviourEx, IPopupView
     {
         if (_containerViewModel?.PopupState != PopupStateEnum.HideCalled) return;
         HideAnimationCompletedEvent.Invoke();
-        HideAnimationCompleted?.Invoke();
         AfterHideAnimationCompleted();
         // A listener may have opened the popup again.
         if (_containerViewModel.PopupState == PopupStateEnum.HideAnimationCompleted) SceneObject.SetActive(false);

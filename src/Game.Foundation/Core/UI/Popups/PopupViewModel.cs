@@ -70,6 +70,12 @@ public abstract class PopupViewModel : IDisposable
             View.Hide();
             HideImpl();
         }
+        catch
+        {
+            // Its buttons no longer answer, so it must not stay.
+            View.SceneObject.SetActive(false);
+            throw;
+        }
         finally
         {
             // Commands wait for this, whatever went wrong above.

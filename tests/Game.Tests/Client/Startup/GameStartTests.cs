@@ -109,6 +109,15 @@ public sealed class GameStartTests : IDisposable
         Assert.True(RingrollActivity.Instance.DiceRollService.IsRolling);
     }
 
+    /// <summary>Without its buttons the board is no game.</summary>
+    [Fact]
+    public void ABoardWhoseScreenCannotBeBuiltEndsInAMessage()
+    {
+        _host.Engine.Catalogue.AddTemplate("broken", "RingrollUI", static () => throw new InvalidOperationException(), "ringroll_ui");
+        GameStart.Begin(_host.Engine);
+        _host.Until(() => _host.Element("failure") != null, "the player is not told");
+    }
+
     [Fact]
     public void ACameraControlThatIsNoneIsLeftOut()
     {

@@ -63,7 +63,7 @@ static class RingrollStartup
         new RingrollDiceRollInitializer(regs, activity, logs),
         new RingrollCatapultInitializer(regs, activity, logs) { IsOptional = true },
         new RingrollJailInitializer(regs, activity, logs) { IsOptional = true },
-        new RingrollUIInitializer(regs, activity, activity.Root, logs) { IsOptional = true },
+        new RingrollUIInitializer(regs, activity, activity.Root, logs),
         new FramesDelayChainHandler(regs.Need<ICoroutineService>(), 1, logs),
         new ActionInitChainHandler(complete, logs),
     ];

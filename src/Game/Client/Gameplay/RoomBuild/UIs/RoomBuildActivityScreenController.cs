@@ -136,9 +136,10 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
         });
         RoomService.RoomIndexChangeEnded += _ =>
         {
+            // First of all, so that the room comes out from behind its curtain even if a text fails.
+            view.RoomEntered.Invoke();
             OnRoomProfileChanged();
             _updateSourceEvent.Raise();
-            view.RoomEntered.Invoke();
         };
         RoomService.RoomStepChanged += _ =>
         {
@@ -231,11 +232,12 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
 
     void OnRoomProfileChanged()
     {
+        // The buttons come first: if a text fails, the player can still go on.
+        ActualizeViewState();
         View!.CompleteRewardView.SetText(RewardUtils.AsBeautyStringWithSprites(RoomService.GetRoomRewards(RoomService.CurrentRoomId)));
         View.LevelIndexTextView.SetText($"{RoomService.CurrentRoomIndex}");
         View.LevelNameTextView.SetText(RoomService.CurrentRoomLevelNameLocalized);
         View.LastRoomShown.Invoke(RoomService.IsLastRoom);
-        ActualizeViewState();
     }
 
     void ActualizeViewState()

@@ -5,9 +5,11 @@ using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.Ringroll.Roll;
+using Client.Gameplay.Ringroll.RollMultiplier;
 using Client.Gameplay.RoomBuild.Room;
 using Engine;
 using Gameplay.Currencies;
+using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 using Services.Profile;
 using Services.Profile.Inventory;
@@ -87,6 +89,18 @@ public sealed class SlotsOnBoardTests : IDisposable
 
         bool GivesKey() => _game.Get<ChargerService>().GetChargerRewards()
             .Exists(static reward => reward is InSlotItemRewardData { ItemTypeParsed: InSlotItemTypeEnum.Key });
+    }
+
+    [Fact]
+    public void AChargeIsWorthItsOwnRoll()
+    {
+        var charger = RingrollActivity.Instance.FieldController.GetSlotViewModel<ChargerSlotViewModel>(SlotTypeEnum.Charger)!;
+        var decided = charger.GetRewards();
+        // The player chooses the multiplier of the next roll while the token walks.
+        _game.Get<IRollMultiplierService>().IncrementMultiplier();
+        _game.Get<IRewardsService>().Receive(new(decided, "test"));
+        _game.Host.Run(1);
+        Assert.Equal([1], Profile.Charges);
     }
 
     [Fact]

@@ -63,14 +63,15 @@ public sealed class ChallengeRewardsProvider(IProfileService profileService, ICh
     }
 }
 
-/// <summary>One charge. Its value is the roll's multiplier at the moment when it is given.</summary>
+/// <summary>One charge, worth the roll's multiplier. While the token walks, the player may already choose that of the next roll.</summary>
 public sealed class ChargerRewardsProvider(ChargerService chargerService, int slotIndex, IRollMultiplierService multipliers) : RewardsProvider
 {
     protected override List<RewardEntity> DoLocalStuff(List<RewardEntity> value)
     {
+        int multiplier = multipliers.GetCurrentMultiplierInfo().TotalMultiplier;
         value.Add(new CallbackRewardData(() =>
         {
-            chargerService.AddSlotIndex(slotIndex, multipliers.GetCurrentMultiplierInfo().TotalMultiplier);
+            chargerService.AddSlotIndex(slotIndex, multiplier);
             chargerService.CheckChargerCompleted();
         }));
         return value;

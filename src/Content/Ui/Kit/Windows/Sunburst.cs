@@ -6,6 +6,8 @@ public sealed class Sunburst : Graphic
     const int Count = 12;
     const float HalfWidth = 0.15f, Turning = 0.5f;
 
+    public Sunburst() => GoesBeyondScreen = true;
+
     /// <summary>At the middle.</summary>
     public uint Colour { get; init; } = 0xFFC94A;
 

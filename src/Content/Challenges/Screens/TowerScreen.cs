@@ -34,7 +34,8 @@ public sealed class TowerScreen
                 .Holding(_reward.Filling(30, 0, 30), Multiplier));
         FocusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
         Slice = SceneObject.Ui("start").With(new TouchArea(), new QuickButton()).Filling()
-            .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).At(0.5f, 0, 0, 170, 900, 110));
+            .Holding(SceneObject.Ui("call").With(new Panel { Style = Plates.Night with { Radius = 60 } }).At(0.5f, 0, 0, 166, 560, 120)
+                .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).Filling()));
         Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
         Element = SceneObject.Ui("tower screen").With(Coming).Filling()
             .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);

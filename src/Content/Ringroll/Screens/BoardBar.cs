@@ -84,7 +84,7 @@ sealed class BoardBar
         return button.With(view).Holding(Whole()).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
     }
 
-    static SceneObject Whole() => Buttons.Whole(right: -20, top: -40);
+    static SceneObject Whole() => Buttons.Whole(-18, -22, -18, -40);
 
     /// <summary>A button to another part of the game. Until that is available, the button is grey and has a padlock, and a tap says why.</summary>
     static SceneObject Way(string name, ButtonShape shape, Tone tone, string picture, float size, string textKey, out AttentionMarkViewComponent mark,

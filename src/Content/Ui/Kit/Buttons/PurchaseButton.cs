@@ -61,6 +61,8 @@ public static class PurchaseButton
         void Show(Color colour, bool isTooDear)
         {
             price.Color = colour;
+            // The outline has the button's colour and would stand out on the dark plate.
+            price.Style = price.Style with { OutlineColor = price.Style.OutlineColor.WithAlpha(isTooDear ? 0 : 1) };
             tooDear.SetActive(isTooDear);
         }
     }

@@ -5,6 +5,9 @@ namespace Engine;
 /// </summary>
 public sealed class InputField : Component, IPointerDown
 {
+    /// <summary>Paler than what the player has typed, or it would pass for his own words.</summary>
+    const float PlaceholderAlpha = 0.5f;
+
     static InputField? _focused;
 
     string _text = "";
@@ -88,6 +91,8 @@ public sealed class InputField : Component, IPointerDown
         _label ??= SceneObject.GetInChildren<Label>(includeInactive: true);
         if (_label is null) return;
         _label.IsPlain = true;
-        _label.Text = IsFocused ? _text.Insert(Caret, "|") : _text.Length > 0 ? _text : Placeholder;
+        bool isEmpty = !IsFocused && _text.Length == 0;
+        _label.Text = isEmpty ? Placeholder : IsFocused ? _text.Insert(Caret, "|") : _text;
+        _label.Color = _label.Color.WithAlpha(isEmpty ? PlaceholderAlpha : 1);
     }
 }

@@ -45,6 +45,23 @@ public sealed class MergePlayTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>When the machine stalls, the press and the release may be all that is seen of a drag.</summary>
+    [Fact]
+    public void ADragCountsThoughNoFrameCameInBetween()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (from, to) = Prepare(Cherry3, Cherry3, Free);
+        game.Host.Press(Pixel(from));
+        game.Host.Platform.Devices.Next.Pointer = Pixel(to) + Screen.InWindow.Min;
+        game.Host.Platform.Devices.Release();
+        game.Host.Frame(0.3f);
+        game.Host.Run(1);
+        AssertShown(game);
+        Assert.Equal((None, Cherry4), (from.ContentId, to.ContentId));
+        Assert.Null(Board.Input.HoldingItem);
+    }
+
     /// <summary>Whatever comes in between, the item in the hand lies in its cell again.</summary>
     [Theory]
     [InlineData("focus"), InlineData("leave"), InlineData("reset"), InlineData("busy"),

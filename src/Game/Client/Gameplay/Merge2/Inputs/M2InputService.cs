@@ -112,13 +112,15 @@ public sealed class M2InputService : IM2InputService
             if (!input.AnyButtonHold) Drop(held, hovered);
         }
         else if (input.IsHoverOverUIElementOnButtonDown) return;
-        else if (input.AnyButtonUp && !IsBesideField) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
-        else if (input.AnyButtonHold && input.HoldDuration > _config.Config.HoldToStartDragTime
+        // When the machine stalls, the release may be the first frame after the press.
+        else if ((input.AnyButtonHold || (input.AnyButtonUp && hovered != _holdCandidate)) && input.HoldDuration > _config.Config.HoldToStartDragTime
             && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {
             _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);
             PickUp(picked);
+            if (input.AnyButtonUp) Drop(picked, hovered);
         }
+        else if (input.AnyButtonUp && !IsBesideField) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
     }
 
     /// <summary>Schedules one command, which also lets go of the item.</summary>

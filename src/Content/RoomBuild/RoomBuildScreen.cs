@@ -50,7 +50,8 @@ static class RoomBuildScreen
             previous.Put(0, 0, 104, 190), prize.At(1, 0, -150, 440, HiddenPrizePanel.Width, HiddenPrizePanel.Height)).Filling();
 
         var level = LevelInfo(out var index, out var name, out var inProgress, out var done);
-        Sliding header = new((gold, new(0, Above)), (close, new(0, Above))), keysIn = new((keys, new(0, Above))), levelIn = new((level, new(0, Above + 200))),
+        Sliding header = new((gold, new(0, Above)), (close, new(0, Above)), (stars, new(0, Above)), (dice, new(0, Above)), (mergeBoard, new(0, Above))),
+            keysIn = new((keys, new(0, Above))), levelIn = new((level, new(0, Above + 200))),
             footerIn = new((footer, new(0, Below)));
         var levelInfo = new UIFooterComponent { VisibilityComponent = levelIn };
 

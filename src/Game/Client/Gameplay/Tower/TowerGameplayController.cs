@@ -140,6 +140,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 break;
             case TowerStateEnum.ReadyToGetRewards:
                 State = TowerStateEnum.GetRewardsInProgress;
+                _activity.ActivityScreen?.CancelAutoskip();
                 _audioService.PlaySound("tower_complete");
                 PayRun();
                 break;

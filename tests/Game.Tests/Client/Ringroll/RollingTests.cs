@@ -162,6 +162,21 @@ public sealed class RollingTests : IDisposable
         Assert.False(Rolls.IsRolling || Rolls.IsAutorollLocked);
     }
 
+    /// <summary>The multiplier still asks for three. The press must not open the shop.</summary>
+    [Fact]
+    public void TheFirstDieThatComesBackCanBeRolled()
+    {
+        Start(onlySlots: SlotTypeEnum.Rent);
+        Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, Dice - 3, BalanceChangeTypeEnum.Withdraw, "test"));
+        Board.MultiplierService.TrySetMultiplierIndex(2);
+        Assert.Equal((CommandResult.Success, 0), (Roll(), Dice));
+        _game.Host.Run(1);
+        Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 1, BalanceChangeTypeEnum.Deposit, "test"));
+        _game.Host.Tap("roll_dice");
+        _game.Host.Run(1);
+        Assert.Equal((2, 0), (RollsDone, Dice));
+    }
+
     [Fact]
     public void AShieldTakesTheBlowAndIsGone()
     {

@@ -126,7 +126,12 @@ public sealed class RingrollNavbarViewModel(
     void DoRollDiceButtonDown()
     {
         if (DiceRollService.IsAutorollLocked) DiceRollService.SetRollLocked(false, null);
-        else if (!DiceRollService.IsRolling) activity.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new());
+        else if (!DiceRollService.IsRolling)
+        {
+            // A roll that took the last dice leaves the multiplier as it is. Those that have come since may not be enough for it.
+            multiplierService.CheckThresholds();
+            activity.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new());
+        }
     }
 
     void DoRollDiceButtonHold(float holdDuration)

@@ -40,7 +40,7 @@ public sealed class FeedbackService(
 
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly ILogsService _logsService = logsService;
-    bool _isAsked;
+    bool _isAsked, _hasAnswered;
 
     public int MinRatingToStore => config.Config.MinRatingToStore;
     public bool IsGoToStorePage => Rating >= MinRatingToStore;
@@ -70,18 +70,19 @@ public sealed class FeedbackService(
     public void RequestNativeRating()
     {
         reviewHandler.RequestReview();
-        Save();
+        _hasAnswered = true;
     }
 
     public void SendFeedbackText(string feedback)
     {
         _eventBus.Fire(new FeedbackGameEvents.FeedbackSendEvent(Rating, feedback));
-        Save();
+        _hasAnswered = true;
     }
 
-    /// <summary>The player gets them even without an answer.</summary>
+    /// <summary>The player gets them even without an answer. An answer is saved together with them.</summary>
     public void ReceiveRewards()
     {
+        if (_hasAnswered) Save();
         string? thanks = Registry.GetBool(FeedbackConsts.SentKey, false) ? Localization.Get("FEEDBACK_THANKS_TITLE") : null;
         Rewards.Receive(
             new([config.Config.FeedbackReward], "RewardForFeedback", PopupType: new GettingRewardsPopupId(), Title: thanks));

@@ -112,7 +112,7 @@ public sealed class DailyBonusService(
             _logsService.Info($"dayToGetReward: {day}");
             // Not before the first roll: a new player would not know what it is for.
             Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
-                Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard));
+                Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard && IsStillToTake()));
         }
     }
 
@@ -150,6 +150,13 @@ public sealed class DailyBonusService(
         if (next > 0)
             _eventBus.Fire(new DailyBonusGameEvents.DailyBonusClaimedEvent(returnDay, next, GetRewards(next), Math.Abs(_currentDayRange!.Max - Elapsed)));
         Actualize();
+    }
+
+    /// <summary>While the calendar waited to open, its day may have ended.</summary>
+    bool IsStillToTake()
+    {
+        if (!HasRewardToday) Actualize();
+        return HasRewardToday;
     }
 
     static int GetStart(int day) => day * TimeUtils.SECONDS_IN_DAY;

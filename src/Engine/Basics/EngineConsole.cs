@@ -14,7 +14,11 @@ public static class EngineConsole
 
     public static void Write(ConsoleLevel level, string text)
     {
-        (level == ConsoleLevel.Error ? Console.Error : Console.Out).WriteLine(text);
+        try { (level == ConsoleLevel.Error ? Console.Error : Console.Out).WriteLine(text); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The terminal was closed, or the disk that takes the lines is full. The game must not end because of that.
+        }
         Written?.Invoke(level, text);
     }
 

@@ -150,7 +150,13 @@ public sealed class CameraFacade : ICameraFacade, IDisposable
     public void ChangeControlType(CameraControlTypeEnum controlType, CameraStrategyParams? args) => CameraControlModel.SetControlType(controlType, args);
     public void SetMoveParameters(ICameraMoveParameters? parameters) => Mover.SetMoveParameters(parameters);
     public void SetRotationParameters(ICameraRotationParameters? parameters) => Rotator.SetRotationParameters(parameters);
-    public void SetZoomParameters(ICameraZoomParameters? parameters) => _zoomer.SetZoomParameters(parameters);
+
+    public void SetZoomParameters(ICameraZoomParameters? parameters)
+    {
+        // A glide that the mode before has begun would go on in this one.
+        _forcedZoom.Stop();
+        _zoomer.SetZoomParameters(parameters);
+    }
 
     public void ResetToDefaultImmediate()
     {

@@ -64,6 +64,28 @@ public sealed class RoomBuildingTests
         Assert.Equal(12, game.Get<IRoomService>().SelectedRoomBuildStep);
     }
 
+    /// <summary>The rewards are still flying then, and the camera on its way to the next step or back to the whole room.</summary>
+    [Theory]
+    [InlineData("build")]
+    [InlineData("complete")]
+    public void WhoLeavesAtOnceFindsTheBoardWhereItWas(string pressed)
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var camera = Camera.Active!.Transform;
+        var place = camera.Position;
+        var rooms = game.Get<IRoomService>();
+        game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 10_000, BalanceChangeTypeEnum.Deposit, "test"));
+        if (pressed == "complete") rooms.CurrentRoomData.BuildStep = rooms.CurrentRoomMaxBuildStep;
+        game.Host.Tap("go_build");
+        game.Host.Run(4);
+        game.Host.Tap(pressed);
+        game.Host.Run(0.2f);
+        game.Host.Tap("close");
+        game.Host.Run(4);
+        Assert.True(System.Numerics.Vector3.Distance(place, camera.Position) < 0.1f, $"{place} {camera.Position}");
+    }
+
     [Fact]
     public void WhoLacksTheGoldBuildsNothing()
     {

@@ -88,6 +88,8 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
     /// <summary>Towards the place of the next step.</summary>
     public void FocusCameraOnBuildPoint()
     {
+        // The step's rewards may land when the player is on the dice board again.
+        if (!IsActive) return;
         if (RoomService.TryGetRoomStepViewModel(RoomService.CurrentRoomId, RoomService.SelectedRoomBuildStep + 1, out var next))
             _cameraService.ActiveCamera?.ForceLerpCoordsTo(Vector3.Lerp(EnterPosition, next.AttentionPointCoords, FocusShare), StepGlide);
     }

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Core.Events;
@@ -180,6 +181,28 @@ public sealed class MergeBoardTests
                 M2CellBlockLevelEnum.WoodBox2 => '2',
                 _ => '.',
             }))));
+    }
+
+    /// <summary>Most boxes hold candies, but these stand in the last row, behind cookies.</summary>
+    [Fact]
+    public void AFullChargerGivesOnlyWhatCanOpenABox()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        foreach (var cell in Cells)
+        {
+            cell.ContentId = cell.X switch { 6 => M2ContentEnum.Candy3, 5 => M2ContentEnum.Cookie1 + cell.Z, _ => M2ContentEnum.None };
+            cell.BlockGroup = (int)(cell.HasContent ? M2BlockGroupEnum.Blocked : M2BlockGroupEnum.Unblocked);
+        }
+        Assert.Equal("inslotitem Cookie1 x1", Given());
+        Board.FieldController.GetCellModel(5, 0).Unblock();
+        Assert.Equal("inslotitem Candy1 x1", Given());
+
+        string Given()
+        {
+            Board.FieldController.RecalculateBlocks();
+            return game.Get<ChargerService>().GetChargerRewards()[0].ShortInfo;
+        }
     }
 
     /// <summary>The dice board asks this all the time, so the answer must not load the merge board while the game starts.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.Merge2;
+using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Ringroll.Configuration;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.Ringroll.Profile;
@@ -31,7 +32,7 @@ public readonly record struct ChargerProgressInfo(int CompletedCount, int TotalC
 /// the multipliers of the rolls were.
 /// </summary>
 /// <param name="isKeyDue">Whether a key is laid out as well.</param>
-/// <param name="blockedItems">How many blocked cells of the merge board hold each item; null while there is no such board.</param>
+/// <param name="blockedItems">How many blocked cells of the merge board hold each item that is of use there; null while there is no such board.</param>
 public sealed class ChargerService(
     IProfileService profileService, IServerService? serverService, IRewardsService rewardsService, IConfigProxy<ChargerConfig> config,
     ITooltipsService tooltipsService, ICoroutineService coroutineService, IRingrollActivity board, ICameraService cameraService,
@@ -170,7 +171,7 @@ public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity boa
             regs.Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig),
             regs.Need<ITooltipsService>(), regs.Need<ICoroutineService>(), board, regs.Need<ICameraService>(),
             () => regs.Resolve<IRoomService>() is { } rooms && (rooms.IsEnoughToUnblockNextRoomBlock() || IsAtLock(rooms)),
-            () => regs.Resolve<IM2Activity>()?.FieldController?.AllBlockedContentCounts, LogsService);
+            () => regs.Resolve<IM2Activity>()?.FieldController is { } field ? CountUsefulItems(field) : null, LogsService);
         regs.Bind(_service);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CompleteChargerSlot), _service);
     }
@@ -180,6 +181,13 @@ public sealed class RingrollChargerInitializer(IRegs regs, IRingrollActivity boa
         // The game may have been closed between the last charge and its payout.
         _service!.CheckChargerCompleted();
         Success(args);
+    }
+
+    /// <summary>Leaves out the chains of which no box can be opened yet. Otherwise only their items might come, and never one that opens a box.</summary>
+    static Dictionary<M2ContentEnum, int> CountUsefulItems(IM2FieldController field)
+    {
+        var openable = field.AllMergableBlockedContentCells.Keys;
+        return field.AllBlockedContentCounts.Where(item => openable.Any(near => M2Utils.ContentGroupsAreEqual(near, item.Key))).ToDictionary();
     }
 
     /// <summary>The player stands before a lock: building gives no more keys until it is open.</summary>

@@ -1,5 +1,6 @@
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild;
@@ -173,6 +174,17 @@ public sealed class GameTasksTests
         }
         rooms[RoomIdEnum.japan].BuildStep -= 3;
         Assert.True(build.CanBeDone);
+    }
+
+    [Fact]
+    public void WhoeverHasServedAllCustomersIsNotAskedToServeMore()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var serve = Day(game).AllTaskItemModels.Single(static task => task.Id == nameof(GameTaskIdEnum.M2Order));
+        Assert.True(serve.CanBeDone);
+        game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().Orders.CurrentOrderIndex = 18;
+        Assert.False(serve.CanBeDone);
     }
 
     /// <summary>Midnight in universal time, whatever the player's own clock shows.</summary>

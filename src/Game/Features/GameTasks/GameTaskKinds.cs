@@ -1,6 +1,7 @@
 using Client.Gameplay.RoomBuild.Room;
 using Gameplay.Currencies;
 using Services.JsonSerialization;
+using Services.Profile;
 
 namespace Features.GameTasks;
 
@@ -16,7 +17,8 @@ static class GameTaskKinds
         [GameTaskTypeEnum.RoomBuildStep] = Kind<BuildRoomStepTaskConfig>(static (_, regs) => new BuildRoomStepTaskWatcher(regs.Need<IRoomService>())),
         [GameTaskTypeEnum.M2MergeItem] = Kind<M2MergeItemTaskConfig>(static (_, regs) => new M2MergeItemTaskWatcher(regs.Need<IEventBus>())),
         [GameTaskTypeEnum.M2SellItem] = Kind<M2SellItemTaskConfig>(static (_, regs) => new M2SellItemTaskWatcher(regs.Need<IEventBus>())),
-        [GameTaskTypeEnum.M2CompleteOrder] = Kind<M2CompleteOrderTaskConfig>(static (_, regs) => new M2CompleteOrderTaskWatcher(regs.Need<IEventBus>())),
+        [GameTaskTypeEnum.M2CompleteOrder] = Kind<M2CompleteOrderTaskConfig>(
+            static (_, regs) => new M2CompleteOrderTaskWatcher(regs.Need<IEventBus>(), regs.Need<IProfileService>())),
         [GameTaskTypeEnum.ReachTowerHeight] = Kind<ReachTowerHeightTaskConfig>(
             static (task, regs) => new TowerReachHeightTaskWatcher(task.TargetHeight, regs.Need<IEventBus>())),
     };

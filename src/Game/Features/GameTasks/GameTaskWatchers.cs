@@ -1,11 +1,13 @@
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Orders;
+using Client.Gameplay.Merge2.Profiles;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.Tower;
 using Gameplay.Currencies;
+using Services.Profile;
 
 namespace Features.GameTasks;
 
@@ -54,7 +56,13 @@ public sealed class M2MergeItemTaskWatcher(IEventBus eventBus) : EventTaskWatche
 
 public sealed class M2SellItemTaskWatcher(IEventBus eventBus) : EventTaskWatcher<M2GameEvents.M2SellContentEvent>(eventBus);
 
-public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus) : EventTaskWatcher<M2OrderEvents.M2OrderCompletedEvent>(eventBus);
+public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus, IProfileService profile)
+    : EventTaskWatcher<M2OrderEvents.M2OrderCompletedEvent>(eventBus)
+{
+    /// <summary>Each customer served makes place for the next. When all places are free again, no more come in this level, which can last for weeks.</summary>
+    public override bool CanCount(int times) =>
+        profile.GetProfileComponent<Merge2ProfileComponent>().Orders is not { ActiveOrders.Count: 0, CurrentOrderIndex: > 1 };
+}
 
 public sealed class TowerReachHeightTaskWatcher(int height, IEventBus eventBus)
     : EventTaskWatcher<TowerGameEvents.TowerLevelChangedEvent>(eventBus, tower => tower.LevelIndex >= height);

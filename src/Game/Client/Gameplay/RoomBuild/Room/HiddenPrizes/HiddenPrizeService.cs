@@ -22,7 +22,7 @@ public sealed class HiddenPrizeService(
     ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IHiddenPrizeService, IGameCommandExecutor
 {
-    const float OpeningLength = 0.8f, RewardFlight = 1;
+    const float SearchGlide = 0.3f, OpeningLength = 0.8f, RewardFlight = 1;
 
     readonly IRoomService _rooms = regs.Need<IRoomService>();
     readonly IProfileService _profile = regs.Need<IProfileService>();
@@ -84,7 +84,8 @@ public sealed class HiddenPrizeService(
         Tooltips.Tell(Localization.Get("ROOM_PRIZE_SEARCH_INFO", ""), height: 0.35f, duration: 2, size: 3);
         if (Cameras.ActiveCamera is not { } camera) return;
         camera.ChangeZoom(1);
-        camera.CameraPosition = _isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 };
+        // A plain glide would end on the way: the room's camera pulls itself back within its bounds in every frame.
+        camera.ForceLerpCoordsTo(_isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 }, SearchGlide);
     }
 
     public void ExecuteCommand(CommandExecutionParams args) => ReceiveCurrentRewards(args.Callback);

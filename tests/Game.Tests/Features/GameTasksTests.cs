@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Merge2.Profiles;
@@ -176,6 +177,7 @@ public sealed class GameTasksTests
         Assert.True(build.CanBeDone);
     }
 
+    /// <summary>The customer who is left wants what can take weeks to make.</summary>
     [Fact]
     public void WhoeverHasServedAllCustomersIsNotAskedToServeMore()
     {
@@ -183,8 +185,16 @@ public sealed class GameTasksTests
         game.Host.Run(2);
         var serve = Day(game).AllTaskItemModels.Single(static task => task.Id == nameof(GameTaskIdEnum.M2Order));
         Assert.True(serve.CanBeDone);
-        game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().Orders.CurrentOrderIndex = 18;
+        var orders = game.Get<IProfileService>().GetProfileComponent<Merge2ProfileComponent>().Orders;
+        orders.CurrentOrderIndex = 18;
         Assert.False(serve.CanBeDone);
+        Ask(1, M2ContentEnum.Cherry12);
+        Assert.False(serve.CanBeDone);
+        Ask(2, M2ContentEnum.Cherry2);
+        Assert.True(serve.CanBeDone);
+
+        void Ask(int order, M2ContentEnum item) => orders.ActiveOrders[order] = new(
+            order, CustomerIconTypeEnum.boy_free, new(CustomerIconTypeEnum.boy_free, new() { Todos = [item] }, default));
     }
 
     /// <summary>Midnight in universal time, whatever the player's own clock shows.</summary>

@@ -1,3 +1,4 @@
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Merge2.Profiles;
@@ -59,9 +60,18 @@ public sealed class M2SellItemTaskWatcher(IEventBus eventBus) : EventTaskWatcher
 public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus, IProfileService profile)
     : EventTaskWatcher<M2OrderEvents.M2OrderCompletedEvent>(eventBus)
 {
-    /// <summary>Each customer served makes place for the next. When all places are free again, no more come in this level, which can last for weeks.</summary>
-    public override bool CanCount(int times) =>
-        profile.GetProfileComponent<Merge2ProfileComponent>().Orders is not { ActiveOrders.Count: 0, CurrentOrderIndex: > 1 };
+    /// <summary>Most customers want an item of at most this level.</summary>
+    const int SimpleLevel = 4;
+
+    /// <summary>
+    /// Those who want more can wait for weeks. When all others of the level are served, no new ones come. Before the first visit there are no customers yet.
+    /// </summary>
+    public override bool CanCount(int times)
+    {
+        var orders = profile.GetProfileComponent<Merge2ProfileComponent>().Orders;
+        return orders.CurrentOrderIndex == 1
+            || orders.ActiveOrders.Values.Any(static order => order.Todo?.Todos.All(static item => M2Utils.GetContentLevel(item) <= SimpleLevel) == true);
+    }
 }
 
 public sealed class TowerReachHeightTaskWatcher(int height, IEventBus eventBus)

@@ -88,7 +88,13 @@ public sealed class HiddenPrizeService(
         camera.ForceLerpCoordsTo(_isAutoSearchDisabled is { IsPassed: true } ? Vector3.Zero : CurrentPrize.ViewSlotCoords with { Y = 0 }, SearchGlide);
     }
 
-    public void ExecuteCommand(CommandExecutionParams args) => ReceiveCurrentRewards(args.Callback);
+    /// <summary>Doesn't wait until the prize has been opened: the player can leave the room at once.</summary>
+    public void ExecuteCommand(CommandExecutionParams args)
+    {
+        regs.Need<IGameCommandsService>().LetLook(OpeningLength);
+        ReceiveCurrentRewards(new(static _ => { }));
+        args.Callback.Done(CommandResult.Success);
+    }
 
     /// <summary>
     /// Gives the rewards and starts the next wait before anything is shown. So a player who closes the game now gets them, and gets them only once.

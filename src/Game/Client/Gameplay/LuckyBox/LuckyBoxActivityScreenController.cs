@@ -32,20 +32,22 @@ public sealed class LuckyBoxUIIniter(IRegs regs, ILuckyBoxActivity activity, Tra
     protected override ActivityScreenController<ILuckyBoxActivityScreenView> Create(
         ITemplatesPool templatesPool, UIRootComponent? uiRoot, string templateName, ICoroutineService coroutineService)
     {
-        var screen = new LuckyBoxActivityScreenController(Regs, templatesPool, uiRoot, templateName, coroutineService);
+        var screen = new LuckyBoxActivityScreenController(activity, Regs, templatesPool, uiRoot, templateName, coroutineService);
         activity.ActivityScreen = screen;
         return screen;
     }
 }
 
 public sealed class LuckyBoxActivityScreenController(
-    IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName, ICoroutineService coroutineService)
+    ILuckyBoxActivity activity, IRegs regs, ITemplatesPool provider, UIRootComponent? rootCanvas, string templateName, ICoroutineService coroutineService)
     : ChallengeScreenController<ILuckyBoxActivityScreenView>("LUCKYBOX_HELP", regs, provider, rootCanvas, templateName, coroutineService),
         ILuckyBoxActivityScreen
 {
     public void AddRewardView(LuckyBoxRewardDescription reward, int index, Vector3? from) => View?.RewardsPanelView.AddReward(index, reward, from);
     public Vector3 GetRewardCoords(int index) => View!.RewardsPanelView.GetRewardPosition(index);
     public void HideReward(int index) => View?.RewardsPanelView.HideReward(index);
+
+    public override void CancelAutoskip() => activity.CancelAutoskip();
 
     protected override void AfterInit(ILuckyBoxActivityScreenView view) => view.HelpButtonView.Init(this, new(MediatorConsts.HelpButtonId));
 

@@ -58,7 +58,7 @@ public sealed class TowerActivityScreenController(
         _autoskipModel.StartIfNotNull(towerConfig.Config.AutoskipDelay, activity.GameplayController!.Complete, () => activity.IsCovered);
     }
 
-    public void CancelAutoskip()
+    public override void CancelAutoskip()
     {
         _autoskipModel?.Stop();
         _autoskipModel = null;

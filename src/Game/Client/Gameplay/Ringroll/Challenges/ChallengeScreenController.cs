@@ -24,9 +24,16 @@ public abstract class ChallengeScreenController<T>(
     {
         if (component is not ButtonMediatorComponent || !data.Is(MediatorCommandType.ButtonClicked)) return;
         if (componentId?.StringId == MediatorConsts.HelpButtonId)
+        {
+            // A player who reads the rule is about to play.
+            CancelAutoskip();
             ShowTooltip(Regs.Need<ILocalizationService>().Get(helpKey), TooltipTypeEnum.label, size: 2, HelpDuration);
+        }
         else OnButtonClicked(componentId?.StringId);
     }
+
+    /// <summary>From now on the visit waits for the player.</summary>
+    public abstract void CancelAutoskip();
 
     protected virtual void OnButtonClicked(string? buttonId) { }
 

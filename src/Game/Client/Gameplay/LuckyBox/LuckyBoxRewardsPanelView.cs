@@ -45,7 +45,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     public void AddReward(int index, LuckyBoxRewardDescription reward, Vector3? from)
     {
         var cell = RewardItemsPool.GetById(index)!;
-        cell.Setup(new(reward.Reward, PrecisionGroup: 0), isHidden: true);
+        cell.Setup(new(reward.Reward), isHidden: true);
         cell.SetOpened();
         if (cell is not LuckyBoxRewardItemView starred) return;
         starred.SetStars(GetStarsCount(reward.Rarity));

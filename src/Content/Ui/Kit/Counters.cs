@@ -39,7 +39,11 @@ public static class Counters
     public static SceneObject Counting(SceneObject counter, BalanceView balance, Label number, FlyAttractorTypeEnum attractorType)
     {
         var picture = counter.Find("picture")!;
-        balance.BalanceChanged.AddListener(text => number.SceneObject.Text().SetText(text));
+        balance.BalanceChanged.AddListener(text =>
+        {
+            // The player can already spend what still flies here.
+            if (!text.StartsWith('-')) number.SceneObject.Text().SetText(text);
+        });
         var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
         target.HeldBack.AddListener(balance.ChangeOffsetAtOnce);
         target.BeforeFly.AddListener(balance.ChangeOffsetAtOnce);

@@ -92,6 +92,7 @@ public sealed class DailyBonusPopupViewModel(
             _isClaiming = false;
             RefreshDays();
         }));
+        if (_isClaiming) tile?.ShowClaimed();
         view.SetTakeButtonActive(dailyBonus.HasRewardToday);
     }
 
@@ -101,5 +102,9 @@ public sealed class DailyBonusPopupViewModel(
         view.SetTakeButtonActive(dailyBonus.HasRewardToday);
     }
 
-    void RefreshDays() => _days.ForEach(static day => day.Refresh());
+    /// <summary>Not while a present is on its way: after the last day the calendar begins anew at once, and all ticks would vanish.</summary>
+    void RefreshDays()
+    {
+        if (!_isClaiming) _days.ForEach(static day => day.Refresh());
+    }
 }

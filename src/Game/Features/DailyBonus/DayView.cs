@@ -96,4 +96,6 @@ public sealed class DayViewModel
         _view.SetViewOrder(_viewIndex);
         _view.SetState(_dailyBonusService.GetState(_day));
     }
+
+    public void ShowClaimed() => _view.SetState(DayViewStateEnum.Claimed);
 }

@@ -39,9 +39,11 @@ static class TokenLooks
         var animator = new Animator()
             .State(new AnimationClip("protected").Scale(place, 1, 1.14f, Ease.OutBack, end: 0.3f).Scale(place, 1.14f, 1, Ease.InOutQuad, 0.6f)
                 .Move(place, default, default).Turn(place, default, new(0, 360, 0), Ease.InOutCubic, 0.1f, 0.7f).Do(0.15f, stars.Play))
-            .State(new AnimationClip("trapped").Scale(place, 1, 0.82f, Ease.OutQuad, end: 0.2f).Scale(place, 0.82f, 1, Ease.OutBack, 0.7f)
+            .State(new AnimationClip("trapped").Move(place, default, default)
+                .Scale(place, 1, 0.82f, Ease.OutQuad, end: 0.2f).Scale(place, 0.82f, 1, Ease.OutBack, 0.7f)
                 .Value(angle => place.LocalEuler = new(0, 0, 13 * MathF.Sin(angle)), 0, 6 * MathF.PI, end: 0.8f));
-        animator.State(new AnimationClip(JumpsForJoy.State, 0.7f)
+        // A tap may interrupt the other two.
+        animator.State(new AnimationClip(JumpsForJoy.State, 0.7f).Turn(place, default, default)
             .Values(height => place.LocalPosition = new(0, height, 0), Ease.InOutQuad, 0, 0, 0.55f, 0, 0.2f, 0, 0)
             .Values(height => place.LocalScale = Stretched(height), Ease.InOutQuad, 1, 0.8f, 1.1f, 0.85f, 1.05f, 0.92f, 1));
         animator.State(

@@ -56,6 +56,8 @@ static class OpenCardPopup
                 .Value(Widen, 1, 0, Ease.InQuad, landed, upright)
                 .Do(upright, () => Turn(isFaceUp: true))
                 .Value(Widen, 0, 1, Ease.OutBack, upright, 0.9f)
+                // Earlier, a finger that still taps would take the card before the player has seen it.
+                .Do(0.9f, () => anywhere.IsInteractive = true)
                 .Pop(hint.Transform, 0.8f, 1);
         }
 
@@ -68,9 +70,9 @@ static class OpenCardPopup
         {
             front.SetActive(isFaceUp);
             back.SetActive(!isFaceUp);
-            anywhere.IsInteractive = isFaceUp;
             if (!isFaceUp)
             {
+                anywhere.IsInteractive = false;
                 Sound.Play("ui_window_open");
                 return;
             }

@@ -91,9 +91,9 @@ public sealed class ChanceCardPopupTests
 
         Land();
         // A finger that still taps to roll must not take a card that the player hasn't seen yet.
-        game.Host.Run(0.4f);
-        game.Host.Tap("background");
         game.Host.Run(0.6f);
+        game.Host.Tap("background");
+        game.Host.Run(0.4f);
         Assert.Equal(1, ended);
         game.Host.Tap("background");
         Assert.Equal(2, ended);

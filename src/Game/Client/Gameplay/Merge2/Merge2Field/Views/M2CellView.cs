@@ -46,7 +46,13 @@ public sealed class M2CellView : SceneBehaviourEx
 
     public void PlayOpenAnimation() => Play(_show, _hide);
     public void PlayHideAnimation() => Play(_hide, _show);
-    public void PlayMergeAnimation() => Merged.Invoke();
+
+    public void PlayMergeAnimation()
+    {
+        // The player has followed a hint that was still shown.
+        _way?.Complete();
+        Merged.Invoke();
+    }
 
     public void ShowContentAttention()
     {

@@ -56,7 +56,7 @@ static class OpenCardPopup
                 .Value(Widen, 1, 0, Ease.InQuad, landed, upright)
                 .Do(upright, () => Turn(isFaceUp: true))
                 .Value(Widen, 0, 1, Ease.OutBack, upright, 0.9f)
-                // Earlier, a finger that still taps would take the card before the player has seen it.
+                // Only now: a finger that still taps would otherwise take the card before the player has seen it.
                 .Do(0.9f, () => anywhere.IsInteractive = true)
                 .Pop(hint.Transform, 0.8f, 1);
         }

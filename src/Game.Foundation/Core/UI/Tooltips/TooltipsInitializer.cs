@@ -26,6 +26,12 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
         regs.Need<IGameCommandsService>().WaitWhile(() => _tooltips.IsAnyShown(nameof(TooltipTypeEnum.label)));
         // Sentences would stay above the new popup, although it covers what they explain.
         regs.Need<IEventBus>().Subscribe<PopupGameEvents.PopupOpenedEvent>(_ => _tooltips.HideAll(nameof(TooltipTypeEnum.label)));
+        // A sentence about a tile of the board means nothing in a room. One that sends the player from a room to the board has to stay.
+        regs.Need<IEventBus>().Subscribe<ScopeGameEvents.GameControllerScopeChanged>(change =>
+        {
+            if (change is { NewScopeName: nameof(GameLocationEnum.Ringroll), ChangeType: GameScopeChangeTypeEnum.BeforeExitCalled })
+                _tooltips.HideAll(nameof(TooltipTypeEnum.label));
+        });
         regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tooltips(regs));
     }
 

@@ -40,7 +40,7 @@ public static class IndianRoom
     ])
     {
         Locks = [(8, new(8.4f, 0, 1.4f))],
-        PrizePlaces = [new(-8.2f, 0, -3.6f), new(5.4f, 0, -8.3f), new(-4, 0, -8.3f), new(3.4f, 0, 8.4f)],
+        PrizePlaces = [new(-8.2f, 0, -3.6f), new(8.4f, 0, 1.4f), new(-4, 0, -8.3f), new(3.4f, 0, 8.4f)],
         SunTint = new(1.08f, 0.95f, 0.78f), SkyTint = new(1, 0.95f, 1), Backdrop = (0xF7B9D0, 0x4FA8B8),
     };
 

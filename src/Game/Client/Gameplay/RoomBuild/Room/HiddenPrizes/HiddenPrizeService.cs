@@ -56,6 +56,7 @@ public sealed class HiddenPrizeService(
     IGameConditionsService Conditions => field ??= regs.Need<IGameConditionsService>();
     IDateTimeService Clock => field ??= regs.Need<IDateTimeService>();
     IServerService Server => field ??= regs.Need<IServerService>();
+    IGameCommandsService Commands => field ??= regs.Need<IGameCommandsService>();
 
     RegistryProfileComponent Registry => _profile.GetProfileComponent<RegistryProfileComponent>();
     HiddenPrizeModel CurrentPrize => GetOrCreatePrizeModel(_rooms.CurrentRoomId);
@@ -91,7 +92,7 @@ public sealed class HiddenPrizeService(
     /// <summary>Doesn't wait until the prize has been opened: the player can leave the room at once.</summary>
     public void ExecuteCommand(CommandExecutionParams args)
     {
-        regs.Need<IGameCommandsService>().LetLook(OpeningLength);
+        Commands.LetLook(OpeningLength);
         ReceiveCurrentRewards(new(static _ => { }));
         args.Callback.Done(CommandResult.Success);
     }

@@ -6,6 +6,7 @@ using Client.Gameplay.RoomBuild.Room.Profile;
 using Engine;
 using Gameplay.Currencies;
 using Services.Attention;
+using Services.Commands;
 using Services.Profile;
 using Services.Profile.Inventory;
 using Services.PushNotifications;
@@ -107,6 +108,20 @@ public sealed class HiddenPrizeTests
         next.Host.Run(2);
         Assert.Equal(Belongings(next) == before, next.Get<IHiddenPrizeService>().IsThereAnyHiddenPrizeToGet);
         if (frames >= 40) Assert.NotEqual(before, Belongings(next));
+    }
+
+    [Fact]
+    public void NothingOpensByItselfUntilTheRewardHasLanded()
+    {
+        using var game = Enter(new MemoryFolder());
+        game.Host.Run(4);
+        game.Host.TapWorld(Prize(game)!.Transform.Position + Vector3.UnitY);
+        game.Host.Run(0.1f);
+        for (int i = 0; i < 100; i++)
+        {
+            Assert.True(game.Get<IGameCommandsService>().IsPlayerBusy);
+            game.Host.Frame();
+        }
     }
 
     [Fact]

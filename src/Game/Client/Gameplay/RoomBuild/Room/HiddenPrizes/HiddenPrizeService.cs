@@ -92,7 +92,7 @@ public sealed class HiddenPrizeService(
     /// <summary>Doesn't wait until the prize has been opened: the player can leave the room at once.</summary>
     public void ExecuteCommand(CommandExecutionParams args)
     {
-        Commands.LetLook(OpeningLength);
+        Commands.LetLook(OpeningLength + RewardFlight);
         ReceiveCurrentRewards(new(static _ => { }));
         args.Callback.Done(CommandResult.Success);
     }

@@ -34,7 +34,10 @@ missing=()
 need_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1" || missing+=("${@:2}"); }
 
 need_dotnet() {
-    if command -v dotnet > /dev/null && dotnet --list-sdks | grep -q '^10\.'; then return; fi
+    # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
+    DOTNET_ROOT=$(command -v dotnet > /dev/null && dotnet --list-sdks | sed -nE 's|^10\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
+    export DOTNET_ROOT
+    [ -z "$DOTNET_ROOT" ] || return 0
     say "The .NET 10 SDK is missing. Install the package dotnet-sdk-10.0, or see https://dotnet.microsoft.com/download"
     exit 1
 }

@@ -24,6 +24,8 @@ public abstract class BaseSlotViewModel
         (_config, SlotContainerViewModel, Services) = (config, container, services);
         InSlotItem = new(services.ItemViews, services.Profile, services.Logs, services.InSlotItems);
         services.Multipliers.MultiplierValueChanged += Update;
+        // What a slot gives or takes may rise from room to room.
+        EventBus.Instance.Subscribe<ProfileGameEvents.GlobalProgressLevelChangedEvent>(_ => Update());
     }
 
     /// <summary>The token steps on the slot, and off it. Also raised when it only passes by.</summary>

@@ -2,7 +2,6 @@ using Client.Gameplay.Ringroll.Field.Slots.Rewards;
 using Core.UI;
 using Gameplay.Rewards;
 using Services.Configuration;
-using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Field.Slots;
 
@@ -21,20 +20,11 @@ public sealed record GoRingrollSlotConfig : RingrollSlotConfig
     public string TitleKey { get; init; } = "";
 }
 
-public sealed class GoSlotViewModel : BaseSlotViewModel
+public sealed class GoSlotViewModel(RingrollSlotConfig config, SlotContainerViewModel container, SlotServices services, IConfigProxy<GoConfig> goConfig)
+    : BaseSlotViewModel(config, container, services)
 {
-    readonly IConfigProxy<GoConfig> _goConfig;
-
-    public GoSlotViewModel(RingrollSlotConfig config, SlotContainerViewModel container, SlotServices services, IConfigProxy<GoConfig> goConfig)
-        : base(config, container, services)
-    {
-        _goConfig = goConfig;
-        // It pays more from room to room.
-        EventBus.Instance.Subscribe<ProfileGameEvents.GlobalProgressLevelChangedEvent>(_ => Update());
-    }
-
     protected override IRewardsProvider GetRewardsProvider() => new MultiplierRewardsProvider(
-        GetInslotRewardsProvider(new DefaultRewardsProvider(_goConfig.Config.Rewards.GetRewards(0, Services.Profile.GlobalProgressLevelInt))),
+        GetInslotRewardsProvider(new DefaultRewardsProvider(goConfig.Config.Rewards.GetRewards(0, Services.Profile.GlobalProgressLevelInt))),
         MultiplierService);
 }
 

@@ -36,6 +36,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     IConfigProxy<LuckyBoxRootConfig> _rootConfig = null!;
     ChallengeCamera _camera = null!;
     AutoskipModel? _autoskipModel;
+    bool _isAutoskipCancelled;
 
     public ILuckyBoxActivityScreen? ActivityScreen { get; set; }
     public ILuckyBoxGameplayController? GameplayController { get; set; }
@@ -57,8 +58,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         if (!IsAutoskipEnabled) LogsService.Verbose("Autoskip is not enabled");
         float delay = _rootConfig.Config.AutoskipDelay;
         // A player who has opened a box is still choosing, even if the game was closed in between.
-        if (!IsAutoskipEnabled || delay <= 0 || Registry.GetInt(OpenedBoxes, 0) > 0) return;
-        CancelAutoskip();
+        if (!IsAutoskipEnabled || delay <= 0 || _isAutoskipCancelled || Registry.GetInt(OpenedBoxes, 0) > 0) return;
         _autoskipModel = Autoskips.Create();
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
         _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
@@ -68,6 +68,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
 
     public override void CancelAutoskip()
     {
+        // The boxes may still be appearing: then the countdown doesn't even start.
+        _isAutoskipCancelled = true;
         _autoskipModel?.Stop();
         _autoskipModel = null;
     }
@@ -132,6 +134,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         SetBoardInteractive(false);
         Registry.ChangeInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
         _rewardsToTake.Clear();
+        _isAutoskipCancelled = false;
         // The configuration may allow fewer than before: without a box to open no visit would end.
         TriesCount = Math.Max(1, _gameplayConfig.Config.OpenTriesCount - Registry.GetInt(OpenedBoxes, 0));
         ActivityScreen?.View?.RewardsPanelView.Prepare(TriesCount, RewardMultiplier?.MultiplierValueText ?? "");

@@ -46,13 +46,7 @@ public sealed class M2CellView : SceneBehaviourEx
 
     public void PlayOpenAnimation() => Play(_show, _hide);
     public void PlayHideAnimation() => Play(_hide, _show);
-
-    public void PlayMergeAnimation()
-    {
-        // The player has followed a hint that was still shown.
-        _way?.Complete();
-        Merged.Invoke();
-    }
+    public void PlayMergeAnimation() => Merged.Invoke();
 
     public void ShowContentAttention()
     {
@@ -76,6 +70,8 @@ public sealed class M2CellView : SceneBehaviourEx
 
     protected override void OnCreated()
     {
+        // A hint that is still shown was about the item before.
+        Furnished.AddListener(_ => _way?.Complete());
         _contentAttention = ContentContainer.ScaleTo(new Vector3(1.2f), 0.1f).From(Vector3.One).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
             .OnComplete(() => ContentContainer.LocalScale = Vector3.One).KeptWhenDone().Paused();
         _blockAttention = BlockContainer.MoveLocalTo(new(0, -0.15f, 0), 0.15f).From(Vector3.Zero).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)

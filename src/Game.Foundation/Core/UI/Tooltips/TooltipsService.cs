@@ -43,6 +43,8 @@ public sealed class TooltipsService(
 
         var place = GetOffset(args) + args.Coords * Canvas.UnitsPerPixel;
         view.SetParent(container.Container);
+        // One that was used before would come up behind those that are still shown.
+        instance.Transform.SetAsLastSibling();
         instance.Transform.LocalScale = Vector3.One;
         var registration = new TooltipRegistration(args.TooltipTypeString, view);
         ActiveOf(args.TooltipTypeString).Add(registration);

@@ -13,6 +13,9 @@ public sealed class BasicPushNotificationScheduler(
 {
     const float OfflineDelay = 2;
 
+    /// <summary>The computer may be offline for any time, and nothing else waits for this service.</summary>
+    protected override bool MayWaitForPlayer => true;
+
     protected override async Task InitAsyncInternal()
     {
         while (!connectivityService.IsConnected) await MainLoop.Seconds(OfflineDelay);

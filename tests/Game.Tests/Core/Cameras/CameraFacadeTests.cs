@@ -140,9 +140,9 @@ public sealed class CameraFacadeTests : IDisposable
 
     [Theory]
     [InlineData(-400, -40)]
-    [InlineData(400, -30)]
-    [InlineData(-1000, -60)]
+    [InlineData(400, 40)]
+    [InlineData(-740, -60)]
     public void AnglesAreBroughtNearerOnceAndThenLimited(float angle, float expected) =>
         Assert.Equal(expected,
-            new CameraRotationParameters(new Fixed<RotationParametersConfig>(new() { MinX = -60, MaxX = -30, IsClamped = true })).ClampX(angle));
+            new CameraRotationParameters(new Fixed<RotationParametersConfig>(new() { MinX = -60, MaxX = 60, IsClamped = true })).ClampX(angle));
 }

@@ -26,7 +26,7 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
     protected IStateMachineModel<TStateEnum, TCommand> Model { get; }
     protected IGameTimeService GameTimeService { get; }
 
-    /// <summary>Must be called at the end of the subclass's constructor.</summary>
+    /// <summary>From here on the machine follows its model. To be called once, when its states can be entered.</summary>
     protected void Init()
     {
         Model.StateChangeTried += TryChange;

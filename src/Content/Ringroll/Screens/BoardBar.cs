@@ -79,7 +79,7 @@ sealed class BoardBar
         var info = Texts.Open("progress", Texts.White(30));
         var progress = Bar.Make("room", 206, 42, Palette.Gold, info).At(0, -134, 206, 42);
         var button = Buttons.Screen("go_build", "hammer", "BOARD_BUILD", Palette.Yes).Holding(progress, Badge.OnCall(out mark));
-        var view = new GoToBuildButtonView { Button = button.Button(), AttentionMark = mark, RoomIndexText = info.Text(), ProgressPanel = progress };
+        var view = new GoToBuildButtonView { Button = button.Button(), RoomIndexText = info.Text(), ProgressPanel = progress };
         view.ProgressNormalizedChanged.AddListener(share => progress.Get<Bar>()!.Share = share);
         return button.With(view).Holding(Whole()).ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Ringroll_ButtonGoToBuild);
     }

@@ -4,7 +4,6 @@ using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Texts;
 using Gameplay.Currencies;
-using Services.Attention;
 
 namespace Client.Gameplay.RoomBuild.UIs;
 
@@ -71,7 +70,6 @@ public interface IGoToBuildButtonView : IButtonView
 /// <summary>The board's button to room building.</summary>
 public sealed class GoToBuildButtonView : BasicButtonView, IGoToBuildButtonView
 {
-    public required AttentionMarkViewComponent AttentionMark { get; init; }
     public required TextProxy RoomIndexText { get; init; }
     public required SceneObject ProgressPanel { get; init; }
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Content.Cameras;
-using Content.Models.Rooms;
 using Content.Models;
+using Content.Models.Rooms;
 using Content.Story.Tutorials;
 using Core.Animations.State;
 using Core.Audio;

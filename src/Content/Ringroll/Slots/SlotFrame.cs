@@ -1,10 +1,10 @@
 using System.Numerics;
-using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Field;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Content.Cameras;
+using Content.Models;
 using Content.Models.Board;
 using Content.Models.Items;
-using Content.Models;
 using Core.Animations.State;
 
 namespace Content.Ringroll.Slots;

@@ -2,9 +2,9 @@ using Client.Gameplay.Ringroll.Chargers;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Rent.Houses;
 using Content.Cameras;
+using Content.Models;
 using Content.Models.Board;
 using Content.Models.Icons;
-using Content.Models;
 using Content.Ui.Kit;
 using static Content.Ringroll.Slots.SlotFrame;
 

@@ -1,5 +1,5 @@
-using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.RoomBuild;
+using Client.Gameplay.RoomBuild.Conditions;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies;

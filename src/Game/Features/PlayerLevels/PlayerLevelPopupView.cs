@@ -1,9 +1,9 @@
+using Core.Devices;
 using Core.Patterns.Pools;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.UI.Texts;
-using Core.Devices;
 
 namespace Features.PlayerLevels;
 

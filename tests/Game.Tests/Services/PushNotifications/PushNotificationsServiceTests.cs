@@ -3,8 +3,8 @@ using Core.Registry;
 using Core.ServiceFramework;
 using Game.Tests.Core.Cameras;
 using Game.Tests.Gameplay;
-using Gameplay.Conditions.Kinds;
 using Gameplay.Conditions;
+using Gameplay.Conditions.Kinds;
 using Gameplay.Currencies;
 using Services.PushNotifications;
 

@@ -4,14 +4,21 @@ namespace Engine;
 
 /// <summary>
 /// Lets its content be dragged, thrown and wheeled. Put a <see cref="ClipArea"/> and a pointer target on the same object; the content is a child.
-/// A thing of which too little is in view can't be pressed: a tap on it brings it into view.
+/// A thing of which too little is in view can't be pressed: a tap on it brings it into view. While a thrown list flies, a tap only stops it.
 /// </summary>
 public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll, IPointerClick
 {
     const float Friction = 4, SpringSpeed = 12, WheelStep = 160, Half = 0.5f;
 
+    /// <summary>Units of the canvas a second, below which a list seems to stand still.</summary>
+    const float Slow = 40;
+
+    /// <summary>Seconds after which a player has noticed that a thrown list stands still by itself.</summary>
+    const float Reaction = 0.2f;
+
     Vector2 _speed, _lastPosition;
-    bool _held;
+    bool _held, _isThrown;
+    double _flewAt;
     int _draggedIn;
     SceneObject? _wanted;
 
@@ -66,11 +73,11 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (EngineTime.UnscaledDelta > 0) _speed = Vector2.Lerp(_speed, way / EngineTime.UnscaledDelta, 0.5f);
     }
 
-    public virtual void OnEndDrag(PointerEvent pointer) => _held = false;
+    public virtual void OnEndDrag(PointerEvent pointer) => (_held, _isThrown) = (false, true);
 
     public virtual void OnPointerScroll(PointerEvent pointer, float notches)
     {
-        _wanted = null;
+        (_wanted, _isThrown) = (null, false);
         _speed += Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
     }
 
@@ -81,9 +88,12 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         _wanted = found.Select(HalfSeen).FirstOrDefault(static thing => thing != null);
     }
 
-    /// <summary>The object that gets a press on this element: its list while too little of it is in view, or else the element.</summary>
+    /// <summary>The object that gets a press on this element: its list while that flies, or shows too little of it; or else the element.</summary>
     internal static SceneObject Shown(SceneObject element) =>
-        element.GetInParents<ScrollArea>() is { } list && list.HalfSeen(element) != null ? list.SceneObject : element;
+        element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) != null) ? list.SceneObject : element;
+
+    /// <summary>Not after the wheel: who turns that aims with the pointer at the same time.</summary>
+    bool IsFlying => _isThrown && !_held && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
 
     protected override void OnLateUpdate(float delta)
     {
@@ -100,7 +110,8 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     {
         if (!Content.Exists()) return;
         // A list that was thrown stops under the finger.
-        if (_speed != Vector2.Zero && EngineHost.Current.Input.WasPressed() && UiPointer.Hovered?.GetInParents<ScrollArea>() == this) _speed = Vector2.Zero;
+        if (EngineHost.Current.Input.WasPressed() && UiPointer.Hovered?.GetInParents<ScrollArea>() == this) (_speed, _isThrown) = (Vector2.Zero, false);
+        if (_speed.Length() > Slow) _flewAt = EngineTime.RealNow;
         if (_wanted.Exists() && WayTo(_wanted) is var way && way != Vector2.Zero) Content.AnchoredPosition += Spring(way);
         else _wanted = null;
         var beyond = Beyond();

@@ -248,10 +248,21 @@ public class PointerTests
         host.Frames(3);
         Assert.True(area.Position.Y > thrown);
 
-        // A touch stops the list, even on rows that are switched off.
-        rows.Add(new CanvasGroup { IsInteractable = false });
+        // A touch stops the list and presses nothing; the next one does.
+        heard.Clear();
         host.TapAt(Screen.Size / 2);
         float stopped = area.Position.Y;
+        host.Frames(3);
+        Assert.Equal((0, stopped), (heard.Count(static what => what == "down"), area.Position.Y));
+        host.TapAt(Screen.Size / 2);
+        Assert.Contains("click", heard);
+
+        // It also stops on rows that are switched off.
+        area.Position = default;
+        Throw();
+        rows.Add(new CanvasGroup { IsInteractable = false });
+        host.TapAt(Screen.Size / 2);
+        stopped = area.Position.Y;
         host.Frames(3);
         Assert.Equal(stopped, area.Position.Y);
         Throw();

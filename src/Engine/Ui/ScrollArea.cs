@@ -106,6 +106,13 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         Moved.Invoke(position);
     }
 
+    /// <summary>Nobody tells it of the end of a drag while it is switched off.</summary>
+    protected override void OnDisabled()
+    {
+        _held = false;
+        Rest();
+    }
+
     void Glide(float time)
     {
         if (!Content.Exists()) return;

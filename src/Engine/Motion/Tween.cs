@@ -140,8 +140,10 @@ public abstract class Tween
     }
 
     /// <summary>Called by its sequence. OnComplete is called each time it arrives at its end.</summary>
-    internal void MoveAsPart(float time)
+    /// <param name="time">Anything from its length on is exactly its end.</param>
+    internal void MoveAsPart(double time)
     {
+        time = Math.Min(time, TotalLength);
         bool arrives = time >= TotalLength && (!_started || _time < TotalLength || TotalLength == 0);
         MoveTo(time);
         Call(_onUpdate);

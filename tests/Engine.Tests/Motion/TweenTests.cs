@@ -28,10 +28,10 @@ public class TweenTests
             .Append(thing.MoveLocalXTo(1, 0.2f))
             .InsertCallback(0.1f, () => told.Add("middle"))
             .AppendInterval(0.1f)
-            .Append(thing.MoveLocalXTo(5, 0.2f).OnComplete(() => told.Add("arrived")))
+            .Append(thing.MoveLocalXTo(5, 0.2f).SetLoops(3).OnComplete(() => told.Add("arrived")))
             .AppendCallback(() => told.Add("end"))
             .KeptWhenDone();
-        host.Run(1);
+        host.Run(1.5f);
         Assert.Equal(["start", "middle", "arrived", "end"], told);
         Assert.Equal(5, thing.LocalPosition.X);
         Assert.True(sequence is { IsComplete: true, IsActive: true });

@@ -159,8 +159,9 @@ public sealed class SceneObject : EngineObject
     {
         if (IsDestroyed) return;
         ActiveInTree = false;
-        for (int i = _components.Count - 1; i >= 0; i--) _components[i].EndLife();
-        for (int i = Transform.Children.Count - 1; i >= 0; i--) Transform.Children[i].SceneObject.DestroyTree();
+        foreach (var component in _components.ToArray().Reverse()) component.EndLife();
+        foreach (var child in Transform.Children.ToArray().Reverse())
+            if (child.Parent == Transform) child.SceneObject.DestroyTree();
         IsDestroyed = true;
         Transform.IsDestroyed = true;
         EngineHost.Current.Scene.Remove(this);
@@ -173,9 +174,11 @@ public sealed class SceneObject : EngineObject
         ActiveInTree = active;
         if (!active) EngineHost.Current.Routines.StopAllOf(this);
         RectTransform?.InvalidateLayouts();
-        // By index: callbacks may add components or children, or switch the object back.
-        for (int i = 0; i < _components.Count && ActiveInTree == active; i++) _components[i].RefreshRunning();
-        for (int i = 0; i < Transform.Children.Count && ActiveInTree == active; i++) Transform.Children[i].SceneObject.RefreshActive();
+        // Copies: callbacks may add, remove or reorder components and children, or switch the object back.
+        foreach (var component in _components.ToArray())
+            if (ActiveInTree == active) component.RefreshRunning();
+        foreach (var child in Transform.Children.ToArray())
+            if (ActiveInTree == active) child.SceneObject.RefreshActive();
     }
 
     public override string ToString() => Name;

@@ -14,6 +14,12 @@ public class LifeTests
         protected override void OnDestroyed() => pages.Add($"{name} destroyed");
     }
 
+    sealed class GoesLastThenAway : Component
+    {
+        protected override void OnEnabled() => Transform.SetAsLastSibling();
+        protected override void OnDisabled() => SceneObject.Destroy();
+    }
+
     [Fact]
     public void AComponentLivesThroughItsStagesInOrder()
     {
@@ -35,6 +41,21 @@ public class LifeTests
         parent.Destroy();
         Assert.Equal(["child created", "child enabled", "child start", "child update", "child update", "child disabled", "child destroyed"], pages);
         Assert.False(child.Exists());
+    }
+
+    [Fact]
+    public void WhoeverMovesOrGoesWhileTheParentIsSwitchedHidesNobody()
+    {
+        using var host = new TestHost();
+        SceneObject first = new("first"), second = new("second"), parent = new("parent");
+        parent.SetActive(false);
+        parent.Holding(first, second);
+        first.Add(new GoesLastThenAway());
+        parent.SetActive(true);
+        Assert.True(second.ActiveInTree);
+        first.Transform.SetAsFirstSibling();
+        parent.SetActive(false);
+        Assert.False(second.ActiveInTree);
     }
 
     [Fact]

@@ -144,7 +144,7 @@ public sealed class Animator : Component, IMoving
             if (clip.IsLoop && to >= 1)
             {
                 Show(clip, from, 1);
-                (from, to) = (-1, to % 1);
+                (from, to, layer.Blend) = (-1, to % 1, 0);
             }
             layer.Time = MathF.Min(to, 1);
             Show(clip, from, layer.Time);

@@ -66,6 +66,32 @@ public sealed class DailyBonusTests
         Assert.Equal(visits, string.Join(' ', seen));
     }
 
+    /// <summary>In America the calendar's day ends in the afternoon, and the player may do at once what the message says.</summary>
+    [Fact]
+    public void WhoeverIsToldOfThePresentFindsIt()
+    {
+        var folder = WithCalendar();
+        folder.WriteConfig("PushesCommonConfig", """{"dayHourStart":0,"dayHourEnd":23}""");
+        DateTime told;
+        using (var game = new RunningGame(folder))
+        {
+            var host = game.Host;
+            host.Run(3);
+            host.Clock.UtcNow = host.Clock.UtcNow.Date.AddHours(23).AddSeconds(1);
+            host.Tap("take");
+            host.Platform.Window.IsFocused = false;
+            host.Run(3);
+            host.Clock.UtcNow = host.Clock.UtcNow.Date.AddHours(23).AddMinutes(58);
+            host.Until(
+                () => host.Platform.Messages.Shown.Any(static message => message.Title == "Your present is here"), "nobody tells of the present", atMost: 240);
+            host.Engine.Quit();
+            told = host.Clock.UtcNow;
+        }
+
+        using var next = new RunningGame(folder, time: told);
+        Assert.True(next.Get<IDailyBonusService>().HasRewardToday);
+    }
+
     [Fact]
     public void ADayThatEndsWhileTheCalendarIsOpenIsNotGivenAndTheCalendarCanBeClosed()
     {

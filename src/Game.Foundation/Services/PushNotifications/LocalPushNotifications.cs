@@ -21,6 +21,9 @@ public sealed class LocalPushNotifications(
     /// <summary>If a notification has been due for longer, the machine was asleep, and the text may no longer fit the time of day.</summary>
     static readonly TimeSpan Freshness = TimeSpan.FromMinutes(2);
 
+    /// <summary>Plans count in whole minutes and leave out the rest. But what a notification tells of must be there when it comes.</summary>
+    static readonly TimeSpan Rest = TimeSpan.FromMinutes(1);
+
     readonly AesEncryptionService _encryption = new();
     PushNotificationPlans _plans = new();
     PendingPushNotification? _missed;
@@ -66,7 +69,7 @@ public sealed class LocalPushNotifications(
 
     public PendingPushNotification ScheduleNotification(PushNotificationData notification, DateTime deliveryTime)
     {
-        var pending = new PendingPushNotification(notification, deliveryTime);
+        var pending = new PendingPushNotification(notification, deliveryTime + Rest);
         _plans.Pending.Add(pending);
         _isChanged = true;
         return pending;

@@ -105,7 +105,7 @@ public sealed class ReturningTests
         PressSwitch(game, isOnThen: true);
         PlanTea(game);
         platform.Window.IsFocused = false;
-        game.Host.Run(62);
+        game.Host.Run(122);
         Assert.Equal(hasSystemMessages ? [("Tea", "It is ready")] : [], platform.Messages.Shown);
 
         platform.Window.IsFocused = true;
@@ -143,7 +143,7 @@ public sealed class ReturningTests
         using var game = Start(hoursLater: 0);
         SpendDice(game);
         PlanTea(game);
-        game.Host.Run(62);
+        game.Host.Run(122);
         Assert.DoesNotContain(Tea, game.Get<IPushNotificationsService>().AllPlannedNotifications.Keys);
         Assert.False(IsBannerThere(game));
 
@@ -168,7 +168,7 @@ public sealed class ReturningTests
             PlanTea(game);
             PressSwitch(game, isOnThen: false);
             game.Host.Platform.Window.IsFocused = false;
-            game.Host.Run(62);
+            game.Host.Run(122);
             Assert.Empty(game.Host.Platform.Messages.Shown);
             Quit(game);
         }

@@ -9,8 +9,11 @@ public sealed class M2CellView : SceneBehaviourEx
     static readonly Vector3 HiddenFrame = new(0, -0.123f, 0), HiddenBlock = new(0, -2.4f, 0), HiddenContent = new(0, -1.24f, 0);
     static readonly Vector3 SelectionOutOfSight = new(0, 100, 0);
 
-    /// <summary>To show a possible merge, an item moves this share of the way to its partner, at this height above the others.</summary>
-    const float ShownWay = 0.6f, WayHeight = 0.6f;
+    /// <summary>
+    /// To show a possible merge, an item moves this far towards its partner, at this height above the others. It never leaves its cell, where the player
+    /// reaches for it.
+    /// </summary>
+    const float ShownWay = 0.3f, WayHeight = 0.35f;
 
     Tween? _show, _hide, _contentAttention, _blockAttention, _way;
 
@@ -64,7 +67,7 @@ public sealed class M2CellView : SceneBehaviourEx
     {
         const float oneWay = 0.45f;
         _way?.Complete();
-        _way = ContentContainer.MoveLocalTo(way * ShownWay + Vector3.UnitY * WayHeight, oneWay)
+        _way = ContentContainer.MoveLocalTo(Vector3.Normalize(way) * ShownWay + Vector3.UnitY * WayHeight, oneWay)
             .From(Vector3.Zero).SetEase(Ease.InOutSine).SetLoops(4, yoyo: true);
     }
 

@@ -81,6 +81,9 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         _speed += Allowed(Vertical ? new Vector2(0, -notches) : new Vector2(notches, 0)) * (WheelStep * Friction);
     }
 
+    /// <summary>Brings something in the list into view.</summary>
+    public void Show(SceneObject thing) => _wanted = thing;
+
     public void OnPointerClick(PointerEvent pointer)
     {
         var found = new List<SceneObject>();

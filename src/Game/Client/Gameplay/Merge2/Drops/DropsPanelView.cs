@@ -21,6 +21,14 @@ public sealed class DropsPanelView : VisibleBaseMediatorComponent
 
     public DropView? GetDropItemView(string dropItemId) => ViewPool.ActiveInstances.GetValueOrDefault(dropItemId);
 
+    /// <summary>The same, but the row scrolls to the item.</summary>
+    public DropView? ShowDropItemView(string dropItemId)
+    {
+        var view = GetDropItemView(dropItemId);
+        if (view is not null) view.SceneObject.GetInParents<ScrollArea>()?.Show(view.SceneObject);
+        return view;
+    }
+
     protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => ViewPool.ReturnAllToPool();
 }
 

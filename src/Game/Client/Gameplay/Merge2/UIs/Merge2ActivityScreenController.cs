@@ -105,7 +105,7 @@ public sealed class Merge2ActivityScreenController(
     {
         string item = cell.ContentId.ToString();
         var stock = View!.DropsPanelView;
-        ShowWay(cell, () => stock.GetDropItemView(item)?.CenterCoords ?? stock.Transform.Position);
+        ShowWay(cell, () => stock.ShowDropItemView(item)?.CenterCoords ?? stock.Transform.Position);
     }
 
     public void ShowWayToCustomer(M2CellModel cell, int orderSequenceIndex)

@@ -26,7 +26,7 @@ public sealed class MergeScreen
         Orders.RectTransform!.Pivot = new(0.5f, 0);
         Served = Texts.Fixed("M2_ALL_SERVED", Texts.White(48, Palette.Merge.Edge)).At(0.5f, 0, 0, Above / 2 - 34, 940, 150);
         Served.SetActive(false);
-        Wall = ShopFront.Wall(Area.RectTransform!, Above, Orders, Served);
+        Wall = ShopFront.Wall(Area.RectTransform!, Above, Served, Orders);
         (LeftWall, RightWall) = (ShopFront.Side(Area.RectTransform!, -1), ShopFront.Side(Area.RectTransform!, 1));
 
         Exit = Buttons.Small("go_ringroll", "board", Palette.No).Put(0, 1, 84, -Top);
@@ -73,7 +73,7 @@ public sealed class MergeScreen
 
     public SceneObject Orders { get; }
 
-    /// <summary>A text in the place of the customers, shown when no more come.</summary>
+    /// <summary>A text on the wall behind the customers, shown when no more come. The last one may still be leaving.</summary>
     public SceneObject Served { get; }
 
     public SceneObject Exit { get; }

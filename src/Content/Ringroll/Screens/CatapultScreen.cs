@@ -33,12 +33,13 @@ public static class CatapultScreen
     /// <summary>Every now and then the token tumbles across the screen above the panel, small, as if far away.</summary>
     static SceneObject Passing()
     {
-        // Until it begins to pass, it waits beside the screen.
-        var picture = Pictures.Of("actor_gold").At(-660, 0, 120, 120);
+        // Until it begins to pass, it waits beside the screen, even the widest.
+        const float beside = 700;
+        var picture = Pictures.Of("actor_gold").At(-beside, 0, 120, 120);
         var place = picture.Transform;
-        return picture.With(new Animator().State(
+        return picture.With(new FadesAtSide(), new Animator().State(
             new AnimationClip("pass", 7).Looping()
-                .Value(x => place.LocalPosition = place.LocalPosition with { X = x }, -660, 660, Ease.Linear, 0.3f, 0.62f)
+                .Value(x => place.LocalPosition = place.LocalPosition with { X = x }, -beside, beside, Ease.Linear, 0.3f, 0.62f)
                 .Values(y => place.LocalPosition = place.LocalPosition with { Y = y }, Ease.InOutSine, 900, 900, 1000, 1080, 900, 900)
                 .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f)
                 .Do(0.37f, Sound.Of("catapult_pass")),

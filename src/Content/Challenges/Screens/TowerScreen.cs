@@ -19,8 +19,8 @@ public sealed class TowerScreen
         Gold = ChallengeParts.Gold();
         Help = ChallengeParts.Help();
         var timeLeft = Countdown.Make(130, out _countdown).Put(0.5f, 0, 0, 486);
-        SceneObject floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", _floors).Put(0, 1, 182, -246);
-        SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).Put(1, 1, -182, -246);
+        SceneObject floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", _floors).With(new FadesAtSide()).Put(0, 1, 182, -246);
+        SceneObject precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", _precision).With(new FadesAtSide()).Put(1, 1, -182, -246);
         precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(
             Pictures.Of("task_arriveatslotchallenge").At(0, 0.5f, 18, 2, 60, 60),
             Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Outline)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", _best).Filling(120, 0, 12)));

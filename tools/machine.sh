@@ -1,4 +1,6 @@
 # What the two commands need of the machine. Sourced by ./play and ./test.
+# Some type "sh play". On Debian and Ubuntu that isn't bash.
+[ -n "${BASH_VERSION:-}" ] || exec bash "./${0##*/}" "$@"
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 # The build tools must speak English, whatever the system speaks: ./test reads the results from what they print.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1

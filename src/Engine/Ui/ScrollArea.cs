@@ -95,7 +95,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     internal static SceneObject Shown(SceneObject element) =>
         element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) != null) ? list.SceneObject : element;
 
-    /// <summary>Not after the wheel: who turns that aims with the pointer at the same time.</summary>
+    /// <summary>Not after the wheel: a player who turns it is aiming with the pointer at the same time.</summary>
     bool IsFlying => _isThrown && !_held && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
 
     protected override void OnLateUpdate(float delta)
@@ -109,7 +109,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         Moved.Invoke(position);
     }
 
-    /// <summary>Nobody tells it of the end of a drag while it is switched off.</summary>
+    /// <summary>A list that is switched off isn't told of the end of its drag.</summary>
     protected override void OnDisabled()
     {
         _held = false;

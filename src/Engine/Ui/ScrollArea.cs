@@ -121,10 +121,11 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (!Content.Exists()) return;
         // A list that was thrown stops under the finger.
         if (EngineHost.Current.Input.WasPressed() && UiPointer.Hovered?.GetInParents<ScrollArea>() == this) (_speed, _isThrown) = (Vector2.Zero, false);
-        if (_speed.Length() > Slow) _flewAt = EngineTime.RealNow;
         if (_wanted.Exists() && WayTo(_wanted) is var way && way != Vector2.Zero) Content.AnchoredPosition += Spring(way);
         else _wanted = null;
         var beyond = Beyond();
+        // A list that comes back from beyond its end moves too.
+        if (MathF.Max(_speed.Length(), beyond.Length() * SpringSpeed) > Slow) _flewAt = EngineTime.RealNow;
         if (beyond != Vector2.Zero)
         {
             Content.AnchoredPosition -= Spring(beyond);

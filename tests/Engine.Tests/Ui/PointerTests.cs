@@ -257,6 +257,16 @@ public class PointerTests
         host.TapAt(Screen.Size / 2);
         Assert.Contains("click", heard);
 
+        // Nor does a touch press anything while the list comes back from beyond its end, on a slow machine either.
+        area.Position = new(0, 1);
+        heard.Clear();
+        host.Pace = 0.1f;
+        Throw();
+        host.Frames(2);
+        host.TapAt(Screen.Size / 2);
+        Assert.DoesNotContain("click", heard);
+        host.Pace = TestHost.FrameTime;
+
         // It also stops on rows that are switched off.
         area.Position = default;
         Throw();

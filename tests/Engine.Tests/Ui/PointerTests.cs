@@ -267,7 +267,7 @@ public class PointerTests
         Assert.DoesNotContain("click", heard);
         host.Pace = TestHost.FrameTime;
 
-        // It also stops on rows that are switched off.
+        // The list also stops under a touch on rows that are switched off.
         area.Position = default;
         Throw();
         rows.Add(new CanvasGroup { IsInteractable = false });

@@ -34,6 +34,9 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>
     public float Seen { get; init; } = Half;
 
+    /// <summary>A tap on the thrown list only stops it. Not needed where a tap on the wrong thing costs nothing.</summary>
+    public bool StopsFirst { get; init; } = true;
+
     /// <summary>Raised when the content has moved, for whatever reason, with the new <see cref="Position"/>.</summary>
     public EngineEvent<Vector2> Moved { get; } = new();
 
@@ -96,7 +99,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) != null) ? list.SceneObject : element;
 
     /// <summary>Not after the wheel: a player who turns it is aiming with the pointer at the same time.</summary>
-    bool IsFlying => _isThrown && !_held && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
+    bool IsFlying => StopsFirst && _isThrown && !_held && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
 
     protected override void OnLateUpdate(float delta)
     {
@@ -138,7 +141,8 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         Vector2 Spring(Vector2 rest) => rest * (rest.Length() < 0.5f ? 1 : 1 - MathF.Exp(-SpringSpeed * time));
     }
 
-    void Rest() => (_speed, _wanted) = (Vector2.Zero, null);
+    /// <summary>Stops it where it is.</summary>
+    public void Rest() => (_speed, _wanted, _isThrown) = (Vector2.Zero, null, false);
 
     /// <summary>The thing in the list to which this element belongs, if too little of it is in view to be pressed; otherwise null.</summary>
     SceneObject? HalfSeen(SceneObject element)

@@ -31,7 +31,7 @@ public sealed class StockStrip
         Empty = Texts.Fixed("M2_STOCK_EMPTY", Texts.White(40)).Filling(40, 0, 40);
         var place = _row.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
-        var scroll = new ScrollArea { Content = place, Horizontal = true, Vertical = false, Soft = (Fading, Fading) };
+        var scroll = new ScrollArea { Content = place, Horizontal = true, Vertical = false, Soft = (Fading, Fading), StopsFirst = false };
         Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
             Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), scroll).Filling(End, 14, End, 14).Holding(
                 _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
@@ -90,7 +90,10 @@ public sealed class StockStrip
             _drawer.OnDrag(pointer);
             var way = pointer.Position - pointer.PressPosition;
             if (way.Y < MathF.Abs(way.X) && pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY) return;
-            OnEndDrag(pointer);
+            _drawer.OnEndDrag(pointer);
+            // Nobody has thrown it: the next item must not slide away.
+            _drawer.Rest();
+            _drawer = null;
             Button.DrawOut();
         }
 

@@ -166,6 +166,26 @@ public sealed class MergePlayTests
         }
     }
 
+    [Fact]
+    public void ItemsCanBeDrawnOutOneRightAfterTheOther()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (first, second) = Prepare(None, None, Free);
+        var stock = game.Get<IInventoryService>();
+        stock.TryChangeItemCount("Cherry3", 2, out _, "test");
+        game.Host.Run(1);
+        foreach (var cell in new[] { first, second })
+        {
+            var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
+            game.Host.Press(tile);
+            for (int frame = 1; frame <= 12; frame++) game.Host.MovePointer(Vector2.Lerp(tile, Pixel(cell), frame / 12f));
+            game.Host.Release();
+            game.Host.Run(0.1f);
+        }
+        Assert.Equal(0, stock.GetCount("Cherry3"));
+    }
+
     /// <summary>On a slow machine the pointer has left the field before the first frame that sees the button down.</summary>
     [Theory]
     [InlineData(1 / 60f, false), InlineData(1 / 8f, false), InlineData(1 / 60f, true), InlineData(1 / 8f, true)]

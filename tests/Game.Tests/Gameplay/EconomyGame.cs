@@ -93,7 +93,7 @@ sealed class EconomyGame : IDisposable
     public void GoToRoom(int index) => Profile.GetProfileComponent<RoomProfileComponent>().Rooms[default] = new(default, index);
 
     public void BeginFirstSession() =>
-        Profile.GetProfileComponent<CommonProfileComponent>().FirstSessionTimestamp = (int)_game.Regs.Need<IDateTimeService>().NowTimestamp;
+        Profile.GetProfileComponent<CommonProfileComponent>().FirstSessionTimestamp = _game.Regs.Need<IDateTimeService>().NowTimestamp;
 
     public void RegisterBoardPrices() =>
         Currencies.RegisterPrices(new KeyedConfigProxy<LeveledPricesConfig>(nameof(RingrollProjectConfigKeyEnum.Economy_RingrollPrices), Configuration));

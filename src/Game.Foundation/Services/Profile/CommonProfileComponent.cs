@@ -16,7 +16,7 @@ public sealed class CommonProfileComponent() : ProfileComponent(ProfileComponent
     }
 
     /// <summary>Unix seconds; negative until the first session has begun.</summary>
-    public int FirstSessionTimestamp
+    public long FirstSessionTimestamp
     {
         get;
         set

@@ -22,7 +22,7 @@ public sealed class RetentionService(
         long now = dateTimeService.NowTimestamp;
         if (sessions.FirstSessionTimestamp < 0)
         {
-            sessions.FirstSessionTimestamp = int.CreateSaturating(now);
+            sessions.FirstSessionTimestamp = now;
         }
         else
         {

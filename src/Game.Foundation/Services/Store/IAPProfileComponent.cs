@@ -10,7 +10,7 @@ public sealed class IAPProfileComponent(IAPPurchaseDoneInfo[] purchasesDone) : P
     public IAPPurchaseDoneInfo[] PurchasesDone { get; private set; } = purchasesDone;
 
     /// <summary>0 before the first purchase.</summary>
-    public int LastPurchaseTimestamp => PurchasesDone.Select(static purchase => purchase.Ts).DefaultIfEmpty().Max();
+    public long LastPurchaseTimestamp => PurchasesDone.Select(static purchase => purchase.Ts).DefaultIfEmpty().Max();
 
     /// <summary>A store delivers a purchase again when the game ended before it could confirm it.</summary>
     public bool Knows(string? transactionId) => transactionId != null && Array.Exists(PurchasesDone, purchase => purchase.TransactionId == transactionId);
@@ -38,7 +38,7 @@ public sealed class IAPProfileComponent(IAPPurchaseDoneInfo[] purchasesDone) : P
 
 /// <param name="Ts">Unix seconds.</param>
 /// <param name="TransactionId">The store's; older saves don't have it.</param>
-public sealed record IAPPurchaseDoneInfo(string ProductId, int Ts, string? TransactionId = null)
+public sealed record IAPPurchaseDoneInfo(string ProductId, long Ts, string? TransactionId = null)
 {
     public override string ToString() => $"[Id: {ProductId}, Ts: {Ts}]";
 }

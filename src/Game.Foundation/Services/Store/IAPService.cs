@@ -144,7 +144,7 @@ public sealed class IAPService : Service, IIAPService
         if (request?.IsUseDefaultRewardApplier ?? purchase.Definition.Type == StoreProductType.Consumable)
             Try(() => _rewardAppliers.GetValueOrDefault(id, _defaultRewardsApplier).ApplyRewards(rewards));
 
-        Purchases.Add(new(id, (int)_dateTimeService.NowTimestamp, purchase.TransactionId));
+        Purchases.Add(new(id, _dateTimeService.NowTimestamp, purchase.TransactionId));
         Try(() => PurchaseSuccess?.Invoke(new(purchase, config)));
         _eventBus.Fire(new IAPPurchaseGameEvents.IAPPurchaseSucceedEvent(purchase, config, AppStoreName));
     }

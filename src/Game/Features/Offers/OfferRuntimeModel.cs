@@ -59,7 +59,7 @@ public sealed class OfferRuntimeModel : IDisposable
     public OfferResultEnum Result { set => Saved.SetOfferResult(_offerId, value); }
 
     /// <summary>Unix seconds.</summary>
-    public int StartTimestamp => Saved.GetOfferStartTimestamp(_offerId);
+    public long StartTimestamp => Saved.GetOfferStartTimestamp(_offerId);
 
     public IPopupId PopupId => new PopupIdWrapper(_viewConfig.Config.PopupId);
     public OfferPriceConfig PriceConfig => _priceConfig.Config;

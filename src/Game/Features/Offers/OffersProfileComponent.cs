@@ -27,7 +27,7 @@ public sealed class OffersProfileComponent() : ProfileComponent(ProfileComponent
     public OffersHistory History { get; private set; } = new();
 
     public OfferStateEnum GetOfferState(string offerId) => ActiveOffers.GetValueOrDefault(offerId)?.State ?? OfferStateEnum.None;
-    public int GetOfferStartTimestamp(string offerId) => ActiveOffers.GetValueOrDefault(offerId)?.StartTimestamp ?? 0;
+    public long GetOfferStartTimestamp(string offerId) => ActiveOffers.GetValueOrDefault(offerId)?.StartTimestamp ?? 0;
 
     public void SetOfferState(string offerId, OfferStateEnum state) => Change(offerId, offer => offer.State = state);
     public void SetOfferResult(string offerId, OfferResultEnum result) => Change(offerId, offer => offer.Result = result);
@@ -87,7 +87,7 @@ public sealed record OfferProfileData
     public string OfferId { get; init; } = "";
 
     /// <summary>Unix seconds.</summary>
-    public int StartTimestamp { get; init; }
+    public long StartTimestamp { get; init; }
 
     public OfferStateEnum State { get; set; }
 

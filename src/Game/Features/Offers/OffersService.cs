@@ -155,7 +155,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
 
     void Save(string offerId, OfferStateEnum state)
     {
-        Saved.ActiveOffers[offerId] = new() { OfferId = offerId, StartTimestamp = (int)Clock.NowTimestamp, State = state };
+        Saved.ActiveOffers[offerId] = new() { OfferId = offerId, StartTimestamp = Clock.NowTimestamp, State = state };
         Saved.IncrementRevision();
     }
 

@@ -127,7 +127,7 @@ public sealed class RoomData
 
     /// <summary>When the wait for the hidden prize began, in Unix seconds. −1: it has not begun; 1: the prize is ready.</summary>
     [JsonMember("lastRechargeTS")]
-    public int LastRechargeTimestamp { get; set; } = -1;
+    public long LastRechargeTimestamp { get; set; } = -1;
 
     /// <summary>A new record with the further progress of both.</summary>
     public RoomData Merge(RoomData other) => new(Id, Index)

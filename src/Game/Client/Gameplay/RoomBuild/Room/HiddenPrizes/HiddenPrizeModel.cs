@@ -63,7 +63,7 @@ public sealed class HiddenPrizeModel
 
     public bool IsInCurrentRoom => _rooms.CurrentRoomId == RoomId;
 
-    int LastRechargeTimestamp
+    long LastRechargeTimestamp
     {
         get => _rooms.GetRoomDataById(RoomId).LastRechargeTimestamp;
         set => _rooms.GetRoomDataById(RoomId).LastRechargeTimestamp = value;
@@ -110,7 +110,7 @@ public sealed class HiddenPrizeModel
     public void StartCooldownRewardTimer()
     {
         SetRandomSlotIndex();
-        LastRechargeTimestamp = (int)_dateTimes.NowTimestamp;
+        LastRechargeTimestamp = _dateTimes.NowTimestamp;
     }
 
     public void RestartCooldownRewardTimer()
@@ -142,7 +142,7 @@ public sealed class HiddenPrizeModel
     void KeepWaitedTime()
     {
         long now = _dateTimes.NowTimestamp, began = LastRechargeTimestamp;
-        if (began > now) LastRechargeTimestamp = (int)Math.Max(now - (began - now), ReadyNow);
+        if (began > now) LastRechargeTimestamp = Math.Max(now - (began - now), ReadyNow);
     }
 
     void SetState(HiddenPrizeStateEnum state)

@@ -17,7 +17,7 @@ public static class CatapultScreen
         var panel = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper, IsPointerTarget = true }).Holding(
             Texts.Fixed("CATAPULT_FLYING", Texts.White(72, Palette.Go.Edge)).At(0, 196, Width - 60, 80),
             Flyer().At(-196, 76, 144, 144), time.At(76, 92, 400, 140),
-            offer.At(0, -22, Width - 60, 56), skip.Put(0, -136), Passing())
+            offer.At(0, -22, Width - 60, 56), skip.Put(0, -136))
             .At(0.5f, 0, 0, OfferTemplates.RollButton + 300, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
@@ -27,20 +27,20 @@ public static class CatapultScreen
         };
         view.TimeElapsedChanged.AddListener(time.Text().SetText);
         view.AmountChanged.AddListener(amount.SetText);
-        return whole.With(view, view.VisibilityComponent).Holding(panel);
+        return whole.With(view, view.VisibilityComponent).Holding(panel, Passing());
     }
 
-    /// <summary>Every now and then the token tumbles across the screen above the panel, small, as if far away.</summary>
+    /// <summary>Every now and then the token tumbles across the screen below its upper edge, small, as if far away.</summary>
     static SceneObject Passing()
     {
         // Until it begins to pass, it waits beside the screen, even the widest.
         const float beside = 700;
-        var picture = Pictures.Of("actor_gold").At(-beside, 0, 120, 120);
-        var place = picture.Transform;
+        var picture = Pictures.Of("actor_gold").At(0.5f, 1, -beside, 0, 120, 120);
+        var place = picture.RectTransform!;
         return picture.With(new FadesAtSide(), new Animator().State(
             new AnimationClip("pass", 7).Looping()
-                .Value(x => place.LocalPosition = place.LocalPosition with { X = x }, -beside, beside, Ease.Linear, 0.3f, 0.62f)
-                .Values(y => place.LocalPosition = place.LocalPosition with { Y = y }, Ease.InOutSine, 900, 900, 1000, 1080, 900, 900)
+                .Value(x => place.AnchoredPosition = place.AnchoredPosition with { X = x }, -beside, beside, Ease.Linear, 0.3f, 0.62f)
+                .Values(y => place.AnchoredPosition = place.AnchoredPosition with { Y = y }, Ease.InOutSine, -380, -380, -280, -200, -380, -380)
                 .Value(angle => place.LocalEuler = new(0, 0, angle), 0, -900, Ease.Linear, 0.3f, 0.62f)
                 .Do(0.37f, Sound.Of("catapult_pass")),
             isDefault: true));

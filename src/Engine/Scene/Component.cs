@@ -119,15 +119,15 @@ public abstract class Component : EngineObject
         catch (Exception e) { Report(e, nameof(OnLateUpdate)); }
     }
 
-    internal void RunAppPaused(bool paused) => Guarded(() => OnAppPaused(paused));
-    internal void RunAppFocusChanged(bool focused) => Guarded(() => OnAppFocusChanged(focused));
+    internal void RunAppPaused(bool paused) => Guarded(() => OnAppPaused(paused), nameof(OnAppPaused));
+    internal void RunAppFocusChanged(bool focused) => Guarded(() => OnAppFocusChanged(focused), nameof(OnAppFocusChanged));
     internal void RunAppQuit() => Guarded(OnAppQuit);
 
     /// <summary>One broken component must not keep the others from running.</summary>
-    void Guarded(Action call)
+    void Guarded(Action call, string? name = null)
     {
         try { call(); }
-        catch (Exception e) { Report(e, call.Method.Name); }
+        catch (Exception e) { Report(e, name ?? call.Method.Name); }
     }
 
     void Report(Exception e, string call) => EngineConsole.Error($"{GetType().Name}.{call} failed on \"{_sceneObject?.Name}\".", e);

@@ -166,11 +166,14 @@ public sealed class MergePlayTests
         }
     }
 
-    [Fact]
-    public void ItemsCanBeDrawnOutOneRightAfterTheOther()
+    /// <summary>On a slow machine the pointer has left the cell before the item can fall into it.</summary>
+    [Theory]
+    [InlineData(1 / 60f, 12), InlineData(1 / 10f, 1)]
+    public void ItemsCanBeDrawnOutOneRightAfterTheOther(float pace, int frames)
     {
         using var game = new RunningGame();
         Enter(game);
+        game.Host.Pace = pace;
         var (first, second) = Prepare(None, None, Free);
         var stock = game.Get<IInventoryService>();
         stock.TryChangeItemCount("Cherry3", 2, out _, "test");
@@ -179,11 +182,13 @@ public sealed class MergePlayTests
         {
             var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
             game.Host.Press(tile);
-            for (int frame = 1; frame <= 12; frame++) game.Host.MovePointer(Vector2.Lerp(tile, Pixel(cell), frame / 12f));
+            for (int frame = 1; frame <= frames; frame++) game.Host.MovePointer(Vector2.Lerp(tile, Pixel(cell), (float)frame / frames));
             game.Host.Release();
             game.Host.Run(0.1f);
         }
-        Assert.Equal(0, stock.GetCount("Cherry3"));
+        game.Host.Run(1);
+        AssertShown(game);
+        Assert.Equal((Cherry3, Cherry3), (first.ContentId, second.ContentId));
     }
 
     /// <summary>On a slow machine the pointer has left the field before the first frame that sees the button down.</summary>

@@ -14,7 +14,7 @@ public interface IM2StockActions
     /// <summary>False when the field is full, the stock has none of the item, or a command is running.</summary>
     bool TryDropItemToField(string dropItemId);
 
-    /// <summary>The same, but the item goes into the hand of the player, who is dragging it out of the stock.</summary>
+    /// <summary>The same, but the item goes into the hand of the player, who is dragging it out of the stock. False also while the hand is full.</summary>
     bool TryTakeIntoHand(string dropItemId);
 }
 
@@ -27,7 +27,7 @@ public sealed class M2StockActions(IM2Activity activity) : IM2StockActions
     ILocalizationService Localization => field ??= activity.Regs.Need<ILocalizationService>();
 
     public bool TryDropItemToField(string dropItemId) => TryTake(dropItemId, isIntoHand: false);
-    public bool TryTakeIntoHand(string dropItemId) => TryTake(dropItemId, isIntoHand: true);
+    public bool TryTakeIntoHand(string dropItemId) => activity.Input.HoldingItem is null && TryTake(dropItemId, isIntoHand: true);
 
     bool TryTake(string dropItemId, bool isIntoHand)
     {

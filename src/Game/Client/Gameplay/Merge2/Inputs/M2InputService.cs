@@ -55,7 +55,7 @@ public sealed class M2InputService : IM2InputService
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly BoxCollider _plane;
     M2CellModel? _holdCandidate;
-    bool _isActive;
+    bool _isActive, _isLetGo;
 
     /// <param name="lifecycle">Gives the frames.</param>
     /// <param name="cellSelector">Is told of taps and of items picked up.</param>
@@ -88,17 +88,16 @@ public sealed class M2InputService : IM2InputService
     public void ResetState()
     {
         HoldingItem?.Show();
-        (HoldingItem, _holdCandidate) = (null, null);
+        (HoldingItem, _holdCandidate, _isLetGo) = (null, null, false);
     }
 
     void OnInputTick(InputData input)
     {
         if (!_isActive) return;
-        CurrentScreenCoords = input.PointerScreenCoords;
-        var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
-        IsBesideField = hit.Collider is null;
-        CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
-        var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(hit.Point);
+        // An item that the player let go while a command was running falls there, though the pointer has moved on.
+        if (!_isLetGo) FollowPointer(input);
+        _isLetGo |= HoldingItem is not null && !input.AnyButtonHold;
+        var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(CurrentInputWorldCoords);
         // Also while a command is running: a press at that time must not pick up the cell that was pressed before.
         if (input.AnyButtonDown) _holdCandidate = null;
         if (_activity.CommandsProcessor.HasActiveCommands) return;
@@ -108,8 +107,9 @@ public sealed class M2InputService : IM2InputService
 
         if (HoldingItem is { } held)
         {
-            // Not AnyButtonUp: the player may have let go while a command was running.
-            if (!input.AnyButtonHold) Drop(held, hovered);
+            if (_isLetGo) Drop(held, hovered);
+            // If that changes nothing, the item follows the pointer again.
+            _isLetGo = false;
         }
         else if (input.IsHoverOverUIElementOnButtonDown) return;
         // When the machine stalls, the release may be the first frame after the press.
@@ -121,6 +121,14 @@ public sealed class M2InputService : IM2InputService
             if (input.AnyButtonUp) Drop(picked, hovered);
         }
         else if (input.AnyButtonUp && !IsBesideField) _cellSelector.Select(hovered, Merge2CellSelectionSourceEnum.DirectClick);
+    }
+
+    void FollowPointer(InputData input)
+    {
+        CurrentScreenCoords = input.PointerScreenCoords;
+        var hit = PhysicsUtils.RaycastObject(input.LookPointRay, Reach, FieldPlane);
+        IsBesideField = hit.Collider is null;
+        CurrentInputWorldCoords = IsBesideField ? PhysicsUtils.RayToGroundWorldCoords(input.LookPointRay) : hit.Point;
     }
 
     /// <summary>Schedules one command, which also lets go of the item.</summary>

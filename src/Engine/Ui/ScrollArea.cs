@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll, IPointerClick
 {
-    const float Friction = 4, SpringSpeed = 12, WheelStep = 160, Half = 0.5f;
+    const float Friction = 4, SpringSpeed = 12, WheelStep = 160;
 
     /// <summary>Units of the canvas a second, below which a list seems to stand still.</summary>
     const float Slow = 40;
@@ -31,8 +31,8 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     /// <summary>How far its start and its end are faded, in units of the canvas. What lies there doesn't count as seen.</summary>
     public (float Start, float End) Soft { get; init; }
 
-    /// <summary>The share of a thing at the end that has to be seen before it can be pressed. At the start it is half of it.</summary>
-    public float Seen { get; init; } = Half;
+    /// <summary>The share of a thing at the start and at the end that has to be seen before it can be pressed.</summary>
+    public (float Start, float End) Seen { get; init; } = (0.5f, 0.5f);
 
     /// <summary>A tap on the thrown list only stops it. Not needed where a tap on the wrong thing costs nothing.</summary>
     public bool StopsFirst { get; init; } = true;
@@ -152,7 +152,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         while (place != Content && place.SceneObject.Get<IPointerClick>() is null) place = place.Parent!;
         if (place == Content) return null;
         var share = WayTo(place.SceneObject) / Place(place.SceneObject).Size;
-        bool isHidden = MathF.Max(share.X, -share.Y) > 1 - Half || MathF.Max(-share.X, share.Y) > 1 - Seen;
+        bool isHidden = MathF.Max(share.X, -share.Y) > 1 - Seen.Start || MathF.Max(-share.X, share.Y) > 1 - Seen.End;
         return isHidden ? place.SceneObject : null;
     }
 

@@ -11,6 +11,9 @@ public sealed class StockStrip
 {
     public const float Height = 168;
 
+    /// <summary>Between two items. It belongs to them, half to each: whoever presses there means one of them.</summary>
+    const float Gap = 14;
+
     const float Tile = 136;
 
     /// <summary>Items that scroll to the side have faded out before they reach the round ends of the drawer.</summary>
@@ -24,14 +27,14 @@ public sealed class StockStrip
         Bottom = Color.Of(Palette.Mix(Palette.Night, Palette.NightLight, 0.6f)),
     };
 
-    readonly SceneObject _row = SceneObject.Ui("row").With(new HorizontalLayout { Spacing = new(14, 0), Padding = new(6, 0, 6, 0), FitsWidth = true });
+    readonly SceneObject _row = SceneObject.Ui("row").With(new HorizontalLayout { FitsWidth = true });
 
     public StockStrip()
     {
         Empty = Texts.Fixed("M2_STOCK_EMPTY", Texts.White(40)).Filling(40, 0, 40);
         var place = _row.RectTransform!;
         (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta) = (new(0, 0), new(0, 1), new(0, 0.5f), default);
-        var scroll = new ScrollArea { Content = place, Horizontal = true, Vertical = false, Soft = (Fading, Fading), StopsFirst = false };
+        var scroll = new ScrollArea { Content = place, Horizontal = true, Vertical = false, Soft = (Fading, Fading), Seen = (0.2f, 0.2f), StopsFirst = false };
         Element = SceneObject.Ui("stock").With(new Panel { Style = Drawer, IsPointerTarget = true }).Holding(
             Empty, SceneObject.Ui("window").With(new TouchArea(), new ClipArea(), scroll).Filling(End, 14, End, 14).Holding(
                 _row, SoftEnd.Make(Drawer, isLeft: true, Fading, () => Depth(-place.AnchoredPosition.X)),
@@ -61,14 +64,14 @@ public sealed class StockStrip
         var count = Texts.Open("count", Texts.White(36));
         var (picture, updater, button) = (new Image(), new SpriteUpdater(), new DropItemButtonMediatorComponent());
         updater.SpriteChanged.AddListener(sprite => picture.Sprite = sprite);
-        var face = SceneObject.Ui("face").With(new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 }, IsPointerTarget = true }).Filling()
+        var face = SceneObject.Ui("face").With(new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 } }).Filling(Gap / 2, 0, Gap / 2)
             .Holding(
                 SceneObject.Ui("item").With(picture).At(0, 8, 116, 116),
                 SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44).Holding(count.Filling()));
         return SceneObject.Ui("drop").With(
-            new ButtonEx(), button, updater, new DrawsOut { Button = button },
+            new TouchArea(), new ButtonEx(), button, updater, new DrawsOut { Button = button },
             new DropView { Container = face.RectTransform!, DropButton = button, CountText = count.Text(), SpriteUpdater = updater })
-            .Sized(Tile, Tile).Holding(face);
+            .Sized(Tile + Gap, Tile).Holding(face);
     }
 
     /// <summary>Dragged upwards, an item leaves the drawer. Dragged to the side, it scrolls the whole row.</summary>
@@ -87,9 +90,14 @@ public sealed class StockStrip
         public void OnDrag(PointerEvent pointer)
         {
             if (_drawer is null) return;
-            _drawer.OnDrag(pointer);
             var way = pointer.Position - pointer.PressPosition;
-            if (way.Y < MathF.Abs(way.X) && pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY) return;
+            // A hand that scrolls trembles a little, and may come back to where it began.
+            if (way.Y < UiPointer.DragThreshold || (way.Y < MathF.Abs(way.X) && pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY))
+            {
+                _drawer.OnDrag(pointer);
+                return;
+            }
+
             _drawer.OnEndDrag(pointer);
             // Nobody has thrown it: the next item must not slide away.
             _drawer.Rest();

@@ -31,7 +31,7 @@ static class ShopPopup
         var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED")
             .Sparing(OfferTemplates.RollButton - Print);
         // The price is at the foot of a card. So nearly all of a card must be visible before it sells anything.
-        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = 0.9f };
+        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = (0.5f, 0.9f) };
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,

@@ -191,6 +191,23 @@ public sealed class MergePlayTests
         Assert.Equal((Cherry3, Cherry3), (first.ContentId, second.ContentId));
     }
 
+    /// <summary>Whoever looks through the stock comes back to where he began, though not to the very pixel.</summary>
+    [Fact]
+    public void ScrollingToAndFroTakesNothingOutOfTheStock()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 1, out _, "test");
+        game.Host.Run(1);
+        var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
+        game.Host.Press(tile);
+        game.Host.MovePointer(tile + new Vector2(60, 0));
+        game.Host.MovePointer(tile + new Vector2(0, 3));
+        Assert.Null(Board.Input.HoldingItem);
+        game.Host.MovePointer(tile + new Vector2(0, 30));
+        Assert.NotNull(Board.Input.HoldingItem);
+    }
+
     /// <summary>On a slow machine the pointer has left the field before the first frame that sees the button down.</summary>
     [Theory]
     [InlineData(1 / 60f, false), InlineData(1 / 8f, false), InlineData(1 / 60f, true), InlineData(1 / 8f, true)]

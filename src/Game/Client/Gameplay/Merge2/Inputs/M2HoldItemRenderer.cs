@@ -62,11 +62,13 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             TryHideFlyObject();
             if (held is not null) LiftAsync(held).Forget();
         }
-        if (_holdContentView is null || _commandsProcessor.HasActiveCommands) return;
+        if (_holdContentView is null) return;
         // Beside the field the UI covers the world, so the screen shows the item there.
         _holdContainer.SceneObject.SetActive(!_input.IsBesideField);
-        _lerper.Update(_holdRoot.Position, _input.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight);
+        if (!_commandsProcessor.HasActiveCommands) _lerper.Update(_holdRoot.Position, HandCoords);
     }
+
+    Vector3 HandCoords => _input.CurrentInputWorldCoords + Vector3.UnitY * _config.Config.HoldItemHeight;
 
     async Task LiftAsync(M2CellModel cell)
     {
@@ -80,7 +82,8 @@ public sealed class M2HoldItemRenderer : IM2HoldItemRenderer
             return;
         }
         _holdContentView = copy;
-        _holdRoot.Position = M2ContentItemFlyAnimator.GetItemCoords(cell);
+        // An item from the stock has not been seen in its cell, and begins in the player's hand.
+        _holdRoot.Position = cell.IsContentHidden ? HandCoords : M2ContentItemFlyAnimator.GetItemCoords(cell);
         copy.Transform.SetParent(_holdContainer);
         copy.Transform.LocalPosition = Vector3.Zero;
         _holdContainer.ScaleTo(HeldScale, LiftLength).From(Vector3.One).SetEase(Ease.OutBack);

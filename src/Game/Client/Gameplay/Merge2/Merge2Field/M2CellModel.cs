@@ -43,7 +43,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
     readonly PooledCellPart _content = new(views), _block = new(views);
     M2CellView? _view;
     M2CellBlockLevelEnum _blockLevel;
-    bool _isOpen, _isContentHidden;
+    bool _isOpen;
 
     /// <summary>Raised when the view of the cell's block has been loaded.</summary>
     public event Action? BlockerTypeChanged;
@@ -86,6 +86,9 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
     public bool IsBlocked => !IsUnblocked;
     public bool IsNotReachable => BlockGroup == (int)M2BlockGroupEnum.Unreachable;
     public bool HasContent => ContentId != M2ContentEnum.None;
+
+    /// <summary>The item is being dragged, or flies.</summary>
+    public bool IsContentHidden { get; private set; }
 
     public string CoordsInfo => $"{x}:{z}";
     public string CommonInfo => $"{CoordsInfo},{_blockLevel},{ContentId}";
@@ -152,7 +155,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
 
     void SetContentVisible(bool isVisible)
     {
-        _isContentHidden = !isVisible;
+        IsContentHidden = !isVisible;
         _view?.ContentContainer.SceneObject.SetActive(isVisible);
     }
 
@@ -161,7 +164,7 @@ public sealed class M2CellModel(int x, int z, int index, Vector3 center, Merge2P
         _view = views.MakeCell();
         (_view.Index, _view.X, _view.Z) = (index, x, z);
         _view.SetPosition(center);
-        SetContentVisible(!_isContentHidden);
+        SetContentVisible(!IsContentHidden);
         Actualize();
     }
 

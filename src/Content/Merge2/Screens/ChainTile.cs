@@ -48,7 +48,8 @@ public sealed class ChainTile : Component
                 // The marker is hardly larger than the tile, or it would cover the arrow that leads here.
                 SceneObject.Ui("marker").With(marker, new Panel { Style = Plates.Lit(Palette.Gold, 50) with { RimWidth = 5, Shadow = 0.3f } })
                     .Filling(-4, -4, -4, -4).Holding(Plate().Filling(14, 14, 14, 14)),
-                SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Tag(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 44) }).Filling()
+                // It leaves the marker's edge free.
+                SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Lit(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 34) }).Filling(10, 10, 10, 10)
                     .Holding(SceneObject.Ui("mark").With(new Label { Text = "?", Size = 130, Color = Color.Of(0xE9D6FF) }).Filling()),
                 SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 40, 170, 170)),
                 SceneObject.Ui("sells").With(sells).Filling().Holding(

@@ -96,6 +96,8 @@ public sealed class GetContentSellRewardCommand(M2CellModel cell, RewardEntity r
         activity.EventBusInst.Fire(new M2GameEvents.M2SellContentEvent(cell));
         activity.EventBusInst.Fire(new M2GameEvents.M2RemoveContentEvent(cell));
         cell.ContentId = M2ContentEnum.None;
+        // The buttons for the item leave with it, not only when its price has arrived.
+        activity.ActivityScreenController.Actualize();
         var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => inputCoords), FlightLength, EndWaitingDurationMultiplier: 0.8f);
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(activity.Regs.Need<IRewardsService>().ReceiveAndShow([reward], nameof(RewardRequestPointEnum.M2SellContent), flight));

@@ -34,9 +34,11 @@ static class HiddenPrize
             .Value(squash => place.LocalScale = Squashed(squash), -0.08f, 0.12f, Ease.InQuad, 0.16f, 0.34f)
             .Value(squash => place.LocalScale = Squashed(squash), 0.12f, 0, Ease.OutBack, 0.34f, 0.46f);
         var prize = new SceneObject("hidden prize");
+        var target = TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView);
+        // The lesson frames the present where it rests, not where it is in the middle of a jump.
+        target.BeforeMeasured.AddListener(() => (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One));
         return prize
-            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst },
-                TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView))
+            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst }, target)
             .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
 
         static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);

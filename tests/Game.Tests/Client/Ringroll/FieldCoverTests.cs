@@ -40,7 +40,7 @@ public sealed class FieldCoverTests : IDisposable
         // What stands on a slot in front of the tiles belongs to the slot.
         _game.Host.TapWorld(new(1.6f, 0.3f, -4.1f));
         _game.Host.Run(0.3f);
-        Assert.True(_game.Shows("Charge it fully"));
+        Assert.True(_game.Shows("Fill it up"));
         Tap(5, 0);
         Cover.SetInteractive(false);
         Tap(0, 0);
@@ -54,10 +54,10 @@ public sealed class FieldCoverTests : IDisposable
         Tap(1, 1);
         Assert.Equal([1, 2, 3], _clicks);
 
-        Assert.False(_game.Shows("The tiles"));
+        Assert.False(_game.Shows("Nothing more here"));
         Tap(1, 1);
         _game.Host.Run(0.3f);
-        Assert.True(_game.Shows("The tiles"));
+        Assert.True(_game.Shows("Nothing more here"));
         Assert.Equal((3, before + 3), (_clicks.Count, Riches));
         Assert.Empty(_game.Errors);
     }

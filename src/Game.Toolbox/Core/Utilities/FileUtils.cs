@@ -8,7 +8,9 @@ public static class FileUtils
     /// <summary>A path inside the folder. Names that lead out of it are refused: some come from configurations.</summary>
     public static string CombinePath(string folder, params ReadOnlySpan<string> names)
     {
-        string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+        string root = Path.GetFullPath(folder);
+        // "/" already ends with one.
+        if (!Path.EndsInDirectorySeparator(root)) root += Path.DirectorySeparatorChar;
         string path = Path.GetFullPath(Path.Combine([root, .. names]));
         return path.StartsWith(root, StringComparison.Ordinal)
             ? path

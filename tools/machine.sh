@@ -46,8 +46,9 @@ need_dotnet() {
 
 need_libraries() {
     [ "$(uname)" = Linux ] || return 0
-    # A bare system has no certificates, and .NET fetches no packages without them.
-    [ -n "$(ls /etc/ssl/certs 2> /dev/null)" ] || missing+=(ca-certificates)
+    # A bare system has no certificates, and .NET fetches no packages without them. If they can't be installed, the build is tried all the same:
+    # they may lie elsewhere, or everything has been fetched before.
+    [ -n "$(ls /etc/ssl/certs 2> /dev/null)" ] || (install ca-certificates)
     need_library libGL.so.1 libgl1 libgl1-mesa-dri
     need_library libX11.so.6 libx11-6
     need_library libXrandr.so.2 libxrandr2

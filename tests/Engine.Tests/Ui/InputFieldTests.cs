@@ -24,10 +24,17 @@ public class InputFieldTests
         Type("", Key.V);
         Assert.Equal("<b>one two t", field.Text);
 
+        // A press into the text sets the caret there.
+        var third = label.Layout.Pieces[2];
+        var left = label.RectTransform!.ScreenRect.Center.X - label.Layout.Size.X / 2 / Canvas.UnitsPerPixel;
+        host.TapAt(new(left + (third.Place.X + 0.9f * third.Advance) / Canvas.UnitsPerPixel, label.RectTransform.ScreenRect.Center.Y));
+        Type("", Key.Backspace);
+        Assert.Equal("<bone two t", field.Text);
+
         // A press beside it takes the keyboard away.
         host.TapAt(new(3, 3));
         Type("lost");
-        Assert.Equal(["<b>one two t"], ended);
+        Assert.Equal(["<bone two t"], ended);
 
         void Type(string text, params ReadOnlySpan<Key> keys)
         {

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A text that the player types. Its object needs a pointer target, and a <see cref="Label"/> there or below. A press gives it the keyboard.
+/// A text that the player types. Its object needs a pointer target, and a <see cref="Label"/> there or below. A press gives it the keyboard, and
+/// sets the caret where it falls.
 /// </summary>
 public sealed class InputField : Component, IPointerDown
 {
@@ -61,7 +62,15 @@ public sealed class InputField : Component, IPointerDown
         EditEnded.Invoke(_text);
     }
 
-    public void OnPointerDown(PointerEvent pointer) => Focus();
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        Focus();
+        if (!IsFocused || _label is null) return;
+        int gap = _label.GapAt(pointer.Position);
+        // The label also shows the caret.
+        Caret = gap > Caret ? gap - 1 : gap;
+        Show();
+    }
 
     protected override void OnEnabled() => Show();
     protected override void OnDisabled() => Unfocus();

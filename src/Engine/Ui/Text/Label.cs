@@ -85,11 +85,10 @@ public sealed class Label : Graphic
     }
 
     /// <summary>The id of the link at a pixel of the screen, or null.</summary>
-    public string? LinkAt(Vector2 pixel)
-    {
-        var local = Transform.ToLocalPoint(new(pixel, Transform.Position.Z));
-        return Layout.LinkAt(new Vector2(local.X, local.Y) - TopLeft);
-    }
+    public string? LinkAt(Vector2 pixel) => Layout.LinkAt(ToLayout(pixel));
+
+    /// <summary>The place in the text, between two letters, that is nearest to a pixel of the screen.</summary>
+    public int GapAt(Vector2 pixel) => Layout.GapAt(ToLayout(pixel));
 
     protected internal override void Paint(IUiPainter painter)
     {
@@ -105,6 +104,12 @@ public sealed class Label : Graphic
             float left = _align switch { TextAlign.Left => 0, TextAlign.Right => rect.Width - size.X, _ => (rect.Width - size.X) / 2 };
             return new(rect.X + left, IsAtTop ? rect.MaxY : rect.Center.Y + size.Y / 2 + (Typeface.CapitalMiddle - 0.5f) * Layout.TextSize);
         }
+    }
+
+    Vector2 ToLayout(Vector2 pixel)
+    {
+        var local = Transform.ToLocalPoint(new(pixel, Transform.Position.Z));
+        return new Vector2(local.X, local.Y) - TopLeft;
     }
 
     TextLayout Fit(Vector2 space)

@@ -40,6 +40,22 @@ public sealed class TextLayout
         return null;
     }
 
+    /// <summary>
+    /// The place in the written text, between two letters, that is nearest to a point: from the upper left of the text, y up. Below the text it is its end.
+    /// </summary>
+    public int GapAt(Vector2 point)
+    {
+        if (_pieces.Count > 0 && point.Y < -Size.Y) return _pieces[^1].Index + 1;
+        var (gap, nearest) = (0, (Lines: float.PositiveInfinity, Width: 0f));
+        foreach (var piece in _pieces)
+        {
+            float fromMiddle = point.X - piece.Place.X - piece.Advance / 2;
+            var distance = (Lines: MathF.Round(MathF.Abs(piece.Place.Y - TextSize / 2 - point.Y) / TextSize), Width: MathF.Abs(fromMiddle));
+            if (distance.CompareTo(nearest) < 0) (gap, nearest) = (piece.Index + (fromMiddle > 0 ? 1 : 0), distance);
+        }
+        return gap;
+    }
+
     internal void PaintLink(string link, Color color)
     {
         for (int i = 0; i < _pieces.Count; i++)
@@ -54,16 +70,16 @@ public sealed class TextLayout
         for (int i = 0; i < text.Length; i++)
         {
             int end = text[i] == '<' && !isPlain ? text.IndexOf('>', i) : -1;
-            if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1)))
+            if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1), i))
             {
                 i = end;
                 continue;
             }
             float advance = text[i] == '\n' ? 0 : Typeface.Advance(text[i]) * TextSize;
-            _pieces.Add(new(text[i], null, default, advance, color, bold, link));
+            _pieces.Add(new(text[i], null, default, advance, color, bold, link, i));
         }
 
-        bool ReadTag(ReadOnlySpan<char> tag)
+        bool ReadTag(ReadOnlySpan<char> tag, int index)
         {
             if (tag is "b" or "/b") bold = tag is "b";
             else if (tag is "/color") color = null;
@@ -79,7 +95,8 @@ public sealed class TextLayout
                 if (EngineHost.Current.Sprites.Find(tag[12..].Trim('"')) is not { } sprite) return true;
                 if (_pieces is [.., { Letter: > ' ' } letter]) _pieces[^1] = letter with { Advance = letter.Advance + SpriteGap * TextSize };
                 _pieces.Add(new(
-                    default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
+                    default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link,
+                    index));
             }
             else return false;
             return true;

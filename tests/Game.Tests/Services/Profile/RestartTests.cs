@@ -6,12 +6,11 @@ using Client.Gameplay.Ringroll.Roll;
 using Core.Audio;
 using Engine;
 using Game.Tests.Client.Ringroll;
-using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
 using Services.Storage.Runtime;
 
-namespace Game.Tests.Soak;
+namespace Game.Tests.Services.Profile;
 
 public class RestartTests
 {

@@ -3,7 +3,7 @@ using Engine;
 using Gameplay.Currencies;
 using Services.Store;
 
-namespace Game.Tests.Soak;
+namespace Soak.Tests;
 
 public class ImpatientPlayTests
 {

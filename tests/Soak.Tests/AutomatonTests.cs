@@ -3,7 +3,7 @@ using Engine;
 using Services.Profile;
 using Tools.TestingAutomation;
 
-namespace Game.Tests.Soak;
+namespace Soak.Tests;
 
 public class AutomatonTests
 {

@@ -21,7 +21,7 @@ using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using static Client.Common.Scenarios.ScenarioStepIdEnum;
 
-namespace Game.Tests.Client;
+namespace Soak.Tests;
 
 /// <summary>Plays like somebody who does whatever the game shows, by the pointer. Gold and keys are no object.</summary>
 public sealed class WholeStoryTests : IDisposable

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Game.Tests.Soak;
+namespace Soak.Tests;
 
 public class FirstEveningTests
 {

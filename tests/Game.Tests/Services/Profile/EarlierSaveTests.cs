@@ -6,7 +6,6 @@ using Core.Events;
 using Core.UI.Fly;
 using Core.UI.Popups;
 using Engine;
-using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
@@ -14,7 +13,7 @@ using Gameplay.Rewards.Kinds;
 using Newtonsoft.Json.Linq;
 using Services.Profile;
 
-namespace Game.Tests.Soak;
+namespace Game.Tests.Services.Profile;
 
 public class EarlierSaveTests
 {

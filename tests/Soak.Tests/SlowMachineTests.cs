@@ -7,7 +7,7 @@ using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Kinds;
 
-namespace Game.Tests.Soak;
+namespace Soak.Tests;
 
 /// <summary>With few frames a second a tap may hit what is only there for a moment, and a click may begin and end between two frames.</summary>
 public sealed class SlowMachineTests

@@ -30,11 +30,15 @@ public class InputFieldTests
         host.TapAt(new(left + (third.Place.X + 0.9f * third.Advance) / Canvas.UnitsPerPixel, label.RectTransform.ScreenRect.Center.Y));
         Type("", Key.Backspace);
         Assert.Equal("<bone two t", field.Text);
+        // On an empty line too.
+        field.Text = "one\n\ntwo";
+        host.Tap("field");
+        Assert.Equal("one\n|\ntwo", label.Text);
 
         // A press beside it takes the keyboard away.
         host.TapAt(new(3, 3));
         Type("lost");
-        Assert.Equal(["<bone two t"], ended);
+        Assert.Equal(["one\n\ntwo"], ended);
 
         void Type(string text, params ReadOnlySpan<Key> keys)
         {

@@ -87,8 +87,8 @@ public sealed class Label : Graphic
     /// <summary>The id of the link at a pixel of the screen, or null.</summary>
     public string? LinkAt(Vector2 pixel) => Layout.LinkAt(ToLayout(pixel));
 
-    /// <summary>The place in the text, between two letters, that is nearest to a pixel of the screen.</summary>
-    public int GapAt(Vector2 pixel) => Layout.GapAt(ToLayout(pixel));
+    /// <summary>The place in a plain text, between two letters, that is nearest to a pixel of the screen.</summary>
+    internal int GapAt(Vector2 pixel) => Layout.GapAt(ToLayout(pixel));
 
     protected internal override void Paint(IUiPainter painter)
     {

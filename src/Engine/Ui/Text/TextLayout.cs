@@ -17,11 +17,14 @@ public sealed class TextLayout
 
     readonly List<TextPiece> _pieces = [];
 
+    /// <summary>Where the caret can stand in a plain text: before each letter and at the end of each line, at the line's top.</summary>
+    readonly List<(int Index, Vector2 Place)> _gaps = [];
+
     public TextLayout(string text, float size, float maxWidth = float.PositiveInfinity, TextAlign align = TextAlign.Center, bool isPlain = false)
     {
         TextSize = size;
         Read(text, isPlain);
-        Break(maxWidth, align, breaksWords: isPlain);
+        Break(maxWidth, align, isPlain);
     }
 
     /// <summary>Height of a line.</summary>
@@ -41,20 +44,10 @@ public sealed class TextLayout
     }
 
     /// <summary>
-    /// The place in the written text, between two letters, that is nearest to a point: from the upper left of the text, y up. Below the text it is its end.
+    /// The place between two letters of a plain text that is nearest to a point: from the upper left of the text, y up. Below the text it is its end.
     /// </summary>
-    public int GapAt(Vector2 point)
-    {
-        if (_pieces.Count > 0 && point.Y < -Size.Y) return _pieces[^1].Index + 1;
-        var (gap, nearest) = (0, (Lines: float.PositiveInfinity, Width: 0f));
-        foreach (var piece in _pieces)
-        {
-            float fromMiddle = point.X - piece.Place.X - piece.Advance / 2;
-            var distance = (Lines: MathF.Round(MathF.Abs(piece.Place.Y - TextSize / 2 - point.Y) / TextSize), Width: MathF.Abs(fromMiddle));
-            if (distance.CompareTo(nearest) < 0) (gap, nearest) = (piece.Index + (fromMiddle > 0 ? 1 : 0), distance);
-        }
-        return gap;
-    }
+    internal int GapAt(Vector2 point) => point.Y < -Size.Y ? _gaps[^1].Index : _gaps.MinBy(gap =>
+        (Lines: MathF.Round(MathF.Abs(gap.Place.Y - TextSize / 2 - point.Y) / TextSize), Width: MathF.Abs(gap.Place.X - point.X))).Index;
 
     internal void PaintLink(string link, Color color)
     {
@@ -70,16 +63,16 @@ public sealed class TextLayout
         for (int i = 0; i < text.Length; i++)
         {
             int end = text[i] == '<' && !isPlain ? text.IndexOf('>', i) : -1;
-            if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1), i))
+            if (end > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1)))
             {
                 i = end;
                 continue;
             }
             float advance = text[i] == '\n' ? 0 : Typeface.Advance(text[i]) * TextSize;
-            _pieces.Add(new(text[i], null, default, advance, color, bold, link, i));
+            _pieces.Add(new(text[i], null, default, advance, color, bold, link));
         }
 
-        bool ReadTag(ReadOnlySpan<char> tag, int index)
+        bool ReadTag(ReadOnlySpan<char> tag)
         {
             if (tag is "b" or "/b") bold = tag is "b";
             else if (tag is "/color") color = null;
@@ -95,8 +88,7 @@ public sealed class TextLayout
                 if (EngineHost.Current.Sprites.Find(tag[12..].Trim('"')) is not { } sprite) return true;
                 if (_pieces is [.., { Letter: > ' ' } letter]) _pieces[^1] = letter with { Advance = letter.Advance + SpriteGap * TextSize };
                 _pieces.Add(new(
-                    default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link,
-                    index));
+                    default, sprite, default, SpriteSize * TextSize * Math.Clamp(sprite.Size.X / MathF.Max(1, sprite.Size.Y), 0.5f, 3), null, false, link));
             }
             else return false;
             return true;
@@ -104,13 +96,13 @@ public sealed class TextLayout
     }
 
     /// <summary>Puts each line in its place. Centred lines are made about equally long, so that the last one isn't a single word.</summary>
-    void Break(float maxWidth, TextAlign align, bool breaksWords)
+    void Break(float maxWidth, TextAlign align, bool isPlain)
     {
-        var lines = FindLines(maxWidth, breaksWords);
-        if (align == TextAlign.Center && !breaksWords && lines.Count > 1 && float.IsFinite(maxWidth))
+        var lines = FindLines(maxWidth, isPlain);
+        if (align == TextAlign.Center && !isPlain && lines.Count > 1 && float.IsFinite(maxWidth))
             for (float narrowest = maxWidth / 2, step = maxWidth / 4; step > TextSize / 4; step /= 2)
             {
-                var narrower = FindLines(narrowest + step, breaksWords);
+                var narrower = FindLines(narrowest + step, isPlain);
                 if (narrower.Count == lines.Count) lines = narrower;
                 else narrowest += step;
             }
@@ -125,8 +117,10 @@ public sealed class TextLayout
             for (int i = line.Start; i < line.End; i++)
             {
                 _pieces[i] = _pieces[i] with { Place = new(x, -row * TextSize) };
+                if (isPlain) _gaps.Add((i, _pieces[i].Place));
                 x += _pieces[i].Advance;
             }
+            if (isPlain) _gaps.Add((line.End, new(x, -row * TextSize)));
         }
         _pieces.RemoveAll(static p => p is { Letter: '\n' or ' ', Sprite: null, Link: null });
     }

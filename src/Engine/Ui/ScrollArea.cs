@@ -142,7 +142,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     }
 
     /// <summary>Stops it where it is.</summary>
-    public void Rest() => (_speed, _wanted, _isThrown) = (Vector2.Zero, null, false);
+    void Rest() => (_speed, _wanted, _isThrown) = (Vector2.Zero, null, false);
 
     /// <summary>The thing in the list to which this element belongs, if too little of it is in view to be pressed; otherwise null.</summary>
     SceneObject? HalfSeen(SceneObject element)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Gameplay.Merge2.Drops;
 using Content.Ui.Kit;
 using Core.Patterns.Mediators;
@@ -78,13 +79,16 @@ public sealed class StockStrip
     sealed class DrawsOut : Component, IBeginDrag, IDrag, IEndDrag
     {
         ScrollArea? _drawer;
+        Vector2 _place;
 
         public required DropItemButtonMediatorComponent Button { get; init; }
 
         public void OnBeginDrag(PointerEvent pointer)
         {
             _drawer = SceneObject.GetInParents<ScrollArea>();
-            _drawer?.OnBeginDrag(pointer);
+            if (_drawer is null) return;
+            _place = _drawer.Position;
+            _drawer.OnBeginDrag(pointer);
         }
 
         public void OnDrag(PointerEvent pointer)
@@ -99,8 +103,8 @@ public sealed class StockStrip
             }
 
             _drawer.OnEndDrag(pointer);
-            // Nobody has thrown it: the next item must not slide away.
-            _drawer.Rest();
+            // That was no scrolling, though the row has followed the hand a little: the next press here must find the same item.
+            _drawer.Position = _place;
             _drawer = null;
             Button.DrawOut();
         }

@@ -197,7 +197,7 @@ public sealed class MergePlayTests
     {
         using var game = new RunningGame();
         Enter(game);
-        game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 1, out _, "test");
+        game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 2, out _, "test");
         game.Host.Run(1);
         var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
         game.Host.Press(tile);
@@ -206,6 +206,8 @@ public sealed class MergePlayTests
         Assert.Null(Board.Input.HoldingItem);
         game.Host.MovePointer(tile + new Vector2(0, 30));
         Assert.NotNull(Board.Input.HoldingItem);
+        // The next one lies where this one lay.
+        Assert.Equal(tile, game.Host.Element("drop")!.RectTransform!.ScreenRect.Center);
     }
 
     /// <summary>On a slow machine the pointer has left the field before the first frame that sees the button down.</summary>

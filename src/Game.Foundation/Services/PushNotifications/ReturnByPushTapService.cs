@@ -50,8 +50,9 @@ public sealed class ReturnByPushTapService(
     protected override Task InitAsyncInternal()
     {
         Ready();
-        serverService.TryRequest(new DefaultServerCommandRequest(
-            nameof(GameCommandEnum.CheckRewardsByPushTap), new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, IsUnasked: true)));
+        // A player who taps "Roll" first gets the roll first.
+        serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.CheckRewardsByPushTap),
+            new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, IsUnasked: true, CanComeNow: static () => true)));
         return Task.CompletedTask;
     }
 

@@ -52,6 +52,27 @@ public sealed class ReturningTests
     }
 
     [Fact]
+    public void WhoeverTapsRollGetsTheRollBeforeTheGift()
+    {
+        using (var game = Start(hoursLater: 0))
+        {
+            SpendDice(game);
+            Quit(game);
+        }
+        using var next = new RunningGame(_folder);
+        next.Host.Clock.UtcNow += TimeSpan.FromHours(2);
+        // Meanwhile the gift waits.
+        next.Open(new SettingsPopupId(), new SettingsPopupOpenParams());
+        next.Host.Run(5);
+        next.Host.Tap("close");
+        next.Host.Run(0.5f);
+        next.Host.Tap("roll_dice");
+        next.Host.Run(1);
+        Assert.False(next.Shows("You came!"));
+        next.Host.Until(() => next.Shows("You came!"), "there is no gift");
+    }
+
+    [Fact]
     public void AClockThatWasAYearAheadTakesNoLaterGiftAway()
     {
         const int Year = 365 * 24;

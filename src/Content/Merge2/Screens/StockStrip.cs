@@ -95,8 +95,9 @@ public sealed class StockStrip
         {
             if (_drawer is null) return;
             var way = pointer.Position - pointer.PressPosition;
-            // A hand that scrolls trembles a little, and may come back to where it began.
-            if (way.Y < UiPointer.DragThreshold || (way.Y < MathF.Abs(way.X) && pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY))
+            // A hand that scrolls trembles a little, may come back to where it began, or slip out at the top. No way to the field is that flat.
+            float flattest = pointer.Position.Y < _drawer.RectTransform!.ScreenRect.MaxY ? 1 : 0.25f;
+            if (way.Y < MathF.Max(UiPointer.DragThreshold, flattest * MathF.Abs(way.X)))
             {
                 _drawer.OnDrag(pointer);
                 return;

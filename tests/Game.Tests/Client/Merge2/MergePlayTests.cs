@@ -202,6 +202,8 @@ public sealed class MergePlayTests
         var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
         game.Host.Press(tile);
         game.Host.MovePointer(tile + new Vector2(60, 0));
+        // The hand slips out at the top.
+        game.Host.MovePointer(tile + new Vector2(200, 40));
         game.Host.MovePointer(tile + new Vector2(0, 3));
         Assert.Null(Board.Input.HoldingItem);
         game.Host.MovePointer(tile + new Vector2(0, 30));

@@ -28,7 +28,8 @@ public sealed class GoalPanel
                 SceneObject.Ui("prize").With(_prize).At(1, 0.5f, -38, 8, 108, 108));
         Bubble = SceneObject.Ui("goal bubble").With(new Panel { Style = Plates.Note, IsPointerTarget = true }, new ButtonEx(), new Popping())
             .Holding(
-                SceneObject.Ui("tip").With(new Panel { Style = Plates.Note with { Radius = 8, RimWidth = 0, Shadow = 0 } }).At(0.5f, 1, 0, -4, 44, 44),
+                SceneObject.Ui("tip").With(new Panel { Style = Plates.Note with { Radius = 8, RimWidth = 0, Shadow = 0, Bottom = Plates.Note.Top } })
+                    .At(0.5f, 1, 0, -4, 44, 44),
                 Texts.Open("words", _words).At(0, 40, 420, 60),
                 SceneObject.Ui("pays").With(new Panel { Style = Plates.Night with { Radius = 36 } })
                     .Holding(_prizeText.Filling()).At(0, -38, 330, 72))

@@ -13,7 +13,8 @@ public sealed class ItemPanel
     public ItemPanel()
     {
         _name.Align = _level.Align = TextAlign.Left;
-        Info = Buttons.Make("item_info", new(108, 92, 36, 12, 46), Palette.Go, Pictures.Of("info").At(0, 1, 62, 62));
+        Info = Buttons.Make("item_info", new(108, 92, 36, 12, 46), Palette.Go, Pictures.Of("info").At(0, 1, 62, 62))
+            .Holding(Buttons.Whole(-12, -20, -16, -24));
         Sell = Action("item_sell", "M2_SELL", Palette.Gold, "gold");
         Store = Action("item_store", "M2_REMOVE", Palette.Merge, "box");
         _item = SceneObject.Ui("item").Filling().Holding(

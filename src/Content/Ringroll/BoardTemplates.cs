@@ -12,6 +12,8 @@ namespace Content.Ringroll;
 /// <summary>The frame of the board: its field, the places of the slots, and the table.</summary>
 static class BoardTemplates
 {
+    const uint Floor = 0x6A3A34;
+
     public static void Register(Catalogue catalogue)
     {
         Resources.Register("RingrollFieldView", static () => new Template("RingrollFieldView", Field));
@@ -22,10 +24,12 @@ static class BoardTemplates
     static SceneObject Field()
     {
         SceneObject ring = new("ring"), places = new("places"), table = new("table");
+        // The table is away while the merge board opens, but the tiles still have gaps.
+        var floor = new ModelView { Model = Forms.Box(7.6f, 0.1f, 7.6f, 0).At(0, -0.47f, 0).Paint(Floor).ToModel(), ShadowRadius = 0 };
         return new SceneObject("field").With(new RingrollFieldView
         {
             Container = ring.Transform, ItemsContainer = places.Transform, TableContainer = table.Transform,
-        }).Holding(ring.Holding(places), table);
+        }).Holding(ring.Holding(places), table, new SceneObject("floor").With(floor));
     }
 
     static SceneObject Place()
@@ -43,7 +47,7 @@ static class BoardTemplates
     static SceneObject TableTop()
     {
         // The box is the floor on which the tiles in the middle lie.
-        var shape = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(0x6A3A34));
+        var shape = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(Floor));
         // A round shadow would lie over the tiles until the table counts as standing still.
         var view = new ModelView { Model = shape.ToModel(), ShadowRadius = 0 };
         return new SceneObject("table").With(view, new Resting(view));

@@ -106,7 +106,7 @@ static class FieldTemplates
             mark.Transform.LocalPosition = new(0, isOpen ? 0 : level == M2CellBlockLevelEnum.Unreachable ? WallHeight : CrateHeight, 0);
             lifted.LocalScale = new(isOpen ? 1 : 0.78f);
             if (lifted.SceneObject.GetInChildren<WorldPicture>(true) is { } item)
-                item.Color = Color.White.WithAlpha(level > M2CellBlockLevelEnum.WoodBox1 ? 0.5f : 1);
+                item.Color = Color.White.WithAlpha(level > M2CellBlockLevelEnum.WoodBox1 ? 0.75f : 1);
             if (isOpen && _level >= M2CellBlockLevelEnum.WoodBox1 && splinters.IsActiveAndEnabled) splinters.Play();
             _level = level;
         }

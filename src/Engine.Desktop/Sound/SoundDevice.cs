@@ -25,6 +25,11 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>Steps between silence and full volume, and the milliseconds of each: a sudden change would click.</summary>
     const int FullVolume = 10, StepPause = 10;
 
+    /// <summary>
+    /// Milliseconds of sound that a sound server on Linux keeps ahead. By itself the library asks for so little that music crackles on a busy machine.
+    /// </summary>
+    const string KeptAhead = "60";
+
     /// <summary>Milliseconds that the closing game waits for the thread.</summary>
     const int Patience = 1000;
 
@@ -41,6 +46,8 @@ sealed unsafe class SoundDevice : IDisposable
     public SoundDevice(Action beforeClosing)
     {
         _beforeClosing = beforeClosing;
+        // Environment.SetEnvironmentVariable doesn't reach native libraries. What the player has set stays.
+        if (OperatingSystem.IsLinux()) _ = setenv("PULSE_LATENCY_MSEC", KeptAhead, overwrite: 0);
         _thread = new(Serve) { IsBackground = true, Name = "sound" };
         _thread.Start();
     }
@@ -130,6 +137,9 @@ sealed unsafe class SoundDevice : IDisposable
         try { snd_lib_error_set_handler(&Ignore); }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { }
     }
+
+    [DllImport("libc")]
+    static extern int setenv(string name, string value, int overwrite);
 
     [DllImport("libasound.so.2")]
     static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);

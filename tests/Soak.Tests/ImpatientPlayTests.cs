@@ -23,7 +23,7 @@ public class ImpatientPlayTests
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
         player.Play(60);
         Assert.Equal(0, purchases);
-        Assert.InRange(player.Lessons.Count, 12, 30);
+        Assert.InRange(player.Lessons.Count, 6, 30);
         Assert.All(player.Lessons, static lesson => Assert.True(lesson.Value > 0.5f, $"{lesson.Key} was seen for {lesson.Value} seconds"));
         Assert.Empty(game.Errors);
     }

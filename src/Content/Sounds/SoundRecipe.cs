@@ -36,6 +36,9 @@ public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, F
     /// </summary>
     public int Variants { get; init; } = 1;
 
+    /// <summary>The variants are tunes of which any may come next, not steps of a scale.</summary>
+    public bool IsShuffled { get; init; }
+
     /// <summary>A repetition within this time sounds one step higher.</summary>
     public float ClimbPause { get; init; } = AudioPreset.UsualClimbPause;
 
@@ -47,7 +50,7 @@ public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, F
 
     public AudioPreset Preset => new(Key, [.. Enumerable.Range(0, Variants).Select(ClipId)])
     {
-        IsClimbing = Variants > 1 && !IsNoise,
+        IsClimbing = Variants > 1 && !IsNoise && !IsShuffled,
         ClimbPause = ClimbPause,
         LeastPause = LeastPause,
         HushesMusic = Loudness >= Loudness.Strong && !IsNoise,

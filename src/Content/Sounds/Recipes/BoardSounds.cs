@@ -18,7 +18,8 @@ static class BoardSounds
         new("slot_actor_arrive", 0.35f, Loudness.Soft, static step => Mallet(Notes.Step(step)) + Knock(170) * 0.3f) { Variants = 12, ClimbPause = 0.6f },
         new("slot_actor_arrive_challenge", 0.8f, Loudness.Normal, () =>
             InTurn(0.03f, Mallet("C5", 0.7f), Mallet("E5", 0.7f), Mallet("G5", 0.7f), Mallet("C6", 0.7f))),
-        new("slot_reward", 1.1f, Loudness.Soft, () => InTurn(0.16f, Mallet("G4"), Mallet("C5"), Mallet("E5"), Mallet("G5")) + Glitter(10).After(0.5f) * 0.5f),
+        // Heard after nearly every roll, so it must not always be the same tune.
+        new("slot_reward", 1.1f, Loudness.Soft, static variant => RewardTune(variant) + Glitter(10).After(0.5f) * 0.5f) { Variants = 4, IsShuffled = true },
         new("slot_shock_wave_0", 0.6f, Loudness.Strong, () => Drum()) { IsNoise = true },
         new("slot_shock_wave_1", 0.2f, Loudness.Normal, () => Knock(130)) { IsNoise = true },
         new("slot_shock_wave_2", 0.2f, Loudness.Soft, () => Knock(165)) { IsNoise = true },
@@ -42,6 +43,14 @@ static class BoardSounds
         new(AudioConstsClient.JailSuccess, 1.4f, Loudness.Normal, () => InTurn(0.09f, Bell("C5"), Bell("G5"), Bell("C6")) + Glitter(12).After(0.25f)),
         new(AudioConstsClient.JailFail, 0.7f, Loudness.Soft, () => InTurn(0.16f, Mallet("E4", 0.5f), Mallet("C4", 0.6f))),
     ];
+
+    static Wave RewardTune(int variant) => variant switch
+    {
+        0 => InTurn(0.16f, Mallet("G4"), Mallet("C5"), Mallet("E5"), Mallet("G5")),
+        1 => InTurn(0.16f, Mallet("E4"), Mallet("G4"), Mallet("C5"), Mallet("E5")),
+        2 => InTurn(0.16f, Mallet("C5"), Mallet("G4"), Mallet("E5"), Mallet("C5")),
+        _ => InTurn(0.16f, Mallet("G4"), Mallet("E5"), Mallet("D5"), Mallet("G5")),
+    };
 
     /// <summary>An edge first, and then a side.</summary>
     static Wave Die(float hertz, int variant) => (Knock(hertz) + Knock(1.7f * hertz).After(0.011f + 0.006f * variant) * 0.5f).Pressed(1.6f);

@@ -21,7 +21,8 @@ static class InterfaceSounds
         new("notification", 1.2f, Loudness.Soft, () => InTurn(0.16f, Bell("G5") * 0.8f, Bell("D6"))),
         new("dialog_next", 0.3f, Loudness.Soft, () => Whoosh(900, 2400, 0.16f) * 0.6f + Knock(150).After(0.1f) * 0.5f) { IsNoise = true },
 
-        new("reward_get", 0.9f, Loudness.Soft, () => InTurn(0.08f, Bell("E6") * 0.8f, Bell("A6"))),
+        new("reward_get", 0.9f, Loudness.Soft, static variant => InTurn(0.08f, Bell(Notes.Step(12 - variant)) * 0.8f, Bell(Notes.Step(14 - variant))))
+            { Variants = 3, IsShuffled = true, LeastPause = 0.09f },
         new("reward_arrive", 0.5f, Loudness.Soft, static step => Bell(Notes.Step(step + 6), 0.5f) + Pop(500, 900) * 0.3f)
             { Variants = 10, ClimbPause = 0.5f, LeastPause = 0.06f },
         new("task_done", 1.1f, Loudness.Normal, () => InTurn(0.09f, Bell("G5"), Bell("C6"), Bell("E6"))),

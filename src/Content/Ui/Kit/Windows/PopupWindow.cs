@@ -118,7 +118,7 @@ public sealed class PopupWindow
     {
         const float length = 0.55f, panelEnd = 0.35f / length, ribbonStart = 0.08f / length, ribbonEnd = 0.43f / length;
         var clip = new AnimationClip(nameof(AnimationNameEnum.Appear), length)
-            .Fade(_shadeGroup, 0, 1, end: 0.2f / length)
+            .Fade(_shadeGroup, 0, 1, Ease.InQuad, end: 0.2f / length)
             .Fade(_panelGroup, 0, 1, end: 0.1f / length)
             .Scale(_panel.Transform, 0.7f, 1, Ease.OutBack, end: panelEnd)
             .Scale(_ribbon.Transform, 0.7f, 0.7f, end: ribbonStart).Scale(_ribbon.Transform, 0.7f, 1, Ease.OutBack, ribbonStart, ribbonEnd)
@@ -127,7 +127,7 @@ public sealed class PopupWindow
     }
 
     AnimationClip Hide() => new AnimationClip(nameof(AnimationNameEnum.Hide), 0.2f)
-        .Fade(_shadeGroup, 1, 0)
+        .Fade(_shadeGroup, 1, 0, Ease.OutQuad)
         .Fade(_panelGroup, 1, 0, Ease.InQuad)
         .Scale(_panel.Transform, 1, 0.85f, Ease.InQuad);
 }

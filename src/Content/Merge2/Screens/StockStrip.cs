@@ -68,7 +68,7 @@ public sealed class StockStrip
         var face = SceneObject.Ui("face").With(new Panel { Style = Plates.Cell(0xFBE3C6) with { Radius = 36, RimWidth = 6 } }).Filling(Gap / 2, 0, Gap / 2)
             .Holding(
                 SceneObject.Ui("item").With(picture).At(0, 8, 116, 116),
-                SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44).Holding(count.Filling()));
+                SceneObject.Ui("tag").With(new Panel { Style = Plates.Tag(Palette.Merge, 22) }).At(1, 0, -32, 22, 62, 44).Holding(count.Filling(7, 0, 7)));
         return SceneObject.Ui("drop").With(
             new TouchArea(), new ButtonEx(), button, updater, new DrawsOut { Button = button },
             new DropView { Container = face.RectTransform!, DropButton = button, CountText = count.Text(), SpriteUpdater = updater })

@@ -180,7 +180,7 @@ static class RoomBuildScreen
         {
             CurrencyType = GameCurrencyConsts.KEY, ButtonView = button, IsDependOnActiveBlockerCount = true, Container = counter.Transform,
         };
-        counter.With(button).Holding(Buttons.Whole(-40, -22, -10, -22))
+        counter.With(button).Holding(Buttons.Whole(-32, -22, -10, -22))
             .ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_KeysBalance, isToBeTapped: false);
         return Counters.Counting(counter, balance, number, FlyAttractorTypeEnum.key);
     }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Content.Ui.Kit;
 using Content.Wording;
 using Core.Events;
+using Core.Startup;
 using Core.UI.Screens;
 
 namespace Content.Ui;
@@ -12,8 +13,6 @@ public static class LoadingPicture
 {
     const int SortingOrder = 1000;
 
-    const string Dice = "dices", King = "actor_gold";
-
     /// <summary>Its parts.</summary>
     internal const string Name = "name", Hero = "hero", Progress = "progress";
 
@@ -21,42 +20,40 @@ public static class LoadingPicture
 
     static SceneObject Build()
     {
-        var (hero, king) = MakeHero();
-        var bar = Bar.Make(Progress, 560, 50, Palette.Gold);
+        var king = Pictures.Of("actor_gold").At(14, 352, 380, 380);
+        var hero = SceneObject.Ui(Hero).Holding(Pictures.Of("dices").Filling(), king).At(0, -140, 520, 520);
+        var bar = Bar.Make(Progress, 560, 50, Palette.Gold).Put(0.5f, 0, 0, 300);
+        var sky = new Panel
+        {
+            Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true, GoesBeyondScreen = true,
+        };
+        var title = new Label { Text = "Quorin", Size = 276, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) };
+        var group = new CanvasGroup();
         SubscriptionToken end = default;
         end = EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(_ =>
         {
             // The event comes again with each comic, but only the first one matters.
             EventBus.Instance.Unsubscribe(end);
-            Open();
+            Open(group);
         });
-        return Sky().With(new Animator().State(Tumble(hero, king), isDefault: true))
-            .Holding(hero, bar.Put(0.5f, 0, 0, 300).With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
+        // If the start has failed, there is no game behind it.
+        EventBus.Instance.Subscribe<StartupFailedEvent>(_ => EventBus.Instance.Unsubscribe(end));
+        return Canvas.Make("loading_picture", SortingOrder).With(group, new Animator().State(Tumble(hero, king), isDefault: true)).Holding(
+            SceneObject.Ui("sky").With(sky).Filling(),
+            Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
+            SceneObject.Ui(Name).With(title).At(0, 640, 930, 310), hero, bar.With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }
 
-    /// <summary>The game goes on at once, while a copy of the loading picture fades out over it.</summary>
-    static void Open()
+    /// <summary>The game goes on at once, while the loading picture fades out over it.</summary>
+    static void Open(CanvasGroup picture)
     {
-        const float seconds = 0.4f;
-        var group = new CanvasGroup { BlocksPointer = false };
-        var curtain = Sky().With(group).Holding(MakeHero().Hero);
-        Tweens.Value(1, 0, seconds, alpha => group.Alpha = alpha, curtain).SetEase(Ease.InOutQuad).OnComplete(() => curtain.Destroy());
+        var whole = picture.SceneObject;
+        // The screen that holds it ends now.
+        whole.Transform.SetParent(null);
+        picture.BlocksPointer = false;
+        picture.FadeTo(0, 0.4f).SetEase(Ease.InOutQuad).OnComplete(whole.Destroy);
         Canvas.Make("failures", SortingOrder).Holding(Failure("GAME_FAILED"));
         SpritePhotography.TakeAllAsync().Forget();
-    }
-
-    static SceneObject Sky() => Canvas.Make("loading_picture", SortingOrder).Holding(
-        SceneObject.Ui("sky").With(new Panel
-        {
-            Style = new() { Radius = 0, Top = Color.Of(0x7F8DE8), Bottom = Color.Of(0xFFC2B4) }, IsPointerTarget = true, GoesBeyondScreen = true,
-        }).Filling(),
-        Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
-        SceneObject.Ui(Name).With(new Label { Text = "Quorin", Size = 276, Style = new(0.06f, Color.Of(Palette.Play.Edge), 0.05f) }).At(0, 640, 930, 310));
-
-    static (SceneObject Hero, SceneObject King) MakeHero()
-    {
-        var king = Pictures.Of(King).At(14, 352, 380, 380);
-        return (SceneObject.Ui(Hero).Holding(Pictures.Of(Dice).Filling(), king).At(0, -140, 520, 520), king);
     }
 
     /// <summary>The dice jump, turn in the air, and squash where they land. The king is thrown up by them, and lands a little later.</summary>

@@ -55,6 +55,7 @@ public class ConsentTests
     public void APressOnWhatTheFirstFrameHasShownCounts()
     {
         using var game = new RunningGame();
+        game.Host.Run(1);
         var bar = LoadingPicture.Template.Make().Find("progress")!;
         ConsentWindow.Build().Get<IGDPRWindowView>()!.ShowConsentDialog(static () => { }, static () => { });
         game.Host.Frames(1);

@@ -116,6 +116,8 @@ public sealed class GameStartTests : IDisposable
         _host.Engine.Catalogue.AddTemplate("broken", "RingrollUI", static () => throw new InvalidOperationException(), "ringroll_ui");
         GameStart.Begin(_host.Engine);
         _host.Until(() => _host.Element("failure") != null, "the player is not told");
+        _host.Run(5);
+        Assert.NotNull(_host.Element("failure"));
     }
 
     [Fact]

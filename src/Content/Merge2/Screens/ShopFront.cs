@@ -81,11 +81,11 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            // The wall overshoots as it slides in. It is larger than its place, so that no gap opens.
-            const float hidden = 20, beyond = 160;
+            // Larger than its place: its rim is only to be seen beside the field.
+            const float hidden = 20;
             float inner = BesideField.FieldWidth(Area) / 2 + Rim, width = Canvas.WindowSize.X / 2 - inner, height = BesideField.FieldHeight(Area);
             if (width <= 0) return;
-            Rect wall = new(Way > 0 ? inner : -inner - width - beyond, -height / 2 - hidden, width + beyond, height + 2 * hidden);
+            Rect wall = new(Way > 0 ? inner : -inner - width - hidden, -height / 2 - hidden, width + hidden, height + 2 * hidden);
             painter.Plate(wall, Paper, Color);
             Dots.Paint(painter, new(wall.X + (Way > 0 ? 1 : 0) * Paper.RimWidth, wall.Y, wall.Width - Paper.RimWidth, wall.Height), Color);
         }

@@ -40,7 +40,8 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
             var goal = _isShown ? _places[i] : _places[i] + parts[i].Away;
             place.SceneObject.SetActive(_isShown || wanted.IsAnimated);
             if (!wanted.IsAnimated) place.AnchoredPosition = goal;
-            else if (_isShown) _motions[i] = place.SlideTo(goal, In).SetEase(Ease.OutBack).SetDelay(Wait + Apart * i);
+            // A backdrop that overshoots would let the previous screen show through behind it.
+            else if (_isShown) _motions[i] = place.SlideTo(goal, In).SetEase(IsBackdrop ? Ease.OutQuint : Ease.OutBack).SetDelay(Wait + Apart * i);
             else _motions[i] = place.SlideTo(goal, Out).SetEase(Ease.InQuad).OnComplete(() => place.SceneObject.SetActive(false));
         }
     }

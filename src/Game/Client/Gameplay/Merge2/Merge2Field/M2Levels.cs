@@ -72,7 +72,10 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     {
         var queue = activity.CommandsProcessor;
         if (queue.HasActiveCommands) return;
-        activity.ActivityScreenController.View!.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        var screen = activity.ActivityScreenController.View!;
+        screen.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        // The customers leave while the field closes.
+        foreach (var order in screen.OrdersPanelView.OrderViewPool.ActiveInstances.Values) order.Hide(ClosingLength / 2, isServed: false);
         activity.Selector.Select(null, Merge2CellSelectionSourceEnum.Auto);
         setFieldVisible(false);
         queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Need<ICoroutineService>()));

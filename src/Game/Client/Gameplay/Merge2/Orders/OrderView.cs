@@ -81,11 +81,14 @@ public sealed class OrderView : BaseMediatorComponent, IPoolableObject
     }
 
     /// <summary>Returns how many seconds it takes.</summary>
-    public float Hide(float duration)
+    /// <param name="duration">Of the way out, in seconds.</param>
+    /// <param name="isServed">Only then is there something to smile about.</param>
+    public float Hide(float duration, bool isServed = true)
     {
+        float smile = isServed ? Smile : 0;
         _motion?.Kill();
-        _motion = new Sequence(Body).Insert(Smile, Body.ScaleTo(0, duration).SetEase(Ease.InOutSine));
-        return Smile + duration;
+        _motion = new Sequence(Body).Insert(smile, Body.ScaleTo(0, duration).SetEase(Ease.InOutSine));
+        return smile + duration;
     }
 
     public void OnSpawned()

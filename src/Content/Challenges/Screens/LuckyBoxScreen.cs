@@ -41,7 +41,7 @@ public sealed class LuckyBoxScreen
         _call = ChallengeParts.Call("LUCKYBOX_PICK", Palette.No).At(0.5f, 1, 0, -262, 960, 120);
         _coming = new((_gold, new(0, 300)), (_help, new(0, 300)), (_rewards, new(0, -800)));
         Element = SceneObject.Ui("lucky box screen").With(_coming).Filling()
-            .Holding(Twilight.Above(420), Twilight.Below(600), _call, _info, _checkmark, _rewards, _gold, _help, timeLeft, _chest);
+            .Holding(Twilight.Behind(_coming, Twilight.Above(420), Twilight.Below(600)), _call, _info, _checkmark, _rewards, _gold, _help, timeLeft, _chest);
         Element.Add(Connect());
     }
 

@@ -38,7 +38,7 @@ public sealed class TowerScreen
                 .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).Filling()));
         Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
         Element = SceneObject.Ui("tower screen").With(Coming).Filling()
-            .Holding(Twilight.Above(360), Twilight.Below(), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);
+            .Holding(Twilight.Behind(Coming, Twilight.Above(360), Twilight.Below()), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);
         Element.Add(Connect());
     }
 

@@ -7,7 +7,6 @@ using Core.UI.Buttons;
 using Core.UI.Elements;
 using Core.UI.Fly;
 using Core.UI.Screens;
-using Core.UI.Visibility;
 using Features.Shop.Popup;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Views;
@@ -44,23 +43,8 @@ public static class BoardScreen
             GoldBalanceViewVisibilityComponent = goldSlide, KeysBalanceViewVisibilityComponent = keysSlide, OffersRightPanel = offersSlide,
         };
         return SceneObject.Ui("board screen").With(view, experienceSlide, goldSlide, keysSlide, offersSlide).Filling().Holding(
-            Shades(keysSlide), boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
-    }
-
-    /// <summary>Darkens the board behind the counters and buttons at the edges, as long as these are shown.</summary>
-    static SceneObject Shades(VisibilityComponent counters)
-    {
-        var group = new CanvasGroup();
-        Tween? fading = null;
-        counters.BeforeShow.AddListener(() => Fade(1));
-        counters.BeforeHide.AddListener(() => Fade(0));
-        return SceneObject.Ui("shades").With(group).Holding(Twilight.Above(260, 0.2f), Twilight.Below(540, 0.34f)).Filling();
-
-        void Fade(float alpha)
-        {
-            fading?.Kill();
-            fading = group.FadeTo(alpha, 0.3f);
-        }
+            Twilight.Behind(keysSlide, Twilight.Above(260, 0.2f), Twilight.Below(540, 0.34f)),
+            boosters, offers, experience, gold, keys, bar.Element, jail, catapult);
     }
 
     /// <summary>Offers and the like, at the right edge. They leave during a roll, when the camera comes near.</summary>

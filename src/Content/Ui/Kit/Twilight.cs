@@ -1,3 +1,5 @@
+using Core.UI.Visibility;
+
 namespace Content.Ui.Kit;
 
 /// <summary>A little darkness over the world along an edge of the screen: white writing on it can be read in every room.</summary>
@@ -5,6 +7,22 @@ public static class Twilight
 {
     public static SceneObject Above(float height = 300, float depth = 0.34f) => Make(1, height, depth, 0);
     public static SceneObject Below(float height = 520, float depth = 0.4f) => Make(0, height, 0, depth);
+
+    /// <summary>Lets the darkness come and go gently with the counters and buttons in front of it.</summary>
+    public static SceneObject Behind(VisibilityComponent counters, params ReadOnlySpan<SceneObject?> shades)
+    {
+        var group = new CanvasGroup { Alpha = 0 };
+        Tween? fading = null;
+        counters.BeforeShow.AddListener(() => Fade(1));
+        counters.BeforeHide.AddListener(() => Fade(0));
+        return SceneObject.Ui("shades").With(group).Holding(shades).Filling();
+
+        void Fade(float alpha)
+        {
+            fading?.Kill();
+            fading = group.FadeTo(alpha, 0.3f);
+        }
+    }
 
     static SceneObject Make(float edge, float height, float above, float below)
     {

@@ -151,7 +151,16 @@ public sealed class RoomPointerView : SceneBehaviourEx, IRoomPointerView
 
     public void Hide(float animationLength) => Scale(1, 0, animationLength);
 
-    public void SetVisible(bool isVisible) => SceneObject.SetActive(isVisible);
+    public void SetVisible(bool isVisible)
+    {
+        if (isVisible && !SceneObject.ActiveSelf)
+        {
+            // It grows a frame later. Until then nobody should see it where it was last.
+            _currentAnimationTween?.Kill();
+            Transform.LocalScale = Vector3.Zero;
+        }
+        SceneObject.SetActive(isVisible);
+    }
 
     void Scale(float from, float to, float length)
     {

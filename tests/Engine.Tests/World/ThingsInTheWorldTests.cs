@@ -26,18 +26,24 @@ public class ThingsInTheWorldTests
     }
 
     [Fact]
-    public void ABodyIsPushedFallsAndLiesFlat()
+    public void ABodyIsPushedFallsAndTipsOverOntoASide()
     {
         using var host = new TestHost();
         var body = new FallingBody { IsFalling = true, Velocity = new(2, 0, 0), Spin = new(90, 0, 40), GroundHeight = 0.5f };
-        var brick = new SceneObject("brick").With(new ModelView { Model = Brick }, body);
+        var look = new ModelView { Model = Brick };
+        var brick = new SceneObject("brick").With(look, body, new BoxCollider { Center = new(1, 0.5f, 0.5f), Size = new(2, 1, 1) });
         brick.Transform.LocalPosition = new(0, 5.5f, 0);
         host.Run(0.5f);
         Assert.Equal(1, brick.Transform.Position.X, 0.01);
         Assert.Equal(5.5f - 9.81f / 8, brick.Transform.Position.Y, 0.05);
-        host.Run(1);
+        for (int frame = 0; frame < 90; frame++)
+        {
+            host.Frame();
+            Assert.True(look.WorldBounds!.Value.Min.Y > 0.499f, "it sinks into the ground");
+        }
         Assert.False(body.IsFalling);
-        var (min, max) = brick.Get<ModelView>()!.WorldBounds!.Value;
-        Assert.Equal((0.5f, 1.5f), (min.Y, max.Y));
+        var (min, max) = look.WorldBounds!.Value;
+        Assert.Equal(0.5f, min.Y, 0.001f);
+        Assert.Equal(MathF.Round(max.Y - min.Y), max.Y - min.Y, 0.001f);
     }
 }

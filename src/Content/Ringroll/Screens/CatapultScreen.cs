@@ -21,13 +21,14 @@ public static class CatapultScreen
             .At(0.5f, 0, 0, OfferTemplates.RollButton + 300, Width, Height);
 
         var whole = SceneObject.Ui("catapult").Filling();
+        var sky = new CanvasGroup();
         var view = new CatapultScreenView
         {
-            SkipButton = skip.Purchase(), VisibilityComponent = new RisingPanel { Panel = panel.RectTransform!, Whole = whole },
+            SkipButton = skip.Purchase(), VisibilityComponent = new RisingPanel { Panel = panel.RectTransform!, Whole = whole, Beside = sky },
         };
         view.TimeElapsedChanged.AddListener(time.Text().SetText);
         view.AmountChanged.AddListener(amount.SetText);
-        return whole.With(view, view.VisibilityComponent).Holding(panel, Passing());
+        return whole.With(view, view.VisibilityComponent).Holding(panel, SceneObject.Ui("sky").With(sky).Filling().Holding(Passing()));
     }
 
     /// <summary>Every now and then the token tumbles across the screen below its upper edge, small, as if far away.</summary>

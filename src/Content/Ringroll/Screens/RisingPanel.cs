@@ -20,6 +20,9 @@ sealed class RisingPanel : VisibilityComponent
     /// <summary>The panel stays below until <see cref="Rise"/> is called, because something else is shown first.</summary>
     public bool WaitsBelow { get; init; }
 
+    /// <summary>What is shown beside the panel. It fades while the panel sinks.</summary>
+    public CanvasGroup? Beside { get; init; }
+
     Vector2 Place => _place ??= Panel.AnchoredPosition;
     Vector2 Below => Place with { Y = -Panel.SizeDelta.Y };
 
@@ -28,6 +31,7 @@ sealed class RisingPanel : VisibilityComponent
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {
         var wanted = visibility.VisibilityParams;
+        Beside?.FadeTo(wanted.IsVisible ? 1 : 0, SinkLength);
         if (!wanted.IsAnimated || !wanted.IsVisible && !Whole.ActiveSelf)
         {
             _motion?.Kill();

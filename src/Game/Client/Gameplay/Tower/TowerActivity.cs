@@ -104,10 +104,10 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         return Task.CompletedTask;
     }
 
-    /// <summary>Hides the player's token, which stands where the slices glide.</summary>
+    /// <summary>Lets the player's token shrink away, as it stands where the slices glide.</summary>
     static void ClearBoard(bool isClear)
     {
-        Regs.Resolve<IRingrollActivity>()?.ActorViewController.SetActorVisible(!isClear);
+        Regs.Resolve<IRingrollActivity>()?.ActorViewController.ActorContainerView.ThisTransform?.ScaleTo(isClear ? 0 : 1, 0.2f);
         SetBoardInteractive(!isClear);
     }
 

@@ -19,13 +19,13 @@ sealed class Resting(ModelView view) : Component
     {
         var parts = new List<Resting>();
         whole.GetAllInChildren(parts);
-        foreach (var part in parts) part.Wake(seconds);
+        foreach (var part in parts) part.Tremble(seconds);
     }
 
-    void Wake(float seconds)
+    void Tremble(float seconds)
     {
         _restsFor = MathF.Min(_restsFor, -seconds);
-        view.IsStill = false;
+        view.Tremble();
     }
 
     protected override void OnUpdate(float delta)
@@ -34,7 +34,8 @@ sealed class Resting(ModelView view) : Component
         if (place != _place)
         {
             _place = place;
-            Wake(0);
+            _restsFor = MathF.Min(_restsFor, 0);
+            view.IsStill = false;
             view.Enabled = place.M42 < WorldTop;
         }
         else if (!view.IsStill)

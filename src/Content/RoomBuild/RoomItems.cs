@@ -68,7 +68,8 @@ static class RoomItems
         // In front of the piece, or the wall behind it would hide the sparks.
         sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
         var touch = new InteractiveCollider();
-        touch.Clicked.AddListener(() => Resting.WakeAll(shown));
+        // It pauses in the middle of its answer. Taken for resting then, it would go on without its shadow.
+        touch.Clicked.AddListener(() => Resting.WakeAll(shown, 0.35f));
         touch.Clicked.AddListener(toy.Play);
         touch.Clicked.AddListener(Sound.Of(answerSound));
         return new SceneObject("item").With(touch, new BoxCollider { Center = middle, Size = max - min }, new BuildRoomItemView

@@ -49,9 +49,12 @@ sealed class StillScene : IDisposable
     void Begin(WorldView world, WorldLight light, Vector3 toEye)
     {
         _beingJoined = [.. world.Models.Where(view => view is { IsStill: true, Model: not null })];
-        var parts = _beingJoined.Select(view => new StillPart(view.Model!, view.Transform.ToWorld, view.Tint, view.Flickers)).ToArray();
+        var trembling = world.Models.Where(static view => view is { KeptPlace: not null, Model: not null });
+        var parts = _beingJoined.Concat(trembling)
+            .Select(view => new StillPart(view.Model!, view.KeptPlace ?? view.Transform.ToWorld, view.Tint, view.Flickers)).ToArray();
+        int seen = _beingJoined.Length;
         var shine = new VertexLight(light, toEye);
-        _building = Task.Run(() => Build.Make(parts, shine, toEye));
+        _building = Task.Run(() => Build.Make(parts, seen, shine, toEye));
     }
 
     bool Finish()
@@ -108,7 +111,8 @@ sealed class Build
     public required float Reach { get; init; }
     public required Vector3 Light { get; init; }
 
-    public static Build Make(StillPart[] parts, VertexLight shine, Vector3 toEye)
+    /// <param name="seenParts">How many of the parts can be seen; the others only throw their shadows.</param>
+    public static Build Make(StillPart[] parts, int seenParts, VertexLight shine, Vector3 toEye)
     {
         int vertexCount = parts.Sum(p => p.Model.Vertices.Length), indexCount = parts.Sum(p => p.Model.Triangles.Length);
         var vertices = new StillVertex[vertexCount];
@@ -143,7 +147,7 @@ sealed class Build
         var size = max - min;
         float reach = MathF.Max(size.X, size.Z) / 2 + 0.5f;
         var centre = new Vector3((min.X + max.X) / 2, 0, (min.Z + max.Z) / 2);
-        int[] seen = SeenFrom(toEye, vertices, triangles);
+        int[] seen = SeenFrom(toEye, vertices, triangles.AsSpan(0, parts.Take(seenParts).Sum(static p => p.Model.Triangles.Length)));
         return new()
         {
             Vertices = vertices, Triangles = triangles, Seen = seen,
@@ -152,7 +156,7 @@ sealed class Build
         };
     }
 
-    static int[] SeenFrom(Vector3 toEye, StillVertex[] vertices, int[] triangles)
+    static int[] SeenFrom(Vector3 toEye, StillVertex[] vertices, ReadOnlySpan<int> triangles)
     {
         // The camera swings a little, so what looks just away may still come into view.
         const float away = -0.35f;
@@ -169,7 +173,7 @@ sealed class Build
         }
         seen.Sort(static (x, y) => x.Depth.CompareTo(y.Depth));
         var sorted = new int[seen.Count * 3];
-        for (int i = 0; i < seen.Count; i++) Array.Copy(triangles, seen[i].First, sorted, i * 3, 3);
+        for (int i = 0; i < seen.Count; i++) triangles.Slice(seen[i].First, 3).CopyTo(sorted.AsSpan(i * 3));
         return sorted;
     }
 }

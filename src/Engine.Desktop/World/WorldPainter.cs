@@ -240,7 +240,8 @@ sealed class WorldPainter : IDisposable
         Prepare(_paintMoving, sight);
         foreach (var view in views)
         {
-            _paintMoving.Set("model", view.Transform.ToWorld).Set("tint", view.Tint.ToVector());
+            var place = view.Transform.ToWorld;
+            _paintMoving.Set("model", place).Set("lit", view.KeptPlace ?? place).Set("tint", view.Tint.ToVector());
             _meshes.Of(view.Model!).Draw();
         }
     }
@@ -256,7 +257,7 @@ sealed class WorldPainter : IDisposable
                 prepared = true;
                 var place = Matrix4x4.CreateScale(piece.Scale) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(piece.Turn))
                     * Matrix4x4.CreateTranslation(piece.Position);
-                _paintMoving.Set("model", place).Set("tint", piece.Tint.ToVector());
+                _paintMoving.Set("model", place).Set("lit", place).Set("tint", piece.Tint.ToVector());
                 _meshes.Of(piece.Model).Draw();
             }
     }

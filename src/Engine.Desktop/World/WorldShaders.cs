@@ -58,7 +58,7 @@ static class WorldShaders
     public const string MovingVertex = $$"""
         #version 330
         layout(location=0) in vec3 place; layout(location=1) in vec3 normal; layout(location=2) in vec4 colour; layout(location=3) in vec4 look;
-        uniform mat4 toScreen; uniform mat4 model; uniform vec4 tint;
+        uniform mat4 toScreen; uniform mat4 model; uniform mat4 lit; uniform vec4 tint;
         {{Sums}}
         {{Places}}
         void main()
@@ -67,7 +67,7 @@ static class WorldShaders
             vec3 n = normalize(mat3(model) * normal);
             vec3 shaded, sunny;
             sums(n, colour.rgb * tint.rgb, look.xy * 2.0, shaded, sunny);
-            finish(at.xyz, n, shaded, sunny);
+            finish((lit * vec4(place, 1.0)).xyz, n, shaded, sunny);
             gl_Position = toScreen * at;
         }
         """;

@@ -43,8 +43,23 @@ public sealed class ModelView : Component
         {
             if (_isStill == value) return;
             _isStill = value;
+            if (value) KeptPlace = null;
             EngineHost.Current.World.StillVersion++;
         }
+    }
+
+    /// <summary>
+    /// For a thing that stood still and only trembles for a moment: where it stood. It throws its long shadow from there, and keeps the light of that place.
+    /// Ends when it stands still again.
+    /// </summary>
+    public Matrix4x4? KeptPlace { get; private set; }
+
+    /// <summary>Switches off <see cref="IsStill"/>, but keeps the shadow.</summary>
+    public void Tremble()
+    {
+        if (!_isStill) return;
+        KeptPlace = Transform.ToWorld;
+        IsStill = false;
     }
 
     /// <summary>Its glowing parts are lamps or flames, which flicker a little. Works only together with <see cref="IsStill"/>.</summary>
@@ -88,6 +103,7 @@ public sealed class ModelView : Component
     protected override void OnDisabled()
     {
         EngineHost.Current.World.ModelList.Remove(this);
-        if (_isStill) EngineHost.Current.World.StillVersion++;
+        if (_isStill || KeptPlace != null) EngineHost.Current.World.StillVersion++;
+        KeptPlace = null;
     }
 }

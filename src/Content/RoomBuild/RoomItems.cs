@@ -40,15 +40,16 @@ static class RoomItems
         var ready = new Lazy<Model>(() => piece.Finished().ToModel());
         var followers = new Lazy<Model[]>(() => [.. piece.Followers.Select(part => part().ToModel())]);
         var broken = new Lazy<Model>(() => piece.Broken().ToModel());
-        Add(ReadyName(design, piece), () => Build(ready.Value, Arrives(piece.Arrival), Hop, "room_item_show", piece.Flickers, followers.Value));
-        Add(BrokenName(design, piece), () => Build(broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked, flickers: false));
+        Add(ReadyName(design, piece), () => Build(piece.Turn, ready.Value, Arrives(piece.Arrival), Hop, "room_item_show", piece.Flickers, followers.Value));
+        Add(BrokenName(design, piece), () => Build(piece.Turn, broken.Value, AppearsBroken, Wobble, AudioConstsClient.Merge2_block_clicked, flickers: false));
 
         void Add(string name, Func<SceneObject> build) => catalogue.AddTemplate($"rooms/{design.Name}", name, build, "room_item", design.Name);
     }
 
+    /// <param name="turn">Degrees by which it is turned in its room.</param>
     /// <param name="answer">What it does when the player taps it.</param>
     static SceneObject Build(
-        Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers,
+        float turn, Model model, RoomItemStateChangeDescription appears, TweenAnimationDescriptionVector3 answer, string answerSound, bool flickers,
         params Model[] followers)
     {
         var (min, max) = model.Bounds;
@@ -65,8 +66,8 @@ static class RoomItems
         // It grows out of its own foot, which for a picture is high on the wall.
         foot.Transform.LocalPosition = middle with { Y = min.Y };
         whole.Transform.LocalPosition = -foot.Transform.LocalPosition;
-        // In front of the piece, or the wall behind it would hide the sparks.
-        sparks.Transform.LocalPosition = middle with { Z = min.Z - 0.8f };
+        // Moved towards the camera, or the piece itself would hide the sparks.
+        sparks.Transform.LocalPosition = middle + Vector3.Transform(4 * new Vector3(0.5f, 0.7f, -0.5f), Angles.FromEuler(0, -turn, 0));
         var touch = new InteractiveCollider();
         // It pauses in the middle of its answer. Taken for resting then, it would go on without its shadow.
         touch.Clicked.AddListener(() => Resting.WakeAll(shown, 0.35f));

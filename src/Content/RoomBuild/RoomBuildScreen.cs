@@ -92,6 +92,8 @@ static class RoomBuildScreen
     static SceneObject Curtain(RoomBuildActivityScreenView view, SceneObject controls)
     {
         CanvasGroup group = new() { Alpha = 0, BlocksPointer = false }, ofControls = new();
+        // A little brighter than its gradient, like the real sky with its rings of light.
+        var sky = new Panel { Color = new(1.1f, 1.1f, 1.1f), IsPointerTarget = true, GoesBeyondScreen = true };
         Tween? leaving = null, rising = null;
         view.RoomLeft.AddListener(() =>
         {
@@ -102,6 +104,8 @@ static class RoomBuildScreen
         view.RoomRemoved.AddListener(() =>
         {
             rising?.Kill();
+            // The old room's sky stays until the new room is there.
+            if (EngineHost.Current.World.Light is { } light) sky.Style = new() { Radius = 0, Top = light.BackdropTop, Bottom = light.BackdropBottom };
             (group.Alpha, group.BlocksPointer) = (1, true);
         });
         view.RoomEntered.AddListener(() =>
@@ -111,8 +115,7 @@ static class RoomBuildScreen
             rising = group.FadeTo(0, 0.45f).SetEase(Ease.InQuad).OnComplete(() => group.BlocksPointer = false);
         });
         controls.With(ofControls);
-        var light = new PlateStyle { Radius = 0, Top = Color.Of(0xFFF4E2), Bottom = Color.Of(0xFFE2CC) };
-        return SceneObject.Ui("curtain").With(group, new Panel { Style = light, IsPointerTarget = true, GoesBeyondScreen = true }).Filling();
+        return SceneObject.Ui("curtain").With(group, sky).Filling();
     }
 
     /// <summary>The button that builds the next piece for gold, or opens the next lock for keys.</summary>

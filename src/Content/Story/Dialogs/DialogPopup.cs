@@ -64,6 +64,8 @@ public sealed class DialogPopup
     /// <summary>A sentence without a speaker has no name.</summary>
     public void ShowName(string? name)
     {
+        // The first speaker comes with the window.
+        if (Main.IsInteractive && _name.Text != (name ?? "")) FigureParent.Transform.ScaleTo(1, 0.25f).From(new(0.6f)).SetEase(Ease.OutBack);
         _tag.SetActive(name != null);
         _name.Text = name ?? "";
     }

@@ -50,8 +50,10 @@ public sealed class MergeLesson : Component
         _drawn.RectTransform!.AnchoredPosition = isMerged ? new(-Apart, 0) : place;
         _drawn.Transform.LocalScale = _twin.Transform.LocalScale = new Vector3(isMerged ? MathF.Max(0.01f, gone) : squeeze);
         _better.Transform.LocalScale = new Vector3(MathF.Max(0.01f, _time >= End ? 1 - gone : grown));
-        _hand.RectTransform!.AnchoredPosition = (isMerged ? new(Apart, 0) : place) + new Vector2(86,
-            -92 - (isMerged ? 60 * Easing.At(Ease.OutQuad, (_time - Merge) / 0.3f) : 0));
+        var rest = new Vector2(Apart, -60 * Easing.At(Ease.OutQuad, (_time - Merge) / 0.3f));
+        // It glides back while the cherries change.
+        _hand.RectTransform!.AnchoredPosition = new Vector2(86, -92)
+            + (isMerged ? Vector2.Lerp(rest, new(-Apart, 0), Easing.At(Ease.InOutSine, (_time - End) / (Lap - End))) : place);
     }
 
     static SceneObject Cell(float x) => SceneObject.Ui("cell").With(new Panel { Style = Dish }).At(x, 0, 270, 270);

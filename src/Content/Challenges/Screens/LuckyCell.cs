@@ -38,7 +38,7 @@ static class LuckyCell
         return SceneObject.Ui("gift").Sized(Width, Height).Holding(well, card).With(view, animator, group, new Animator()
             .State(new AnimationClip(Empty).Fade(group, 1, 1).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 1), isDefault: true)
             .State(new AnimationClip(Missed, 0.3f).Scale(card.Transform, 0, 0).Scale(shadow.Transform, 1, 0, Ease.InQuad).Fade(group, 1, 0.45f))
-            .State(new AnimationClip("Hidden").Scale(card.Transform, 0, 0).Scale(shadow.Transform, 0, 0))
+            .State(new AnimationClip("Hidden", 0.15f).Scale(card.Transform, 1, 0, Ease.InQuad).Scale(shadow.Transform, 0, 0))
             .State(new AnimationClip("Done").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.4f)));
     }
 

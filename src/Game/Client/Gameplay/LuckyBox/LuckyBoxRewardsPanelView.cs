@@ -55,10 +55,10 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     public Vector3 GetRewardPosition(int index) =>
         RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell) ? cell.Transform.Position : Container.Position;
 
-    /// <summary>The cell stays, empty.</summary>
+    /// <summary>The card shrinks away. Its cell stays, empty.</summary>
     public void HideReward(int index)
     {
-        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.SetHiddenState();
+        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.Animator?.Play(new AnimationRunParams("Hidden", 1));
     }
 
     /// <summary>Moves the cells to the middle of the screen. Ends when the player has had time to look at them.</summary>

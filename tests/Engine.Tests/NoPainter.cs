@@ -9,10 +9,9 @@ sealed class NoPainter : IUiPainter
 
     public void Place(Matrix3x2 toScreen, float alpha, Rect? clip) { }
     public void Plate(Rect rect, PlateStyle style, Color tint) { }
-    public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
-    public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+    public void Picture(Rect rect, Sprite sprite, Color tint) { }
     public void Mask(Rect rect, Sprite sprite) { }
-    public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
+    public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint) { }
     public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style) { }
 
     public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners)

@@ -37,10 +37,9 @@ public sealed class SeenScreen : IUiPainter
         else if (style.Ring <= 0 && darkness > 0.9f) Cover(place);
     }
 
-    public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
-    public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+    public void Picture(Rect rect, Sprite sprite, Color tint) { }
     public void Mask(Rect rect, Sprite sprite) { }
-    public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
+    public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint) { }
     public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners) { }
 
     public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style)

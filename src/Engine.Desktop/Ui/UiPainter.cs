@@ -81,13 +81,12 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
         Add(UiKind.Plain, 0, vertices);
     }
 
-    public void Picture(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
+    public void Picture(Rect rect, Sprite sprite, Engine.Color tint)
     {
         if (sprite.Texture is not uint texture) return;
-        // Photographs stand upright in their texture.
-        Vector2 min = sprite.Place.Min + part.Min * sprite.Place.Size, max = sprite.Place.Min + part.Max * sprite.Place.Size;
         uint colour = Pack(tint);
-        Quad(UiKind.Picture, texture, rect.Min, rect.Max, min, max, default, default, colour, colour, colour);
+        // Photographs stand upright in their texture.
+        Quad(UiKind.Picture, texture, rect.Min, rect.Max, sprite.Place.Min, sprite.Place.Max, default, default, colour, colour, colour);
     }
 
     public void Mask(Rect rect, Sprite sprite)
@@ -98,11 +97,11 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
             * Matrix3x2.CreateScale(sprite.Place.Size / rect.Size) * Matrix3x2.CreateTranslation(sprite.Place.Min);
     }
 
-    public void PictureOutsideMask(Rect rect, Sprite sprite, Engine.Color tint, Rect part)
+    public void PictureOutsideMask(Rect rect, Sprite sprite, Engine.Color tint)
     {
         if (_mask == 0)
         {
-            Picture(rect, sprite, tint, part);
+            Picture(rect, sprite, tint);
             return;
         }
         if (sprite.Texture is not uint texture) return;
@@ -114,40 +113,11 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
             var place = Vector2.Transform(rect.Min + share * rect.Size, _toScreen);
             vertices[i] = new()
             {
-                Place = place, At = sprite.Place.Min + (part.Min + share * part.Size) * sprite.Place.Size, More = Vector2.Transform(place, _toMask),
+                Place = place, At = sprite.Place.Min + share * sprite.Place.Size, More = Vector2.Transform(place, _toMask),
                 Form = new(_maskPlace.X, _maskPlace.Y, _maskPlace.MaxX, _maskPlace.MaxY), First = colour, Second = colour, Third = colour,
             };
         }
         Add(UiKind.Masked, texture, vertices);
-    }
-
-    public void PicturePie(Rect rect, Sprite sprite, Engine.Color tint, float share)
-    {
-        if (sprite.Texture is not uint texture) return;
-        uint colour = Pack(tint);
-        const int steps = 24;
-        int last = Math.Max(1, (int)MathF.Ceiling(steps * share));
-        Span<UiVertex> fan = stackalloc UiVertex[3];
-        for (int i = 0; i < last; i++)
-        {
-            fan[0] = At(new(0.5f));
-            fan[1] = At(Edge((float)i / steps));
-            fan[2] = At(Edge(MathF.Min(share, (i + 1f) / steps)));
-            Add(UiKind.Picture, texture, fan);
-        }
-
-        UiVertex At(Vector2 place) => new()
-        {
-            Place = Vector2.Transform(rect.Min + place * rect.Size, _toScreen), At = sprite.Place.Min + place * sprite.Place.Size,
-            First = colour, Second = colour, Third = colour,
-        };
-
-        // From the top, clockwise, along the edge of the square.
-        static Vector2 Edge(float turn)
-        {
-            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            return new Vector2(0.5f) + new Vector2(sin, cos) * (0.5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)));
-        }
     }
 
     public void Text(TextLayout text, Vector2 topLeft, Engine.Color tint, TextStyle style)
@@ -162,7 +132,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
             if (piece.Sprite is not { } sprite) continue;
             float size = piece.Advance;
             float middle = piece.Place.Y - Typeface.CapitalMiddle * text.TextSize;
-            Picture(new(topLeft + new Vector2(piece.Place.X, middle - size / 2), new(size)), sprite, Engine.Color.White.WithAlpha(tint.A), new(0, 0, 1, 1));
+            Picture(new(topLeft + new Vector2(piece.Place.X, middle - size / 2), new(size)), sprite, Engine.Color.White.WithAlpha(tint.A));
         }
     }
 

@@ -75,7 +75,7 @@ public sealed class UiParticles : Graphic, IMoving
             var place = Vector2.Lerp(piece.Spread * burst, goal, way) + swing;
             float size = Size * MathF.Min(1, share * 8) * (1 - 0.3f * way);
             var tint = Target.Exists() ? Color : Color.WithAlpha(Color.A * (1 - way));
-            painter.Picture(new(place - new Vector2(size / 2), new(size)), Sprite, tint, new(0, 0, 1, 1));
+            painter.Picture(new(place - new Vector2(size / 2), new(size)), Sprite, tint);
         }
     }
 

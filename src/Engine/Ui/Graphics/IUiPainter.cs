@@ -12,16 +12,12 @@ public interface IUiPainter
 
     void Plate(Rect rect, PlateStyle style, Color tint);
 
-    /// <param name="part">Which part of the sprite, as shares of it; all of it is (0, 0, 1, 1).</param>
-    void Picture(Rect rect, Sprite sprite, Color tint, Rect part);
-
-    /// <summary>A pie of the sprite, clockwise from the top.</summary>
-    void PicturePie(Rect rect, Sprite sprite, Color tint, float share);
+    void Picture(Rect rect, Sprite sprite, Color tint);
 
     /// <summary>Sets the picture whose shape <see cref="PictureOutsideMask"/> leaves out from now on.</summary>
     void Mask(Rect rect, Sprite sprite);
 
-    void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part);
+    void PictureOutsideMask(Rect rect, Sprite sprite, Color tint);
 
     void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style);
 

@@ -115,10 +115,9 @@ public sealed class DebugConsoleTests : IDisposable
 
         public void Place(Matrix3x2 toScreen, float alpha, Rect? clip) => _toScreen = toScreen;
         public void Plate(Rect rect, PlateStyle style, Color tint) { }
-        public void Picture(Rect rect, Sprite sprite, Color tint, Rect part) { }
-        public void PicturePie(Rect rect, Sprite sprite, Color tint, float share) { }
+        public void Picture(Rect rect, Sprite sprite, Color tint) { }
         public void Mask(Rect rect, Sprite sprite) { }
-        public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint, Rect part) { }
+        public void PictureOutsideMask(Rect rect, Sprite sprite, Color tint) { }
         public void Text(TextLayout text, Vector2 topLeft, Color tint, TextStyle style) { }
 
         public void Triangles(ReadOnlySpan<(Vector2 Place, Color Color)> corners)

@@ -3,9 +3,9 @@ namespace Core.UI.Elements;
 /// <summary>Leaves its shape free in every <see cref="CutOutImage"/> that is drawn after it.</summary>
 public sealed class FrontImageMask : Image
 {
-    protected override void Show(IUiPainter painter, Rect place, Sprite sprite, Rect part)
+    protected override void Show(IUiPainter painter, Rect place, Sprite sprite)
     {
-        base.Show(painter, place, sprite, part);
+        base.Show(painter, place, sprite);
         painter.Mask(place, sprite);
     }
 }
@@ -13,7 +13,7 @@ public sealed class FrontImageMask : Image
 /// <summary>Is not drawn where the last <see cref="FrontImageMask"/> before it stands.</summary>
 public sealed class CutOutImage : Image
 {
-    protected override void Show(IUiPainter painter, Rect place, Sprite sprite, Rect part) => painter.PictureOutsideMask(place, sprite, Color, part);
+    protected override void Show(IUiPainter painter, Rect place, Sprite sprite) => painter.PictureOutsideMask(place, sprite, Color);
 }
 
 public enum LayerTypeEnum

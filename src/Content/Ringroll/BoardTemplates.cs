@@ -44,12 +44,7 @@ static class BoardTemplates
         return place.With(collider, view, target).Holding(slot, item);
     }
 
-    static SceneObject TableTop()
-    {
-        // The box is the floor on which the tiles in the middle lie.
-        var shape = Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(Floor));
-        // A round shadow would lie over the tiles until the table counts as standing still.
-        var view = new ModelView { Model = shape.ToModel(), ShadowRadius = 0 };
-        return new SceneObject("table").With(view, new Resting(view));
-    }
+    /// <summary>The box is the floor on which the tiles in the middle lie.</summary>
+    static SceneObject TableTop() => Resting.Make(
+        "table", Table.Tray().Add(Forms.Box(7.3f, 0.32f, 7.3f, 0).At(0, -0.47f, 0).Paint(Floor)).ToModel());
 }

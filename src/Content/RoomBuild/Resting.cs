@@ -13,6 +13,13 @@ sealed class Resting(ModelView view) : Component
     Matrix4x4 _place;
     float _restsFor;
 
+    /// <summary>A thing without a round shadow: until it rests, that would darken what it stands on.</summary>
+    public static SceneObject Make(string name, Model model, bool flickers = false)
+    {
+        var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
+        return new SceneObject(name).With(view, new Resting(view));
+    }
+
     /// <summary>To be called before all of this moves, as it takes a moment to leave the mesh of still models.</summary>
     /// <param name="seconds">How long the parts may also pause without being added to that mesh again.</param>
     public static void WakeAll(SceneObject whole, float seconds = 0)

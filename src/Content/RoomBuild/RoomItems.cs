@@ -54,10 +54,9 @@ static class RoomItems
     {
         var (min, max) = model.Bounds;
         var middle = (min + max) / 2;
-        var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
-        SceneObject whole = new SceneObject("whole").With(view, new Resting(view)), shown = new SceneObject("shown").With(animator, toy).Holding(whole),
+        SceneObject whole = Resting.Make("whole", model, flickers), shown = new SceneObject("shown").With(animator, toy).Holding(whole),
             body = new SceneObject("body").Holding(shown), foot = new SceneObject("foot").Holding(body), sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
         var parts = Array.ConvertAll(followers, follower => Follower(follower, flickers));
@@ -83,9 +82,8 @@ static class RoomItems
     static SceneObject Follower(Model model, bool flickers)
     {
         // The part grows out of its own foot, wherever that is on the piece.
-        var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };
         var foot = ((model.Bounds.Min + model.Bounds.Max) / 2) with { Y = model.Bounds.Min.Y };
-        SceneObject part = new("part"), shown = new SceneObject("shown part").With(view, new Resting(view));
+        SceneObject part = new("part"), shown = Resting.Make("shown part", model, flickers);
         part.Transform.LocalPosition = foot;
         shown.Transform.LocalPosition = -foot;
         return part.With(new RoomItemSubView { AppearInfo = Follows }).Holding(shown);

@@ -22,8 +22,7 @@ static class RoomLayout
         var room = new SceneObject("room");
         room.Transform.LocalPosition = new Vector3(0, RoomDesign.Floor, 0) - RoomViewModel.DefaultRoomCoords;
 
-        var shellView = new ModelView { Model = design.Shell().ToModel(), ShadowRadius = 0 };
-        SceneObject shell = new SceneObject("shell").With(shellView, new Resting(shellView)), light = new("light");
+        SceneObject shell = Resting.Make("shell", design.Shell().ToModel()), light = new("light");
         var steps = Steps(design);
         SceneObject[] prizes = [.. design.PrizePlaces.Select((place, i) => At($"prize_{i}", place))];
         var confetti = At("complete", new(0, 7, 0)).With(RoomEffects.Rain());
@@ -76,11 +75,11 @@ static class RoomLayout
         SceneObject Part(Func<Shape> make, Func<bool?> isWanted, float delay)
         {
             // It grows out of its own middle.
-            var view = new ModelView { Model = make().ToModel(), ShadowRadius = 0, Flickers = piece.Flickers };
-            var (min, max) = view.Model.Bounds;
-            var middle = (min + max) / 2;
+            var model = make().ToModel();
+            var middle = (model.Bounds.Min + model.Bounds.Max) / 2;
             Popping popping = new();
-            SceneObject shown = At("shown", -middle).With(view, new Resting(view)), part = new SceneObject("part").With(popping).Holding(shown);
+            SceneObject shown = Resting.Make("shown", model, piece.Flickers), part = new SceneObject("part").With(popping).Holding(shown);
+            shown.Transform.LocalPosition = -middle;
             return At("around", middle - piece.Place).With(new ShownWhile(popping, isWanted, delay)).Holding(part);
         }
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Content.Cameras;
-using Content.Models;
 using Content.Models.Rooms;
 using Content.Story.Tutorials;
 using Core.Animations.State;
@@ -72,7 +71,7 @@ static class RoomLock
         var text = new WorldLabel { Size = 0.66f };
         var keys = new BuildBlockerBalanceView { CurrencyType = GameCurrencyConsts.KEY };
         keys.BalanceChanged.AddListener(balance => text.Text = balance);
-        SceneObject writing = new SceneObject("text").With(text), tag = Shown("tag", RoomMarks.PriceTag()).With(keys).Holding(writing);
+        SceneObject writing = new SceneObject("text").With(text), tag = Resting.Make("tag", RoomMarks.PriceTag().ToModel()).With(keys).Holding(writing);
         writing.Transform.LocalPosition = new(0, 0.42f, -0.14f);
         tag.Transform.LocalPosition = new(0, 0, -1.05f);
         tag.Transform.LocalEuler = new(35, 0, 0);
@@ -81,13 +80,8 @@ static class RoomLock
 
     static (SceneObject Look, Transform Bow) Look(string name, bool isFrozen)
     {
-        SceneObject bow = Shown("bow", RoomMarks.LockBow(isFrozen)), look = Shown(name, RoomMarks.LockBody(isFrozen)).Holding(bow);
+        var bow = Resting.Make("bow", RoomMarks.LockBow(isFrozen).ToModel());
+        var look = Resting.Make(name, RoomMarks.LockBody(isFrozen).ToModel()).Holding(bow);
         return (look, bow.Transform);
-    }
-
-    static SceneObject Shown(string name, Shape shape)
-    {
-        var view = new ModelView { Model = shape.ToModel(), ShadowRadius = 0 };
-        return new SceneObject(name).With(view, new Resting(view));
     }
 }

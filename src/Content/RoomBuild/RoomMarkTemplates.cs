@@ -12,8 +12,7 @@ static class RoomMarkTemplates
 
     public static SceneObject Flag()
     {
-        var view = new ModelView { Model = Signs.Flag().Scale(1.5f).ToModel(), ShadowRadius = 0 };
-        var flag = new SceneObject("body").With(view, new Resting(view));
+        var flag = Resting.Make("body", Signs.Flag().Scale(1.5f).ToModel());
         flag.Transform.LocalEuler = new(0, CameraRig.ToViewer, 0);
         return new SceneObject("flag").Holding(flag);
     }

@@ -68,8 +68,7 @@ static class RoomBuildScreen
         };
         view.StepBuilt.AddListener(() => StayDown(buy));
         view.LastRoomShown.AddListener(Lock(next));
-        view.EnterStarted.AddListener(() => header.SetVisible(new(new(true, isAnimated: true))));
-        view.ExitStarted.AddListener(() => header.SetVisible(new(new(false, isAnimated: true))));
+        header.ComeWith(view);
         complete.Button().Clicked += () =>
         {
             foreach (var waiting in (SceneObject[])[next, prize]) waiting.Get<Popping>()!.NextDelay = RoomService.FinishedRoom;
@@ -77,7 +76,7 @@ static class RoomBuildScreen
         var controls = SceneObject.Ui("controls").Holding(level, counters, close, footer).Filling();
         var curtain = Curtain(view, controls);
         // They start hidden, so that they slide in the first time too.
-        foreach (var part in (Sliding[])[header, keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
+        foreach (var part in (Sliding[])[keysIn, levelIn, footerIn]) part.SetVisible(new(new(false)));
         var find = hiddenPrize.Find("find_prize")!;
         // The whole screen is the target of the tutorial, because the button itself may appear only later, when another room is shown.
         return SceneObject.Ui("room build").With(view, header, keysIn, levelIn, footerIn, levelInfo)

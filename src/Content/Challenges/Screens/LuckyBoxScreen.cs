@@ -72,14 +72,8 @@ public sealed class LuckyBoxScreen
             bool isWon = isCompleted && LuckyCell.ClearEmpty(_rewards);
             Show(isCalling: !isCompleted, isCounting: !isWon, isWon: isWon);
         });
-        view.EnterStarted.AddListener(() => _coming.SetVisible(new(new(true, isAnimated: true))));
-        view.ExitStarted.AddListener(() =>
-        {
-            _coming.SetVisible(new(new(false, isAnimated: true)));
-            Show();
-        });
-        // It starts hidden, so that it slides in the first time too.
-        _coming.SetVisible(new(new(false)));
+        view.ExitStarted.AddListener(() => Show());
+        _coming.ComeWith(view);
         Show();
         return view;
 

@@ -13,6 +13,7 @@ public sealed class TowerScreen
     readonly Label _floors = Texts.White(54), _precision = Texts.White(50), _best = Texts.White(34, Palette.Gold.Outline);
     readonly SceneObject _reward = Texts.Amount("worth", Texts.Ink(72));
     readonly AutoskipView _countdown;
+    readonly Sliding _coming;
 
     public TowerScreen()
     {
@@ -36,14 +37,13 @@ public sealed class TowerScreen
         Slice = SceneObject.Ui("start").With(new TouchArea(), new QuickButton()).Filling()
             .Holding(SceneObject.Ui("call").With(new Panel { Style = Plates.Night with { Radius = 60 } }).At(0.5f, 0, 0, 166, 560, 120)
                 .Holding(ChallengeParts.Call("TOWER_TAP", Palette.Play).Filling()));
-        Coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
-        Element = SceneObject.Ui("tower screen").With(Coming).Filling()
-            .Holding(Twilight.Behind(Coming, Twilight.Above(360), Twilight.Below()), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);
+        _coming = new((Gold, new(0, 300)), (Help, new(0, 300)), (floors, new(-500, 0)), (precision, new(500, 0)), (Reward, new(0, -600)));
+        Element = SceneObject.Ui("tower screen").With(_coming).Filling()
+            .Holding(Twilight.Behind(_coming, Twilight.Above(360), Twilight.Below()), Slice, Info, Reward, FocusPoint, Gold, Help, timeLeft);
         Element.Add(Connect());
     }
 
     public SceneObject Element { get; }
-    public Sliding Coming { get; }
     public SceneObject Gold { get; }
     public SceneObject Help { get; }
     public SceneObject Info { get; }
@@ -79,18 +79,12 @@ public sealed class TowerScreen
             InfoPanelView = info,
         };
         var call = Slice.Add(new CanvasGroup { Alpha = 0 });
-        view.EnterStarted.AddListener(() =>
-        {
-            Coming.SetVisible(new(new(true, isAnimated: true)));
-            call.Alpha = 0;
-        });
+        view.EnterStarted.AddListener(() => call.Alpha = 0);
         view.StateChanged.AddListener(state =>
         {
             if (state == nameof(TowerViewStateEnum.Play)) call.FadeTo(1, 0.3f);
         });
-        view.ExitStarted.AddListener(() => Coming.SetVisible(new(new(false, isAnimated: true))));
-        // It starts hidden, so that it slides in the first time too.
-        Coming.SetVisible(new(new(false)));
+        _coming.ComeWith(view);
         return view;
     }
 

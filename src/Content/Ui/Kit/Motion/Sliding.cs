@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core.UI.Screens;
 using Core.UI.Visibility;
 
 namespace Content.Ui.Kit;
@@ -22,6 +23,14 @@ public sealed class Sliding(params (SceneObject Part, Vector2 Away)[] parts) : V
     /// Seconds until the previous screen has nearly gone, as the buttons of both would overlap. A backdrop covers them and need not wait.
     /// </summary>
     float Wait => IsBackdrop ? 0 : 0.2f;
+
+    /// <summary>Lets the parts come and go with a screen. They start hidden, so that they slide in the first time too.</summary>
+    public void ComeWith(ActivityScreenView screen)
+    {
+        SetVisible(new(new(false)));
+        screen.EnterStarted.AddListener(() => SetVisible(new(new(true, isAnimated: true))));
+        screen.ExitStarted.AddListener(() => SetVisible(new(new(false, isAnimated: true))));
+    }
 
     protected override void DoSetVisible(VisibilityApplyParams visibility)
     {

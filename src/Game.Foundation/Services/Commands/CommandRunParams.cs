@@ -3,7 +3,7 @@ namespace Services.Commands;
 /// <summary>Where and in which order a command runs, and what happens when one of its name is queued already.</summary>
 /// <param name="QueueIndex">The lane, from 0.</param>
 /// <param name="IsUnasked">It comes by itself, and waits <see cref="IGameCommandsService.IsPlayerBusy">while the player is busy</see>.</param>
-/// <param name="CanComeNow">For commands that can also run later: they wait until it returns true. What the player asks for goes first.</param>
+/// <param name="CanComeNow">For unasked commands that can also run later: they wait until it returns true. What the player asks for goes first.</param>
 public sealed record CommandRunParams(
     CommandOrderGroupEnum OrderGroup = CommandOrderGroupEnum.Default,
     CommandOrderEnum Order = CommandOrderEnum.Default,
@@ -12,6 +12,9 @@ public sealed record CommandRunParams(
     bool IsUnasked = false,
     Func<bool>? CanComeNow = null)
 {
+    // What the player asks for doesn't wait for its moment.
+    public bool IsUnasked { get; init; } = IsUnasked || CanComeNow is not null;
+
     /// <summary>The sort key inside a lane: the lower one runs first.</summary>
     public int ResultOrder => (int)Order + (int)OrderGroup;
 

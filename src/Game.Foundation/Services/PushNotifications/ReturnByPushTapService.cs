@@ -52,7 +52,7 @@ public sealed class ReturnByPushTapService(
         Ready();
         // A player who taps "Roll" first gets the roll first.
         serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.CheckRewardsByPushTap),
-            new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, IsUnasked: true, CanComeNow: static () => true)));
+            new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CanComeNow: static () => true)));
         return Task.CompletedTask;
     }
 

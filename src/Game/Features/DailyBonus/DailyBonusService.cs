@@ -111,7 +111,7 @@ public sealed class DailyBonusService(
         {
             _logsService.Info($"dayToGetReward: {day}");
             // Not before the first roll: a new player would not know what it is for.
-            Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(IsUnasked: true, CanComeNow: () =>
+            Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(CanComeNow: () =>
                 Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard && IsStillToTake()));
         }
     }

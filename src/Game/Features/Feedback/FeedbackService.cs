@@ -109,8 +109,7 @@ public sealed class FeedbackService(
     }
 
     void Open(Func<bool>? canComeNow) => Popups.OpenPopupByServerRequest(
-        new FeedbackPopupId(), new FeedbackPopupOpenParams(),
-        new(AddRule: CommandAddRuleEnum.SkipIfExists, IsUnasked: canComeNow is not null, CanComeNow: canComeNow));
+        new FeedbackPopupId(), new FeedbackPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists, CanComeNow: canComeNow));
 
     bool IsInFinishedRoom() =>
         Navigation.IsIn(nameof(GameLocationEnum.Build)) && Rooms.CurrentRoomState == RoomStateEnum.Done;

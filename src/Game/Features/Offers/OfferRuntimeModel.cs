@@ -117,10 +117,9 @@ public sealed class OfferRuntimeModel : IDisposable
     public void Autoshow()
     {
         if (_autoshowConfig.Config is { IsUnsubscribeOnPass: true }) _autoshowCondition?.ConditionPassed -= Autoshow;
-        // Unasked: a player who wants to roll must not get an offer instead, not even while the dice roll by themselves.
+        // A player who wants to roll must not get an offer instead, not even while the dice roll by themselves.
         _offersService.RequestOpenOfferPopup(_offerId, "Offer_AutoShow", new(
-            CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, IsUnasked: true,
-            CanComeNow: () => Navigation.IsOnBoard));
+            CommandOrderGroupEnum.One, CommandOrderEnum.One, CommandAddRuleEnum.SkipIfExists, CanComeNow: () => Navigation.IsOnBoard));
     }
 
     public void ShowCTAButtons()

@@ -99,7 +99,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) != null) ? list.SceneObject : element;
 
     /// <summary>Not after the wheel: a player who turns it is aiming with the pointer at the same time.</summary>
-    bool IsFlying => StopsFirst && _isThrown && !_held && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
+    bool IsFlying => StopsFirst && _isThrown && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);
 
     protected override void OnLateUpdate(float delta)
     {

@@ -11,7 +11,6 @@ using Core.Patterns.Mediators;
 using Core.UI.Buttons;
 using Core.UI.Elements;
 using Core.UI.Fly;
-using Core.UI.Visibility;
 using Features.GameTasks;
 using Features.Tutorials;
 using Gameplay.Conditions;
@@ -162,22 +161,19 @@ sealed class BoardBar
         var text = Texts.Open("recharge time", new Label { Size = 32, Color = Color.Of(Palette.Ink) });
         var plate = SceneObject.Ui("recharge").With(new Panel { Style = Plates.Note with { Radius = 23, RimWidth = 3, Shadow = 0 } }).Holding(text.Filling())
             .At(1, 0.5f, -54, 0, 96, 46);
-        var visibility = new SimpleVisibilityComponent();
-        visibility.ShownImmediate.AddListener(() => plate.SetActive(true));
-        visibility.HiddenImmediate.AddListener(() => plate.SetActive(false));
-        rechargeTime = new() { VisibilityComponent = visibility };
+        rechargeTime = new() { VisibilityComponent = Shown.Of(plate) };
         text.With(rechargeTime);
-        return Counters.Dice(320).With(visibility).Holding(plate);
+        return Counters.Dice(320).Holding(plate);
     }
 
     /// <summary>Lets the button slide below the edge or behind the roll button during a roll. It can't be pressed then.</summary>
     static SceneObject Shy(SceneObject button, Vector2 way, out BlockableComponent blockable)
     {
         var group = new CanvasGroup();
-        var told = blockable = new();
+        blockable = new();
         blockable.Blocked.AddListener(() => group.IsInteractable = false);
         blockable.Unblocked.AddListener(() => group.IsInteractable = true);
-        return Placed(button.With(group, told, new StepsBack(told, way)));
+        return Placed(button.With(group, blockable, new StepsBack(blockable, way)));
     }
 
     /// <summary>Puts the button into a holder. The screen switches the holder on and off; the button keeps its own switch.</summary>

@@ -76,5 +76,8 @@ public class RewardItemView : SceneBehaviourEx, IRewardItemView
         Animator?.Play(new AnimationRunParams(Open, 1));
     }
 
+    /// <summary>For a cell that is in view. <see cref="SetHiddenState"/> hides it at once.</summary>
+    public void RunHideAnimation() => Animator?.Play(new AnimationRunParams(Hidden, 1));
+
     void ShowEndOf(string state) => Animator?.Play(new AnimationRunParams(state, 0, 1, 1));
 }

@@ -58,7 +58,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     /// <summary>The card shrinks away. Its cell stays, empty.</summary>
     public void HideReward(int index)
     {
-        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.Animator?.Play(new AnimationRunParams("Hidden", 1));
+        if (RewardItemsPool.ActiveInstances.TryGetValue(index, out var cell)) cell.RunHideAnimation();
     }
 
     /// <summary>Moves the cells to the middle of the screen. Ends when the player has had time to look at them.</summary>
@@ -92,8 +92,6 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
 /// <summary>A reward and how rare it is.</summary>
 public sealed class LuckyBoxRewardItemView : RewardItemView
 {
-    const string Done = "Done";
-
     /// <summary>In the order in which they appear.</summary>
     public required IReadOnlyList<SceneObject> StarViews { get; init; }
 
@@ -103,7 +101,7 @@ public sealed class LuckyBoxRewardItemView : RewardItemView
     public EngineEvent<Vector3> CameFrom { get; } = new();
 
     /// <summary>Plays the whole animation, because the reward is a surprise.</summary>
-    public override void SetOpened() => Animator?.Play(new AnimationRunParams(Done, 1));
+    public override void SetOpened() => Animator?.Play(new AnimationRunParams("Done", 1));
 
     public void SetStars(int stars)
     {

@@ -8,13 +8,15 @@ namespace Content.Ui.Shop;
 
 static class ShopPopup
 {
-    const float Width = 900, Height = 1600, LowerEnd = 46, FadeHeight = 80;
+    const float Width = 900, Height = 1600, LowerEnd = 46, UpperEnd = 70, FadeHeight = 80, UpperFadeHeight = 36;
 
     /// <summary>Height of the small print, which may lie over the roll button because it sells nothing.</summary>
     const float Print = 64;
 
     /// <summary>The list melts into the paper where it goes on.</summary>
     static readonly PlateStyle Fade = new() { Radius = 0, Top = Plates.Paper.Bottom.WithAlpha(0), Bottom = Plates.Paper.Bottom };
+
+    static readonly PlateStyle UpperFade = new() { Radius = 0, Top = Plates.Paper.Top, Bottom = Plates.Paper.Top.WithAlpha(0) };
 
     public static SceneObject Build()
     {
@@ -31,7 +33,7 @@ static class ShopPopup
         var window = new PopupWindow("SHOP_TITLE", Palette.Gold, Width, Height).Scrolling().Noting("OFFERS_PRETENDED")
             .Sparing(OfferTemplates.RollButton - Print);
         // The price is at the foot of a card. So nearly all of a card must be visible before it sells anything.
-        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (20, FadeHeight), Seen = (0.5f, 0.9f) };
+        var scroll = new ScrollArea { Content = content.RectTransform, Soft = (UpperFadeHeight, FadeHeight), Seen = (0.5f, 0.9f) };
         var view = new ShopPopupView
         {
             CloseButton = window.CloseButton,
@@ -49,8 +51,9 @@ static class ShopPopup
             view,
             SceneObject.Ui("list")
                 .With(new ClipArea(), new TouchArea(), scroll)
-                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd + 2, 8, 70),
-            SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + FadeHeight / 2, Width - 16, FadeHeight));
+                .Holding(content.At(0.5f, 1, 0, 0, Width - 16, 0)).Filling(8, LowerEnd + 2, 8, UpperEnd),
+            SceneObject.Ui("fade").With(new Panel { Style = Fade }).At(0.5f, 0, 0, LowerEnd + FadeHeight / 2, Width - 16, FadeHeight),
+            SceneObject.Ui("upper_fade").With(new Panel { Style = UpperFade }).At(0.5f, 1, 0, -UpperEnd - UpperFadeHeight / 2, Width - 16, UpperFadeHeight));
     }
 
     /// <summary>The heading stands in the padding above the tiles. The section is hidden until it has tiles.</summary>

@@ -58,6 +58,12 @@ static class RealProgram
     static Process Start(string home, bool isHeard = false) => Process.Start(
         new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Quorin.exe" : "Quorin"))
         {
-            Environment = { ["XDG_DATA_HOME"] = home }, RedirectStandardError = isHeard,
+            Environment =
+            {
+                ["XDG_DATA_HOME"] = home,
+                // Makes the software driver as strict as those of some graphics cards.
+                ["MESA_GL_VERSION_OVERRIDE"] = "3.3", ["MESA_EXTENSION_OVERRIDE"] = "-GL_ARB_ES2_compatibility",
+            },
+            RedirectStandardError = isHeard,
         })!;
 }

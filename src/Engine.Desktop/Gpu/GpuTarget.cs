@@ -11,15 +11,13 @@ sealed unsafe class GpuTarget : IDisposable
 
     readonly uint _buffer = Rlgl.LoadFramebuffer();
 
-    public GpuTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, GpuDepth depth = GpuDepth.Readable, bool hasColour = true)
+    public GpuTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, GpuDepth depth = GpuDepth.Readable)
     {
         (Width, Height) = (width, height);
-        if (hasColour)
-        {
-            Colour = Rlgl.LoadTexture(null, width, height, format, 1);
-            Smooth(Colour);
-            Rlgl.FramebufferAttach(_buffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        }
+        // Always with a colour, even where only the depth is read: some drivers refuse a picture without one.
+        Colour = Rlgl.LoadTexture(null, width, height, format, 1);
+        Smooth(Colour);
+        Rlgl.FramebufferAttach(_buffer, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (depth != GpuDepth.None) Depth = Rlgl.LoadTextureDepth(width, height, depth == GpuDepth.Hidden);
         if (depth == GpuDepth.Readable)
         {
@@ -77,7 +75,7 @@ sealed unsafe class GpuTarget : IDisposable
     public void Dispose()
     {
         // Unloading a framebuffer takes its depth with it.
-        if (Colour != 0) Rlgl.UnloadTexture(Colour);
+        Rlgl.UnloadTexture(Colour);
         Rlgl.UnloadFramebuffer(_buffer);
     }
 }

@@ -10,7 +10,7 @@ sealed class ShadowMap : IDisposable
 
     readonly GpuProgram _depth = new(WorldShaders.DepthVertex, WorldShaders.DepthPixel), _soften = new(FullScreen.Vertex, WorldShaders.SoftenPixel);
     readonly FullScreen _screen = new();
-    readonly GpuTarget _depths = new(Size, Size, hasColour: false);
+    readonly GpuTarget _depths = new(Size, Size, PixelFormat.UncompressedGrayscale);
     readonly GpuTarget _across = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
     readonly GpuTarget _soft = new(Size / 2, Size / 2, PixelFormat.UncompressedR32, GpuDepth.None);
 
@@ -27,10 +27,13 @@ sealed class ShadowMap : IDisposable
         _depths.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
+        // Nobody reads the colours, and writing them would take time.
+        Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableBackfaceCulling();
         _depth.Use().Set("toScreen", ToSun);
         scene.Draw();
+        Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
         Soften(_depths.Depth, _across, Vector2.UnitX, first: true);

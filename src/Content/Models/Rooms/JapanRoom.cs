@@ -83,7 +83,8 @@ public static class JapanRoom
                     uint straw = (x * 3 + z * 5 + half + 9) % 3 == 0 ? 0xDDDDA6u : 0xD3D69Bu;
                     floor.Add(Join(
                         Box(2 * width - 0.05f, 0.1f, width - 0.05f, 0).At(0, -0.1f, 0).Paint(straw, 0.05f),
-                        Both(side => Box(2 * width - 0.05f, 0.1f, 0.2f, 0).At(0, -0.08f, side * (width / 2 - 0.125f)).Paint(0x7FAE8C, 0.1f)))
+                        // A little wider than the straw: faces in one plane would flicker.
+                        Both(side => Box(2 * width - 0.04f, 0.1f, 0.2f, 0).At(0, -0.08f, side * (width / 2 - 0.12f)).Paint(0x7FAE8C, 0.1f)))
                         .Turn(isAlong ? 0 : 90).At(left + (isAlong ? width : across), 0, front + (isAlong ? across : width)));
                 }
         return floor;

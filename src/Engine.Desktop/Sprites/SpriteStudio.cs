@@ -33,7 +33,7 @@ sealed class SpriteStudio : IDisposable
             vec3 m = normalize(n), halfway = normalize(toEye + toSun);
             vec3 ambient = mix(ground, sky, m.y * 0.5 + 0.5) + vec3(0.44, 0.36, 0.28) * max(dot(m, vec3(0.66, 0.28, -0.70)), 0.0);
             float facing = clamp((dot(m, toSun) + 0.18) / 1.18, 0.0, 1.0), glance = max(dot(m, halfway), 0.0);
-            float rim = pow(1.0 - max(dot(m, toEye), 0.0), 3.0) * (0.10 + 0.25 * shine.x) * max(m.y * 0.5 + 0.5, 0.0);
+            float edge = 1.0 - max(dot(m, toEye), 0.0), rim = edge * edge * edge * (0.10 + 0.25 * shine.x) * max(m.y * 0.5 + 0.5, 0.0);
             vec3 light = paint * (ambient + shine.y) + rim * sky + sun * shine.x * 0.10 * pow(glance, 8.0)
                 + sun * (paint * facing + shine.x * 0.9 * pow(glance, 60.0));
             vec3 over = max(light - 0.7, 0.0);

@@ -26,7 +26,7 @@ static class UiShaders
         #version 330
         in vec2 u; flat in vec4 form; flat in vec2 extra; flat in vec4 first; flat in vec4 second; flat in vec4 third;
         out vec4 result;
-        float box(vec2 p, vec2 half2, float r) { vec2 q = abs(p) - half2 + r; return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - r; }
+        float box(vec2 p, vec2 reach, float r) { vec2 q = abs(p) - reach + r; return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - r; }
         """;
 
     /// <summary>u: from the middle, y up; form: half width, half height, radius, rim; extra: pixels per unit, gloss.</summary>
@@ -42,7 +42,7 @@ static class UiShaders
             {
                 // light from above: a bright brow under the upper rim that fades out towards the middle
                 float brow = clamp(0.5 - box(u + vec2(0.0, form.w + 2.0), form.xy - form.w - 5.0, max(form.z - form.w - 5.0, 0.0)) * extra.x, 0.0, 1.0);
-                face.rgb += extra.y * brow * 0.22 * smoothstep(0.42, 0.0, y) * face.a;
+                face.rgb += extra.y * brow * 0.22 * (1.0 - smoothstep(0.0, 0.42, y)) * face.a;
             }
             result = mix(third, face, inner) * edge;
         }

@@ -15,7 +15,7 @@ static class WorldShaders
             vec3 ambient = mix(ground, sky, n.y * 0.5 + 0.5);
             ambient += vec3(0.44, 0.36, 0.28) * max(dot(n, vec3(0.66, 0.28, -0.70)), 0.0); // a weak lamp beside the viewer opens up the shady sides
             float facing = clamp((dot(n, -sunDirection) + 0.18) / 1.18, 0.0, 1.0), glance = max(dot(n, normalize(toEye - sunDirection)), 0.0);
-            float rim = pow(1.0 - max(dot(n, toEye), 0.0), 3.0) * (0.10 + 0.25 * look.x) * max(n.y * 0.5 + 0.5, 0.0);
+            float edge = 1.0 - max(dot(n, toEye), 0.0), rim = edge * edge * edge * (0.10 + 0.25 * look.x) * max(n.y * 0.5 + 0.5, 0.0);
             shaded = paint * (ambient + look.y) + rim * sky + sun * look.x * 0.10 * pow(glance, 8.0);
             sunny = sun * (paint * facing + look.x * 0.9 * pow(glance, 60.0));
         }
@@ -130,9 +130,10 @@ static class WorldShaders
         void main()
         {
             float sum = 0.0;
+            vec2 middle = u + first * 0.5 / vec2(textureSize(source, 0)); // the depths have twice as many pixels, and u lies between two of them
             for (int i = -3; i <= 3; i++)
             {
-                float depth = texture(source, u + along * float(i)).r;
+                float depth = texture(source, middle + along * float(i)).r;
                 sum += (first > 0.5 ? exp(160.0 * (depth - 0.5)) : depth) / 7.0;
             }
             result = vec4(sum);

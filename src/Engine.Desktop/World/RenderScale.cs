@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class RenderScale
 {
-    const int Window = 30, WindowsUntilNewTry = 40;
+    const int Window = 30, WindowsUntilNewTry = 10, WindowsUntilBlindTry = 40;
     const double TooLong = 0.025, TooLongForSmoothEdges = 0.015, Comfortable = 0.0135;
     const float LargeWindow = 1_000_000;
 
@@ -17,7 +17,7 @@ sealed class RenderScale
     static readonly float[] Steps = [0.7f, 1, 1.25f, 1.5f, 2];
 
     readonly double[] _frames = new double[Window];
-    int _count, _sinceTooLong, _step = Array.IndexOf(Steps, 1);
+    int _count, _sinceTooLong = WindowsUntilNewTry, _step = Array.IndexOf(Steps, 1);
 
     public float Value => Steps[_step];
 
@@ -39,11 +39,14 @@ sealed class RenderScale
         else if (_step < Steps.Length - 1 && MayTryMore(slow, pixels)) _step++;
     }
 
-    /// <summary>Now and then it goes back to the screen's own resolution in any case, because the machine may only have been busy.</summary>
+    /// <summary>
+    /// A frame's time doesn't tell how much more a graphics card could bear, so what was too much isn't tried again at once. Later the screen's own
+    /// resolution is tried in any case, because the machine may only have been busy.
+    /// </summary>
     bool MayTryMore(double slow, float pixels)
     {
+        if (Value < 1 && (pixels <= LargeWindow || _sinceTooLong >= WindowsUntilBlindTry)) return true;
         float growth = Steps[_step + 1] / Steps[_step];
-        return slow * (1 - ShareOfPixels + ShareOfPixels * growth * growth) < Comfortable
-            || (Value < 1 && (pixels <= LargeWindow || _sinceTooLong >= WindowsUntilNewTry));
+        return _sinceTooLong >= WindowsUntilNewTry && slow * (1 - ShareOfPixels + ShareOfPixels * growth * growth) < Comfortable;
     }
 }

@@ -5,9 +5,6 @@ namespace Engine.Desktop;
 /// <summary>Limits the frames a second. The drivers' own limit doesn't work for hidden windows.</summary>
 public sealed class FramePace
 {
-    /// <summary>Seconds by which a sleep may take longer than asked for. That much of the wait is spent yielding instead.</summary>
-    const double SleepSlack = 0.0015;
-
     /// <summary>Seconds that it sleeps at a time.</summary>
     const double Nap = 0.003;
 
@@ -35,15 +32,11 @@ public sealed class FramePace
         double now = _clock.Elapsed.TotalSeconds;
         // After a late frame the next ones don't come faster to make up for it.
         _due = Math.Max(_due + 1.0 / Limit, now);
-        for (double left = _due - now - SleepSlack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - SleepSlack)
+        for (double left = _due - now - ShortSleep.Slack; left > 0; left = _due - _clock.Elapsed.TotalSeconds - ShortSleep.Slack)
         {
-            Sleep(Math.Min(left, Nap));
+            ShortSleep.For(Math.Min(left, Nap));
             Waiting?.Invoke();
         }
         while (_clock.Elapsed.TotalSeconds < _due) Thread.Yield();
     }
-
-#pragma warning disable RS0030 // The frame is over: nothing else waits for this thread.
-    static void Sleep(double seconds) => Thread.Sleep(TimeSpan.FromSeconds(seconds));
-#pragma warning restore RS0030
 }

@@ -75,6 +75,12 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 
     public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);
 
+    public void Forget()
+    {
+        _studio.Forget();
+        _world.Forget();
+    }
+
     public Sprite ReadPicture(string name, byte[] file) => _files.Read(name, file);
 
     public void SavePicture(string path) => _picture = path;

@@ -153,15 +153,19 @@ sealed class SpriteStudio : IDisposable
         return page;
     }
 
+    public void Forget()
+    {
+        DropFilm();
+        _pages.ForEach(page => page.Dispose());
+        _pages.Clear();
+        _page = null;
+    }
+
     static void Clear()
     {
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }
 
-    public void Dispose()
-    {
-        DropFilm();
-        _pages.ForEach(page => page.Dispose());
-    }
+    public void Dispose() => Forget();
 }

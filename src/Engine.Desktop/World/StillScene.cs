@@ -46,6 +46,9 @@ sealed class StillScene : IDisposable
         return changed;
     }
 
+    /// <summary>Has it built once more.</summary>
+    public void Forget() => _version = -1;
+
     void Begin(WorldView world, WorldLight light, Vector3 toEye)
     {
         _beingJoined = [.. world.Models.Where(view => view is { IsStill: true, Model: not null })];

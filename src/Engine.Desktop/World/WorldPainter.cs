@@ -82,6 +82,13 @@ sealed class WorldPainter : IDisposable
         End();
     }
 
+    /// <summary>The shadows and the kept picture are drawn anew.</summary>
+    public void Forget()
+    {
+        _still.Forget();
+        _sight = default;
+    }
+
     static void BeginWindow(Vector2 size)
     {
         Rlgl.DisableFramebuffer();

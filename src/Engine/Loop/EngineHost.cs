@@ -15,7 +15,7 @@ public sealed class EngineHost : IDisposable
     static EngineHost? _current;
     readonly Watchfulness _watch;
     DateTime _lastFrameAt;
-    bool _focused = true, _paused;
+    bool _focused = true, _paused, _hasSlept;
     int _frameLimit = -1;
 
     public EngineHost(IPlatform platform, IClock clock)
@@ -107,10 +107,20 @@ public sealed class EngineHost : IDisposable
         bool paused = Platform.Window.IsMinimised, focused = Platform.Window.IsFocused && !paused;
         // Measured by the date: on most systems the frames' clock stops while the machine sleeps.
         var now = Clock.UtcNow;
-        if (now - _lastFrameAt > SleepGap && _focused && focused) TellFocus(false);
-        _lastFrameAt = now;
+        bool hasSlept = now - _lastFrameAt > SleepGap;
+        // Not twice in a row: on a very slow machine the frame that draws everything anew may itself take as long.
+        if (hasSlept && !_hasSlept) DrawAnew();
+        if (hasSlept && _focused && focused) TellFocus(false);
+        (_lastFrameAt, _hasSlept) = (now, hasSlept);
         if (focused != _focused) TellFocus(focused);
         if (paused != _paused) TellPaused(paused);
+    }
+
+    /// <summary>While the machine sleeps, some graphics drivers lose what was drawn and kept.</summary>
+    void DrawAnew()
+    {
+        Sprites.TakeAgain();
+        Platform.Renderer.Forget();
     }
 
     void TellPaused(bool paused)

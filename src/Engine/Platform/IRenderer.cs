@@ -11,6 +11,9 @@ public interface IRenderer
     /// <summary>Takes photographs of models for the interface. A sprite of <see cref="Sprites"/> that lacks one gets it when it is first drawn.</summary>
     void TakePictures(IReadOnlyList<SpriteModel> models);
 
+    /// <summary>Forgets all photographs, and whatever else it has drawn and kept.</summary>
+    void Forget();
+
     /// <summary>Makes a sprite of a PNG or JPEG file. Throws when it is none.</summary>
     Sprite ReadPicture(string name, byte[] file);
 

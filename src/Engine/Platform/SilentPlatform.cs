@@ -69,6 +69,7 @@ public sealed class SilentRenderer : IRenderer
         foreach (var model in models) model.Sprite.Texture = model;
     }
 
+    public void Forget() { }
     public Sprite ReadPicture(string name, byte[] file) => new(name, default);
     public void SavePicture(string path) => throw new InvalidOperationException("Nothing is drawn without a window.");
 }

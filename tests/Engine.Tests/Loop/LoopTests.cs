@@ -107,6 +107,26 @@ public class LoopTests
         Assert.False(host.Engine.Frame());
     }
 
+    [Fact]
+    public void PhotographsAreTakenAgainAfterTheMachineHasSlept()
+    {
+        using var host = new TestHost();
+        var sprite = new Sprite("coin", default);
+        host.Engine.Sprites.Add(new(sprite, static () => throw new InvalidOperationException("No model is needed without a window.")));
+        Assert.NotNull(sprite.Texture);
+        host.Frame();
+        Assert.True(sprite.IsTaken);
+        host.Clock.UtcNow += TimeSpan.FromHours(1);
+        host.Frame();
+        Assert.False(sprite.IsTaken);
+
+        // A slow machine took as long to draw everything anew.
+        Assert.NotNull(sprite.Texture);
+        host.Clock.UtcNow += TimeSpan.FromSeconds(10);
+        host.Frame();
+        Assert.True(sprite.IsTaken);
+    }
+
     [Theory]
     [InlineData(60, true, false, 60)]
     [InlineData(60, false, false, 30)]

@@ -13,10 +13,15 @@ public sealed class Sprites
     public void Add(SpriteModel model, params ReadOnlySpan<string> otherNames)
     {
         _all.Add(model);
-        model.Sprite.Take = () => EngineHost.Current.Platform.Renderer.TakePictures([model]);
+        Order(model);
         _byName[model.Sprite.Name] = model.Sprite;
         foreach (string name in otherNames) _byName[name] = model.Sprite;
     }
+
+    /// <summary>Each is photographed once more when it is next shown.</summary>
+    internal void TakeAgain() => _all.ForEach(Order);
+
+    static void Order(SpriteModel model) => model.Sprite.Take = () => EngineHost.Current.Platform.Renderer.TakePictures([model]);
 
     /// <summary>The sprite, or null. A name that doesn't exist is reported, except an empty one.</summary>
     public Sprite? Find(ReadOnlySpan<char> name)

@@ -27,13 +27,14 @@ public sealed class DesktopWindow : IWindow
             signal.Cancel = true;
             EndFromOutside(signal.Signal.ToString());
         }))];
-        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         try { StartFailure.Watch(); }
         catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and the game would never be told that it is paused.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
+        // This opens a hidden window. Before its first window a program has to say that it draws for dense screens itself, and the library says so.
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);
         if (icon != null) WindowIcon.Show(icon);

@@ -8,7 +8,7 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     /// <summary>Longer clips are fed piece by piece, as music is.</summary>
     const float LongestSound = 8;
 
-    readonly SoundDevice _device;
+    SoundDevice _device;
     readonly HashSet<SoundClip> _prepared = [];
     readonly Dictionary<SoundClip, Sound> _sounds = [];
     readonly List<Voice> _playing = [];
@@ -55,6 +55,7 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
 
     public void Update(bool isHeard)
     {
+        if (_device.IsLost) Reopen();
         _device.IsHeard = isHeard;
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
@@ -64,6 +65,15 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
             voice.Unload();
             _playing.RemoveAt(i);
         }
+    }
+
+    /// <summary>Endless sounds begin anew once there is a device.</summary>
+    void Reopen()
+    {
+        Unload();
+        _playing.Clear();
+        _sounds.Clear();
+        _device = new(Unload, _device);
     }
 
     Sound SoundOf(SoundClip clip)

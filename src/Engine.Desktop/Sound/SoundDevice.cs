@@ -43,12 +43,14 @@ sealed unsafe class SoundDevice : IDisposable
     int _volume = FullVolume;
 
     /// <param name="beforeClosing">Unloads all that sounds. Not called when there was no device.</param>
-    public SoundDevice(Action beforeClosing)
+    /// <param name="last">Is closed first: the library has one device for the whole process.</param>
+    public SoundDevice(Action beforeClosing, SoundDevice? last = null)
     {
         _beforeClosing = beforeClosing;
+        last?._isOver.Set();
         // Environment.SetEnvironmentVariable doesn't reach native libraries. What the player has set stays.
         if (OperatingSystem.IsLinux()) _ = setenv("PULSE_LATENCY_MSEC", KeptAhead, overwrite: 0);
-        _thread = new(Serve) { IsBackground = true, Name = "sound" };
+        _thread = new(() => Serve(last?._thread)) { IsBackground = true, Name = "sound" };
         _thread.Start();
     }
 
@@ -56,6 +58,9 @@ sealed unsafe class SoundDevice : IDisposable
     public Task Opened => _opened.Task;
 
     public bool IsAnswering => _idleRounds < MostIdleRounds;
+
+    /// <summary>Windows takes the device from the library, above all when it wakes up, and the library doesn't ask for it again by itself.</summary>
+    public bool IsLost => OperatingSystem.IsWindows() && !IsAnswering;
 
     public bool IsHeard { set => _isHeard = value; }
 
@@ -76,8 +81,9 @@ sealed unsafe class SoundDevice : IDisposable
         _thread.Join(Patience);
     }
 
-    void Serve()
+    void Serve(Thread? last)
     {
+        last?.Join();
         SilenceDriver();
         for (int pause = FirstSearchPause; !TryOpen(); pause = Math.Min(2 * pause, LongestSearchPause))
         {
@@ -114,7 +120,7 @@ sealed unsafe class SoundDevice : IDisposable
             foreach (var stream in _streams) isIdle &= !stream.Feed();
         }
         _idleRounds = isIdle ? _idleRounds + 1 : 0;
-        // The library has one device for the whole process and can't close one that hangs, so it can't open another.
+        // Outside Windows this device hangs. The library can't close it then, and has only one for the whole process.
         if (_idleRounds == MostIdleRounds) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
     }
 

@@ -82,7 +82,7 @@ public sealed class SoundSource : Component
     {
         if (!IsPlaying || Clip is null) return;
         if (!Loop && Played >= Clip.Length) Leave();
-        else if (Loop && _voice is null) Start();
+        else if (Loop && _voice is not { IsPlaying: true }) Start();
     }
 
     protected override void OnDisabled() => Stop();

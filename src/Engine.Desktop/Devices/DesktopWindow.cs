@@ -57,10 +57,11 @@ public sealed class DesktopWindow : IWindow
         if (OperatingSystem.IsWindows()) _isClosed.Wait(Respite);
     }
 
-    /// <summary>In the middle of the monitor, and larger in pixels on a dense one, so that it looks as large as on any other.</summary>
+    /// <summary>In the middle of a monitor, and larger in pixels on a dense one, so that it looks as large as on any other.</summary>
     static (Vector2Int Place, Vector2Int Size) FirstPlace()
     {
-        int monitor = Raylib.GetCurrentMonitor(), monitorHeight = Raylib.GetMonitorHeight(monitor);
+        // Windows has put the window on the monitor where the game was started. Elsewhere it still lies on the leftmost one; the main one is the first.
+        int monitor = OperatingSystem.IsWindows() ? Raylib.GetCurrentMonitor() : 0, monitorHeight = Raylib.GetMonitorHeight(monitor);
         // The sizes of macOS are measured in points already.
         float density = OperatingSystem.IsMacOS() ? 1 : MathF.Max(1, Raylib.GetWindowScaleDPI().Y);
         int height = (int)(FirstHeight * density);

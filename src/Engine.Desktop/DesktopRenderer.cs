@@ -45,7 +45,8 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.DrawRenderBatchActive();
-        _world.Scale = _fixedScale ?? _scale.Value;
+        // Old graphics cards refuse pictures wider than 8,192 pixels.
+        _world.Scale = _fixedScale ?? Math.Min(_scale.Value, Math.Max(1, 8192 / Math.Max(window.X, window.Y)));
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
         _studio.TidyUp();

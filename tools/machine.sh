@@ -26,9 +26,9 @@ install() {
 }
 
 # Two builds at once in one folder get in each other's way: the second waits for the first.
-# The lock is on a file, because a folder on a network drive can't be locked.
+# The lock is on a file, because a folder on a network drive can't be locked. Some drives know no locks at all: there nobody waits.
 one_at_a_time() {
-    if command -v flock > /dev/null; then flock -o tools/machine.sh "$@"; else "$@"; fi
+    if flock tools/machine.sh true 2> /dev/null; then flock -o tools/machine.sh "$@"; else "$@"; fi
 }
 
 missing=()

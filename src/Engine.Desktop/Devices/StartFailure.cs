@@ -13,6 +13,10 @@ static unsafe class StartFailure
     /// <summary>The library draws through X only.</summary>
     static string NoDisplay => IsSet("WAYLAND_DISPLAY") && !IsSet("DISPLAY") ? "this Wayland desktop runs without Xwayland" : "there is no display";
 
+    /// <summary>On Linux the drivers can draw without the graphics card too, and then know a newer OpenGL.</summary>
+    static string OldOpenGl => "the graphics driver lacks OpenGL 3.3"
+        + (OperatingSystem.IsLinux() && !IsSet("LIBGL_ALWAYS_SOFTWARE") ? ". Try \"LIBGL_ALWAYS_SOFTWARE=1 ./play\", which needs no graphics card" : "");
+
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 
     public static void StopWatching()
@@ -36,6 +40,6 @@ static unsafe class StartFailure
         if (text.StartsWith("GLFW: Failed to initialize")) End(NoDisplay);
         if (!text.StartsWith("GLFW: Error:")) return;
         if (text.Contains("65550")) End(NoDisplay);
-        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End("the graphics driver lacks OpenGL 3.3");
+        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End(OldOpenGl);
     }
 }

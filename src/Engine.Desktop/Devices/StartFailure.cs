@@ -11,7 +11,8 @@ namespace Engine.Desktop;
 static unsafe class StartFailure
 {
     /// <summary>The library draws through X only.</summary>
-    static string NoDisplay => IsSet("WAYLAND_DISPLAY") && !IsSet("DISPLAY") ? "this Wayland desktop runs without Xwayland" : "there is no display";
+    static string NoDisplay => IsSet("DISPLAY") ? $"the display {Environment.GetEnvironmentVariable("DISPLAY")} doesn't answer"
+        : IsSet("WAYLAND_DISPLAY") ? "this Wayland desktop runs without Xwayland" : "there is no display";
 
     /// <summary>On Linux the drivers can draw without the graphics card too, and then know a newer OpenGL.</summary>
     static string OldOpenGl => "the graphics driver lacks OpenGL 3.3"

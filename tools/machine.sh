@@ -33,7 +33,8 @@ one_at_a_time() {
 
 missing=()
 # Not every user has the folder of ldconfig in the path.
-need_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1" || missing+=("${@:2}"); }
+has_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1"; }
+need_library() { has_library "$1" || missing+=("${@:2}"); }
 
 need_dotnet() {
     # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
@@ -57,6 +58,8 @@ need_libraries() {
     need_library libXi.so.6 libxi6
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || type Xvfb > /dev/null 2>&1 || missing+=(xvfb)
     [ ${#missing[@]} -eq 0 ] || install "${missing[@]}"
+    # WSL plays its sound through Windows, but brings no library for it. Without one the game is silent, but runs.
+    [ -z "${PULSE_SERVER:-}" ] || has_library libpulse.so.0 || (install libpulse0)
 }
 
 # Without a display the game is drawn on a virtual one; its picture can still be saved.

@@ -13,7 +13,7 @@ sealed class Resting(ModelView view) : Component
     Matrix4x4 _place;
     float _restsFor;
 
-    /// <summary>A thing without a round shadow: until it rests, that would darken what it stands on.</summary>
+    /// <summary>Makes a thing without a round shadow: until it rests, such a shadow would darken what it stands on.</summary>
     public static SceneObject Make(string name, Model model, bool flickers = false)
     {
         var view = new ModelView { Model = model, ShadowRadius = 0, Flickers = flickers };

@@ -32,7 +32,8 @@ public sealed record SoundRecipe(string Key, float Seconds, Loudness Loudness, F
     public bool IsNoise { get; init; }
 
     /// <summary>
-    /// For notes, each variant is one step higher on the scale, and quick repetitions climb them. For noises, a variant is chosen at random.
+    /// For notes, each variant is one step higher on the scale, and quick repetitions climb them. For noises, and with
+    /// <see cref="IsShuffled"/>, a variant is chosen at random.
     /// </summary>
     public int Variants { get; init; } = 1;
 

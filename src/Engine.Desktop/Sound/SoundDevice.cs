@@ -120,7 +120,7 @@ sealed unsafe class SoundDevice : IDisposable
             foreach (var stream in _streams) isIdle &= !stream.Feed();
         }
         _idleRounds = isIdle ? _idleRounds + 1 : 0;
-        // Outside Windows this device hangs. The library can't close it then, and has only one for the whole process.
+        // On Windows a new device is opened. Elsewhere this one hangs: the library can't close it then, and has only one for the whole process.
         if (_idleRounds == MostIdleRounds) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
     }
 

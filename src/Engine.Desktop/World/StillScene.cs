@@ -46,7 +46,7 @@ sealed class StillScene : IDisposable
         return changed;
     }
 
-    /// <summary>Has it built once more.</summary>
+    /// <summary>Mesh and shadows are built anew.</summary>
     public void Forget() => _version = -1;
 
     void Begin(WorldView world, WorldLight light, Vector3 toEye)

@@ -81,7 +81,7 @@ static class ShopFront
 
         protected override void Paint(IUiPainter painter)
         {
-            // Larger than its place: its rim is only to be seen beside the field.
+            // The wall is larger than its place, so that its rim is only seen beside the field.
             const float hidden = 20;
             float inner = BesideField.FieldWidth(Area) / 2 + Rim, width = Canvas.WindowSize.X / 2 - inner, height = BesideField.FieldHeight(Area);
             if (width <= 0) return;

@@ -22,7 +22,7 @@ public sealed class PreloaderScreenView : SceneBehaviourEx
     protected override void OnCreated()
     {
         Picture.Make().Transform.SetParent(Transform);
-        // The picture hears of it first, and may leave its place here to fade out.
+        // The picture hears of the event first, and may leave this screen to fade out.
         _onPreloaderHideToken = EventBus.Instance.Subscribe<PreloaderGameEvents.PreloaderHideEvent>(_ => SceneObject.Destroy());
         EventBus.Instance.Subscribe<StartupFailedEvent>(_ => StopWaiting());
         PreloaderTemplateLoaded.Invoke();

@@ -51,7 +51,7 @@ public sealed class HiddenPrizeUIView : VisibleBaseMediatorComponent, IHiddenPri
         foreach (var container in (CanvasGroup[])[ReadyContainer, WaitingContainer])
         {
             bool isShown = container == shown;
-            // The room can be seen by then.
+            // The player already sees the room: what comes later pops up.
             if (isShown && container.Alpha == 0) container.Transform.ScaleTo(1, 0.3f).From(new(0.01f)).SetEase(Ease.OutBack);
             (container.Alpha, container.BlocksPointer, container.IsInteractable) = (isShown ? 1 : 0, isShown, isShown);
         }

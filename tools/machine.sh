@@ -58,8 +58,12 @@ need_libraries() {
     need_library libXi.so.6 libxi6
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || type Xvfb > /dev/null 2>&1 || missing+=(xvfb)
     [ ${#missing[@]} -eq 0 ] || install "${missing[@]}"
-    # WSL plays its sound through Windows, but brings no library for it. Without one the game is silent, but runs.
-    [ -z "${PULSE_SERVER:-}" ] || has_library libpulse.so.0 || (install libpulse0)
+    # WSL plays its sound through Windows, but brings no library for it. Without one the game is silent, but runs, so nobody is asked for a password.
+    # If one has just been given for the libraries above, sudo still knows it.
+    [ -z "${PULSE_SERVER:-}" ] || has_library libpulse.so.0 || (
+        sudo() { command sudo -n "$@" 2> /dev/null; }
+        install libpulse0
+    )
 }
 
 # Without a display the game is drawn on a virtual one; its picture can still be saved.

@@ -28,6 +28,21 @@ public sealed class SoundSourceTests
         Assert.Equal("bell, bell, loop stopped, bell, bell stopped", speakers.ToString());
     }
 
+    [Fact]
+    public void ALoopBeginsAnewWhenItsDeviceHasGone()
+    {
+        var speakers = new HeardSpeakers();
+        using var engine = new EngineHost(new SilentPlatform { Speakers = speakers }, new ManualClock());
+        var source = new SoundSource { Clip = new("waves", 1, static () => []), Loop = true };
+        _ = new SceneObject("source").With(source);
+        source.Play();
+        engine.Frame();
+        speakers.LoseDevice();
+        engine.Frame();
+        engine.Frame();
+        Assert.Equal("loop stopped, loop", speakers.ToString());
+    }
+
     sealed class HeardSpeakers : ISpeakers
     {
         readonly List<HeardVoice> _voices = [];
@@ -41,6 +56,8 @@ public sealed class SoundSourceTests
             _voices.Add(voice);
             return voice;
         }
+
+        public void LoseDevice() => _voices.ForEach(static voice => voice.Stop());
 
         public override string ToString() => string.Join(", ", _voices);
     }

@@ -25,11 +25,11 @@ static class BoardTemplates
     {
         SceneObject ring = new("ring"), places = new("places"), table = new("table");
         // The table is away while the merge board opens, but the tiles still have gaps.
-        var floor = new ModelView { Model = Forms.Box(7.6f, 0.1f, 7.6f, 0).At(0, -0.47f, 0).Paint(Floor).ToModel(), ShadowRadius = 0 };
+        var floor = Resting.Make("floor", Forms.Box(7.6f, 0.1f, 7.6f, 0).At(0, -0.47f, 0).Paint(Floor).ToModel());
         return new SceneObject("field").With(new RingrollFieldView
         {
             Container = ring.Transform, ItemsContainer = places.Transform, TableContainer = table.Transform,
-        }).Holding(ring.Holding(places), table, new SceneObject("floor").With(floor));
+        }).Holding(ring.Holding(places), table, floor);
     }
 
     static SceneObject Place()

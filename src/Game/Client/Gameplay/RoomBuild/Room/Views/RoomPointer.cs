@@ -149,7 +149,8 @@ public sealed class RoomPointerView : SceneBehaviourEx, IRoomPointerView
         Scale(0, 1, animationLength);
     }
 
-    public void Hide(float animationLength) => Scale(1, 0, animationLength);
+    /// <summary>Shrinks from the size that it has: in a room that has just been entered, it has not grown yet.</summary>
+    public void Hide(float animationLength) => Scale(Transform.LocalScale.X, 0, animationLength);
 
     public void SetVisible(bool isVisible)
     {

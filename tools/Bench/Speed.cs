@@ -114,7 +114,12 @@ static class Speed
             game.NudgeCamera(frame);
             game.Frame();
         });
-        var bare = FrameTimes.Of(_ => game.DrawTriangles());
+        var bare = FrameTimes.Of(frame =>
+        {
+            // After seconds without a frame the game would think that the machine had slept, and draw everything anew.
+            if (frame == 0) game.Frame();
+            game.DrawTriangles();
+        });
         Write($"{place}: {moving} (bare {bare.Median:0.0} ms){Details(moving)}");
         Write($"{place} at rest: {atRest}{Details(atRest)}");
     }

@@ -53,7 +53,7 @@ public static class LoadingPicture
         picture.BlocksPointer = false;
         picture.FadeTo(0, 0.4f).SetEase(Ease.InOutQuad).OnComplete(whole.Destroy);
         Canvas.Make("failures", SortingOrder).Holding(Failure("GAME_FAILED"));
-        SpritePhotography.TakeAllAsync().Forget();
+        SpritePhotography.Begin();
     }
 
     /// <summary>The dice jump, turn in the air, and squash where they land. The king is thrown up by them, and lands a little later.</summary>

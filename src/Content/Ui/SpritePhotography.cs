@@ -12,7 +12,16 @@ static class SpritePhotography
     /// <summary>Seconds that the board gets to arrive.</summary>
     const float Delay = 2;
 
-    public static async Task TakeAllAsync()
+    /// <summary>Takes all now, and again whenever they have got lost.</summary>
+    public static void Begin()
+    {
+        EngineHost.Current.Sprites.Lost += TakeAll;
+        TakeAll();
+
+        static void TakeAll() => TakeAllAsync().Forget();
+    }
+
+    static async Task TakeAllAsync()
     {
         await MainLoop.Seconds(Delay);
         var engine = EngineHost.Current;

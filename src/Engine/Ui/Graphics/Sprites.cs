@@ -18,8 +18,14 @@ public sealed class Sprites
         foreach (string name in otherNames) _byName[name] = model.Sprite;
     }
 
-    /// <summary>Each is photographed once more when it is next shown.</summary>
-    internal void TakeAgain() => _all.ForEach(Order);
+    /// <summary>Raised when the photographs may have got lost. Each is taken once more when it is next shown.</summary>
+    public event Action? Lost;
+
+    internal void TakeAgain()
+    {
+        _all.ForEach(Order);
+        Lost?.Invoke();
+    }
 
     static void Order(SpriteModel model) => model.Sprite.Take = () => EngineHost.Current.Platform.Renderer.TakePictures([model]);
 

@@ -45,5 +45,5 @@ public sealed class ItemPanel
 
     static SceneObject Action(string name, string textKey, Tone tone, string picture) => Buttons.Make(
         name, new(200, 92, 36, 12, 46), tone, Texts.Fixed(textKey, Texts.White(46, tone.Outline)).Filling(76, 0, 12),
-        Pictures.Of(picture).At(0, 0.5f, 38, 6, 84, 84));
+        Pictures.Of(picture).At(0, 0.5f, 38, 6, 84, 84)).Holding(Buttons.Whole(-8, -22, -8, -14));
 }

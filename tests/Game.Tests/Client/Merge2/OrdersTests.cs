@@ -189,6 +189,24 @@ public sealed class OrdersTests
         static int Done() => Board.RegistryProfileComponent.GetInt(nameof(M2RegistryKeyEnum.M2OrdersDoneInt), 0);
     }
 
+    /// <summary>Nobody new comes either, though a customer was served a moment ago.</summary>
+    [Fact]
+    public void AllCustomersHaveLeftBeforeTheNextLevelBegins()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        Ask(2, Cherry9);
+        Put(Cherry9);
+        Board.TryCompleteOrder(2);
+        game.Host.Run(1.5f);
+        Board.ScheduleSwitchToNextLevel();
+        game.Host.Run(0.9f);
+        Assert.Equal(1, Board.CurrentLevelIndex);
+        Assert.All(
+            Board.ActivityScreenController.View!.OrdersPanelView.OrderViewPool.ActiveInstances.Values,
+            static card => Assert.Equal(0, card.Body.LocalScale.X, 0.01f));
+    }
+
     [Fact]
     public void ACardTellsWhatIsPaid()
     {

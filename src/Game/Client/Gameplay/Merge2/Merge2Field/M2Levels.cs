@@ -72,10 +72,8 @@ public sealed class M2Levels(IM2Activity activity, IProjectConfigService configs
     {
         var queue = activity.CommandsProcessor;
         if (queue.HasActiveCommands) return;
-        var screen = activity.ActivityScreenController.View!;
-        screen.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
-        // The customers leave while the field closes.
-        foreach (var order in screen.OrdersPanelView.OrderViewPool.ActiveInstances.Values) order.Hide(ClosingLength / 2, isServed: false);
+        activity.ActivityScreenController.View!.NextLevelButtonView.SetVisible(new(false, isAnimated: false));
+        activity.OrdersController.SendCustomersAway(ClosingLength / 2);
         activity.Selector.Select(null, Merge2CellSelectionSourceEnum.Auto);
         setFieldVisible(false);
         queue.ScheduleCommand(new WaitForSecondsCommand(ClosingLength, activity.Regs.Need<ICoroutineService>()));

@@ -41,6 +41,11 @@ public interface IMerge2OrdersController : IInitializable
     void SetOrderCompleted(int orderSequenceIndex);
     bool IsRewardTaken(int orderSequenceIndex);
     bool IsTodoReady(int orderSequenceIndex, int todoIndex);
+
+    /// <summary>For the end of a level, shortly before <see cref="ResetOrders"/>.</summary>
+    /// <param name="duration">Of their way out, in seconds.</param>
+    void SendCustomersAway(float duration);
+
     void ResetOrders();
 }
 
@@ -97,6 +102,17 @@ public sealed class Merge2OrdersController : IMerge2OrdersController
         }
         if (removed.Count > 0 || added.Count > 0) _activity.ScheduleRebuildOrderViews(new(removed, added));
         Changed?.Invoke();
+    }
+
+    public void SendCustomersAway(float duration)
+    {
+        var panel = _activity.ActivityScreenController.View!.OrdersPanelView;
+        foreach (var model in _models.Values.Concat(_leaving))
+        {
+            if (panel.GetOrderView(model.OrderSequenceIndex) is { } card) card.Hide(duration, isServed: false);
+            // After a served customer the next one is still on the way, and would come into the closing shop.
+            else model.Dispose();
+        }
     }
 
     public void ResetOrders()

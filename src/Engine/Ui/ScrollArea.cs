@@ -18,6 +18,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
 
     Vector2 _speed, _lastPosition;
     bool _held, _isThrown;
+    float _lastFrame;
     double _flewAt;
     int _draggedIn;
     SceneObject? _wanted;
@@ -73,7 +74,9 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (Beyond() != Vector2.Zero) way *= 0.35f;
         Content.AnchoredPosition += way;
         _draggedIn = EngineTime.Frame;
-        if (EngineTime.UnscaledDelta > 0) _speed = Vector2.Lerp(_speed, way / EngineTime.UnscaledDelta, 0.5f);
+        // Right after a long frame the pointer makes up for what it did meanwhile.
+        float time = MathF.Max(EngineTime.UnscaledDelta, _lastFrame);
+        if (time > 0) _speed = Vector2.Lerp(_speed, way / time, 0.5f);
     }
 
     public virtual void OnEndDrag(PointerEvent pointer) => (_held, _isThrown) = (false, true);
@@ -106,6 +109,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (!_held) Glide(EngineTime.UnscaledDelta);
         // If the pointer stops before it lets go, the list isn't thrown.
         else if (_draggedIn != EngineTime.Frame) _speed /= 2;
+        _lastFrame = EngineTime.UnscaledDelta;
         var position = Position;
         if (position == _lastPosition) return;
         _lastPosition = position;

@@ -37,8 +37,9 @@ sealed class PointerDispatcher
         if (input.WasPressed()) Press();
         else if (_isDown && !IsAlive(_event.Pressed) && !IsAlive(_dragHandler)) Forget();
         if (!_isDown) return;
-        if (input.IsDown()) Drag();
-        else Release();
+        // When the machine stalls, a drag may be seen only at its release. A tap may slip a little there.
+        if (input.IsDown() || (_event.Dragged is null && Vector2.Distance(_event.Position, _event.PressPosition) > 2 * UiPointer.DragThreshold)) Drag();
+        if (!input.IsDown()) Release();
     }
 
     /// <summary>Takes the press away: nobody gets a release or a click for it.</summary>

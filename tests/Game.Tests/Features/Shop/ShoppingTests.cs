@@ -80,6 +80,24 @@ public sealed class ShoppingTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    /// <summary>
+    /// When the machine stalls, the press and the release may be all that is seen of a drag. Both lie on the same pack. A tap that slips a little buys it.
+    /// </summary>
+    [Theory]
+    [InlineData(50, 0), InlineData(15, 200)]
+    public void WhoScrollsOnASlowMachineBuysNothing(float way, int bought)
+    {
+        int before = Dice;
+        _host.Tap("open shop");
+        _host.Run(1.5f);
+        _host.Press(_host.Element(Pack)!.RectTransform!.ScreenRect.Center);
+        _host.Platform.Devices.Next.Pointer += new Vector2(0, way);
+        _host.Release();
+        _host.Run(1);
+        Assert.Equal(before + bought, Dice);
+        Assert.Equal(bought == 0, _host.Element("list")!.Get<ScrollArea>()!.Position.Y > 0);
+    }
+
     [Fact]
     public void TheShopOpensAtItsTopAndNamesPricesInDollars()
     {

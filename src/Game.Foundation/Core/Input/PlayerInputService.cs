@@ -32,7 +32,7 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown;
+    bool _isHoverUIOnDown, _wasSeenLate;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -77,7 +77,8 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
+        bool isLongFrame = EngineTime.UnscaledDelta > LongFrame;
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _wasSeenLate) = (now, isHoverUI || UiPointer.IsTooSoon, isLongFrame);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
@@ -93,7 +94,8 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
-            WasShortWhenSeen = EngineTime.UnscaledDelta > LongFrame && !_inputData.IsClickThresholdExpired,
+            WasShortWhenSeen = isLongFrame && !_inputData.IsClickThresholdExpired,
+            WasSeenLate = _wasSeenLate,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

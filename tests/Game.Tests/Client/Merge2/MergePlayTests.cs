@@ -45,21 +45,36 @@ public sealed class MergePlayTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>When the machine stalls, the press and the release may be all that is seen of a drag.</summary>
-    [Fact]
-    public void ADragCountsThoughNoFrameCameInBetween()
+    /// <summary>When the machine stalls, the press and the release may be all that is seen of a drag, right after each other.</summary>
+    [Theory]
+    [InlineData(1 / 60f, 0.3f), InlineData(0.3f, 1 / 60f)]
+    public void ADragCountsThoughNoFrameCameInBetween(float toPress, float toRelease)
     {
         using var game = new RunningGame();
         Enter(game);
         var (from, to) = Prepare(Cherry3, Cherry3, Free);
-        game.Host.Press(Pixel(from));
-        game.Host.Platform.Devices.Next.Pointer = Pixel(to) + Screen.InWindow.Min;
-        game.Host.Platform.Devices.Release();
-        game.Host.Frame(0.3f);
+        game.Get<IInventoryService>().TryChangeItemCount("Cherry4", 1, out _, "test");
         game.Host.Run(1);
-        AssertShown(game);
+        Drag(Pixel(from));
         Assert.Equal((None, Cherry4), (from.ContentId, to.ContentId));
-        Assert.Null(Board.Input.HoldingItem);
+        Drag(game.Host.Element("drop")!.RectTransform!.ScreenRect.Center);
+        Assert.Equal((None, Cherry5), (from.ContentId, to.ContentId));
+
+        void Drag(Vector2 start)
+        {
+            var devices = game.Host.Platform.Devices;
+            devices.Next.Pointer = start;
+            devices.Press();
+            devices.Next.Pointer = Pixel(to);
+            devices.Release();
+            // The hand has gone on.
+            devices.Next.Pointer = new(5, 5);
+            game.Host.Frame(toPress);
+            game.Host.Frame(toRelease);
+            game.Host.Run(1);
+            AssertShown(game);
+            Assert.Null(Board.Input.HoldingItem);
+        }
     }
 
     /// <summary>Whatever comes in between, the item in the hand lies in its cell again.</summary>

@@ -24,7 +24,7 @@ public interface IM2InputService
 
     void SetActive(bool isActive);
 
-    /// <summary>Starts to drag the cell's item. The pointer is already pressed.</summary>
+    /// <summary>Starts to drag the cell's item. The pointer is already pressed. If it was let go in this frame, the item falls there.</summary>
     void PickUp(M2CellModel cell);
 
     /// <summary>Ends a drag, or a press that could become one. The dragged item is visible in its cell again.</summary>
@@ -55,7 +55,7 @@ public sealed class M2InputService : IM2InputService
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly BoxCollider _plane;
     M2CellModel? _holdCandidate;
-    bool _isActive, _isLetGo;
+    bool _isActive, _isPressed, _isLetGo;
 
     /// <param name="lifecycle">Gives the frames.</param>
     /// <param name="cellSelector">Is told of taps and of items picked up.</param>
@@ -83,7 +83,7 @@ public sealed class M2InputService : IM2InputService
         ResetState();
     }
 
-    public void PickUp(M2CellModel cell) => (HoldingItem, _holdCandidate) = (cell, null);
+    public void PickUp(M2CellModel cell) => (HoldingItem, _holdCandidate, _isLetGo) = (cell, null, !_isPressed);
 
     public void ResetState()
     {
@@ -94,6 +94,7 @@ public sealed class M2InputService : IM2InputService
     void OnInputTick(InputData input)
     {
         if (!_isActive) return;
+        _isPressed = input.AnyButtonHold;
         // An item that the player let go while a command was running falls there, though the pointer has moved on.
         if (!_isLetGo) FollowPointer(input);
         _isLetGo |= HoldingItem is not null && !input.AnyButtonHold;
@@ -113,7 +114,8 @@ public sealed class M2InputService : IM2InputService
         }
         else if (input.IsHoverOverUIElementOnButtonDown) return;
         // When the machine stalls, the release may be the first frame after the press.
-        else if ((input.AnyButtonHold || (input.AnyButtonUp && hovered != _holdCandidate)) && input.HoldDuration > _config.Config.HoldToStartDragTime
+        else if ((input.AnyButtonHold || (input.AnyButtonUp && hovered != _holdCandidate))
+            && (input.HoldDuration > _config.Config.HoldToStartDragTime || (input.AnyButtonUp && input.WasSeenLate))
             && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {
             _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);

@@ -6,6 +6,7 @@ using Client.Gameplay.Ringroll.Profile;
 using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.Ringroll.Roll;
 using Engine;
+using Features.GameTasks;
 using Game.Tests.Services.Profile;
 using Gameplay.Currencies;
 using Services.Profile;
@@ -51,6 +52,29 @@ public class BrokenOffPaymentTests
         Assert.NotEqual(unpaid, paid);
         string[] found = [.. saves.Values.Select(Restart)];
         Assert.Equal([unpaid, paid], found.Distinct());
+    }
+
+    [Fact]
+    public void ALandingCountsForTheTasksAlsoWhenTheGameIsClosedAtOnce()
+    {
+        const string task = "ArriveAtSlotRent";
+        var disk = new MemoryFolder();
+        RollWeights.Save(disk, (SlotTypeEnum.Rent, 1));
+        using (var game = new RunningGame(disk))
+        {
+            game.Host.Run(3);
+            Day(game).Data.Tasks = new() { [task] = new() { TaskId = task, State = GameTaskStateEnum.InProgress } };
+            int gold = game.Balance(GameCurrencyConsts.GOLD);
+            game.Host.Tap("roll_dice");
+            game.Host.Until(() => game.Balance(GameCurrencyConsts.GOLD) > gold, "nothing is paid");
+            game.Host.Engine.Quit();
+        }
+
+        using var next = new RunningGame(disk);
+        next.Host.Run(1);
+        Assert.Equal(1, Day(next).GetReceivedRewardPointsCount(task));
+
+        static TasksGroupModel Day(RunningGame game) => game.Get<IGameTasksService>().GetGroupModel(GameTaskGroupEnum.Day)!;
     }
 
     static void Prepare(RunningGame game, int start, string item)

@@ -62,6 +62,9 @@ public sealed class DiceRollService(
     /// <summary>Counts the dice paid for a roll whose slot has not paid yet.</summary>
     const string DiceOnTheWay = "RRDiceOnTheWayInt";
 
+    /// <summary>Its slot has paid, but nobody has been told of its end yet.</summary>
+    DiceRollInfo? _landed;
+
     bool _isRolling;
 
     public event Action? DiceRollEnded;
@@ -194,6 +197,7 @@ public sealed class DiceRollService(
     void Settle(DiceRollInfo roll)
     {
         Try(roll.Settle);
+        _landed = roll;
         if (Registry.GetInt(DiceOnTheWay, 0) == 0) return;
         Registry.SetInt(DiceOnTheWay, 0);
         profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), nameof(Settle));
@@ -207,10 +211,18 @@ public sealed class DiceRollService(
         Try(roll.End);
         // Saves what the end of the roll has changed.
         Try(() => profileService.Save(nameof(SaveProfileLocationEnum.DiceRoll), roll.RequestPoint));
-        Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
+        TellEnd();
         // Queued after whatever the roll has led to: a visit to the jail, a full charger.
         Try(() => serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.TryAutoroll), new(CommandOrderGroupEnum.One))));
         callback.Success();
+    }
+
+    /// <summary>Also called when the game is closed while the coins still fly: the landing counts for the tasks.</summary>
+    public void TellEnd()
+    {
+        if (_landed is not { } roll) return;
+        _landed = null;
+        Try(() => eventBus.Fire(new DiceRollGameEvents.DiceRollEndEvent(roll)));
     }
 
     /// <summary>A listener that fails must not stop the roll.</summary>

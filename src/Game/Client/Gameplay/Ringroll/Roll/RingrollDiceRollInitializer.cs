@@ -49,6 +49,7 @@ public sealed class RingrollDiceRollInitializer(IRegs regs, IRingrollActivity ac
         var service = new DiceRollService(
             rolls, boosters, presenter, diceConfig, multipliers, regs.Need<IGameCurrencyService>(), profile, regs.Need<IServerService>(),
             regs.Need<IEventBus>(), LogsService);
+        regs.Need<IEngineLifecycle>().AppQuit += service.TellEnd;
         regs.Bind<IDiceRollService>(service);
         _ = new DiceRollStartAnalyticsPoint(service, regs.Need<IAnalyticsService>());
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -33,6 +34,11 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>Milliseconds that the closing game waits for the thread.</summary>
     const int Patience = 1000;
 
+    const string ThreadName = "sound";
+
+    /// <summary>The signal SIGWINCH, which means nothing to a program without a terminal.</summary>
+    const int WindowChanged = 28;
+
     readonly Action _beforeClosing;
     readonly Thread _thread;
     readonly ManualResetEventSlim _isOver = new();
@@ -50,7 +56,7 @@ sealed unsafe class SoundDevice : IDisposable
         last?._isOver.Set();
         // Environment.SetEnvironmentVariable doesn't reach native libraries. What the player has set stays.
         if (OperatingSystem.IsLinux()) _ = setenv("PULSE_LATENCY_MSEC", KeptAhead, overwrite: 0);
-        _thread = new(() => Serve(last?._thread)) { IsBackground = true, Name = "sound" };
+        _thread = new(() => Serve(last?._thread)) { IsBackground = true, Name = ThreadName };
         _thread.Start();
     }
 
@@ -59,8 +65,11 @@ sealed unsafe class SoundDevice : IDisposable
 
     public bool IsAnswering => _idleRounds < MostIdleRounds;
 
-    /// <summary>Windows takes the device from the library, above all when it wakes up, and the library doesn't ask for it again by itself.</summary>
-    public bool IsLost => OperatingSystem.IsWindows() && !IsAnswering;
+    /// <summary>
+    /// Windows takes the device from the library, above all when it wakes up, and on Linux the sound server may be started anew. The library doesn't ask
+    /// for a device again by itself.
+    /// </summary>
+    public bool IsLost => !OperatingSystem.IsMacOS() && !IsAnswering;
 
     public bool IsHeard { set => _isHeard = value; }
 
@@ -98,7 +107,29 @@ sealed unsafe class SoundDevice : IDisposable
         }
         SlideTo(0);
         _beforeClosing();
+        Close();
+    }
+
+    /// <summary>
+    /// The library waits for its own thread, and that one for ever for a sound server that has gone. Only a signal that somebody handles ends its wait.
+    /// </summary>
+    static void Close()
+    {
+        using var handler = OperatingSystem.IsLinux() ? PosixSignalRegistration.Create(PosixSignal.SIGWINCH, _ => { }) : null;
+        using var waking = OperatingSystem.IsLinux() ? new Timer(_ => WakeLibrary(), null, FeedingPause, FeedingPause) : null;
         Raylib.CloseAudioDevice();
+    }
+
+    /// <summary>On Linux the library's thread has the name of the one that opened the device.</summary>
+    static void WakeLibrary()
+    {
+        try
+        {
+            foreach (string thread in Directory.GetDirectories("/proc/self/task"))
+                if (File.ReadAllText($"{thread}/comm").TrimEnd() == ThreadName)
+                    _ = tgkill(Environment.ProcessId, int.Parse(Path.GetFileName(thread), CultureInfo.InvariantCulture), WindowChanged);
+        }
+        catch (Exception e) when (e is IOException or EntryPointNotFoundException) { }
     }
 
     static bool TryOpen()
@@ -120,8 +151,8 @@ sealed unsafe class SoundDevice : IDisposable
             foreach (var stream in _streams) isIdle &= !stream.Feed();
         }
         _idleRounds = isIdle ? _idleRounds + 1 : 0;
-        // On Windows a new device is opened. Elsewhere this one hangs: the library can't close it then, and has only one for the whole process.
-        if (_idleRounds == MostIdleRounds) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
+        // On macOS no new device is opened: this one may hang, and the library has only one for the whole process.
+        if (_idleRounds == MostIdleRounds && !IsLost) EngineConsole.Warning("The sound device no longer answers. Should the game stay silent, start it anew.");
     }
 
     void SlideTo(int volume)
@@ -146,6 +177,9 @@ sealed unsafe class SoundDevice : IDisposable
 
     [DllImport("libc")]
     static extern int setenv(string name, string value, int overwrite);
+
+    [DllImport("libc")]
+    static extern int tgkill(int process, int thread, int signal);
 
     [DllImport("libasound.so.2")]
     static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);

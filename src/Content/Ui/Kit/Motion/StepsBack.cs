@@ -52,6 +52,6 @@ public sealed class StepsBack(BlockableComponent blockable, Vector2 way) : Compo
         _fading = Tweens.Value(_isThere ? 0 : 1, _isThere ? 1 : 0, Fading, alpha =>
         {
             foreach (var text in _writing) text.Color = text.Color.WithAlpha(alpha);
-        }, SceneObject).SetDelay(_isThere ? In / 2 : 0);
+        }, SceneObject).SetDelay(_isThere ? In / 4 : 0);
     }
 }

@@ -226,7 +226,7 @@ public sealed class RoomBuildingTests
         var room = game.Get<IRoomService>().GetRoomViewModel(RoomIdEnum.japan)!;
         game.Host.TapWorld(room.GetItemViewModel(14)!.AttentionPointCoords + System.Numerics.Vector3.UnitY);
         game.Host.Run(0.3f);
-        Assert.True(game.Shows("Opens with keys from the board"));
+        Assert.True(game.Shows("Opens with keys, in its turn"));
     }
 
     [Theory]

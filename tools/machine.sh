@@ -38,10 +38,10 @@ need_library() { has_library "$1" || missing+=("${@:2}"); }
 
 need_dotnet() {
     # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
-    DOTNET_ROOT=$(command -v dotnet > /dev/null && dotnet --list-sdks | sed -nE 's|^10\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
+    DOTNET_ROOT=$(command -v dotnet > /dev/null && dotnet --list-sdks | sed -nE 's|^1[0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
     export DOTNET_ROOT
     [ -z "$DOTNET_ROOT" ] || return 0
-    say "The .NET 10 SDK is missing. Install the package dotnet-sdk-10.0, or see https://dotnet.microsoft.com/download"
+    say "The .NET SDK is missing, version 10 or newer. Install the package dotnet-sdk-10.0, or see https://dotnet.microsoft.com/download"
     exit 1
 }
 

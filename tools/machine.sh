@@ -19,7 +19,7 @@ install() {
     if type apt-get $as > /dev/null 2>&1; then
         say "Installing: $*"
         $as apt-get update -qq > /dev/null
-        DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
+        $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
     fi
     say "Please install what is missing. On Debian and Ubuntu, as root: apt-get install $*"
     exit 1

@@ -36,11 +36,21 @@ missing=()
 has_library() { PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2> /dev/null | grep -q "$1"; }
 need_library() { has_library "$1" || missing+=("${@:2}"); }
 
-need_dotnet() {
-    # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
+# The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
+find_dotnet() {
     DOTNET_ROOT=$(command -v dotnet > /dev/null && dotnet --list-sdks | sed -nE 's|^1[0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
     export DOTNET_ROOT
-    [ -z "$DOTNET_ROOT" ] || return 0
+    [ -n "$DOTNET_ROOT" ]
+}
+
+need_dotnet() {
+    find_dotnet && return
+    # Ubuntu has such a package, Debian doesn't: there nobody is asked for a password in vain. Root needs none, and a bare system has no list to look in.
+    if [ "$(id -u)" -eq 0 ] || apt-cache show dotnet-sdk-10.0 > /dev/null 2>&1; then
+        say "Installing .NET, if this system has a package for it."
+        (install dotnet-sdk-10.0) 2> /dev/null
+        find_dotnet && return
+    fi
     say "The .NET SDK is missing, version 10 or newer. Install the package dotnet-sdk-10.0, or see https://dotnet.microsoft.com/download"
     exit 1
 }

@@ -23,7 +23,18 @@ public sealed class DiskFolder : IDataFolder
     public static IDisposable? TryHold(string path)
     {
         Directory.CreateDirectory(path);
-        try { return new FileStream(System.IO.Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        string file = System.IO.Path.Combine(path, "lock");
+        FileStream Open(FileAccess access) => new(file, FileMode.OpenOrCreate, access, FileShare.None);
+        try
+        {
+            try { return Open(FileAccess.ReadWrite); }
+            catch (UnauthorizedAccessException) when (File.Exists(file))
+            {
+                // It came with a copied save, read-only or as another user's. Reading it is enough, if other files can be written.
+                File.Create(file + Unfinished, 1, FileOptions.DeleteOnClose).Dispose();
+                return Open(FileAccess.Read);
+            }
+        }
         catch (IOException e) when (IsTaken(e)) { return null; }
     }
 

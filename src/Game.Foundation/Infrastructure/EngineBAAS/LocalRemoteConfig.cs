@@ -1,4 +1,3 @@
-using System.Text;
 using Services.Configuration.Remote;
 using Services.JsonSerialization;
 
@@ -53,7 +52,9 @@ public sealed class LocalRemoteConfig(IDataFolder folder, IJsonParserService jso
 
     string? Read(string name)
     {
-        string text = Encoding.UTF8.GetString(folder.Read(name + Extension) ?? []).TrimStart('\uFEFF');
+        // PowerShell writes UTF-16. The reader knows it by its first bytes.
+        using var reader = new StreamReader(new MemoryStream(folder.Read(name + Extension) ?? []));
+        string text = reader.ReadToEnd();
         if (json.IsValidJson(text)) return text;
         logs.Error($"{name}{Extension} in {folder.Path} is no valid JSON: it is left out.");
         return null;

@@ -35,7 +35,13 @@ public sealed class BalanceRechargerModel
         (_config, _gameCurrencyService, _balanceType, _context) = (config, gameCurrencyService, balanceType, context);
         (_dateTimeService, _localDatabaseService, _logsService) = (dateTimeService, localDatabaseService, logsService);
         bool isEnding = false;
-        engineLifecycle.AppQuit += () => isEnding = true;
+        engineLifecycle.AppQuit += () =>
+        {
+            isEnding = true;
+            // After the clock was set back, the cycle began in the future, and the time until the next start would not count.
+            if (_cycles is { } cycles)
+                StoreCycleStart(Math.Min(_localDatabaseService.GetLong(DatabaseKey, 0), _dateTimeService.NowTimestamp - (long)cycles.PassedSec));
+        };
         gameCurrencyService.StateChanged += state =>
         {
             // Whoever closes the game while it starts gets the refill at the next start: now it could not be saved any more.

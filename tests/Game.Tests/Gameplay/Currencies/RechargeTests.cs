@@ -43,6 +43,16 @@ public sealed class RechargeTests : IDisposable
     }
 
     [Fact]
+    public void AClockThatWasSetBackTakesNothingFromTheTimeAway()
+    {
+        _game.Host.Run(30);
+        _game.Host.Clock.UtcNow -= TimeSpan.FromHours(2);
+        _game.Host.Run(30);
+        Restart(3 * Cycle);
+        Assert.Equal(3, Dice);
+    }
+
+    [Fact]
     public void ACycleOfPlayPaysOneAndBeginsTheNext()
     {
         var heard = new List<float>();

@@ -75,8 +75,8 @@ public sealed class PlayerInput
     /// <summary>Each frame takes one change of a button, with the pointer's place: several clicks may begin and end between two slow frames.</summary>
     bool TryTake(out ButtonChange change)
     {
-        // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone.
-        while (_state.Buttons.Count > MostWaiting) _state.Buttons.Dequeue();
+        // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone. But a press that has begun ends.
+        while (_state.Buttons.Count > MostWaiting && !_down[_state.Buttons.Peek().Button]) _state.Buttons.Dequeue();
         return _state.Buttons.TryDequeue(out change);
     }
 }

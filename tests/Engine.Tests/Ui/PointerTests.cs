@@ -75,6 +75,26 @@ public class PointerTests
         Assert.Equal([.. Enumerable.Repeat<string[]>(["down", "up", "click"], counted).SelectMany(static click => click), "exit"], heard);
     }
 
+    /// <summary>Its release comes in one long frame, together with more clicks than count.</summary>
+    [Fact]
+    public void APressEndsWhereItWasLetGoHoweverManyClicksFollow()
+    {
+        using var host = new TestHost();
+        var heard = new List<string>();
+        Canvas.Make("canvas").Holding(Button("here", heard));
+        var devices = host.Platform.Devices;
+        host.Press(Screen.Size / 2);
+        devices.Release();
+        devices.Next.Pointer = new(5, 5);
+        for (int click = 0; click < 3; click++)
+        {
+            devices.Press();
+            devices.Release();
+        }
+        host.Frames(10);
+        Assert.Equal(["down", "up", "click", "exit"], heard);
+    }
+
     [Fact]
     public void ThroughAHoleOneThingCanBeSeenAndTouched()
     {

@@ -8,16 +8,24 @@ public sealed class PlayerInput
     /// <summary>Changes of the buttons that may wait for their frames: three clicks.</summary>
     const int MostWaiting = 6;
 
+    /// <summary>Seconds. In so long a frame a player presses again because nothing happens. Where all frames are long, he is used to it.</summary>
+    const float Stall = 0.2f;
+
     readonly IPlatform _platform;
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3];
     readonly List<Touch> _touches = [];
+    float _lastFrame;
+    int _blindChanges;
     bool _isHeldInside;
 
     internal PlayerInput(IPlatform platform) => _platform = platform;
 
     /// <summary>Somebody moves the pointer, presses, turns the wheel or types.</summary>
     internal bool IsUsed { get; private set; }
+
+    /// <summary>This frame's press or release came in a stall, after another one whose effect the player hadn't seen yet.</summary>
+    internal bool IsBlind { get; private set; }
 
     /// <summary>Clamped to the area while the left button is held after a press inside; free otherwise.</summary>
     public Vector2 Pointer { get; private set; }
@@ -55,6 +63,10 @@ public sealed class PlayerInput
         _platform.Devices.Sample(_state);
         bool isChanged = TryTake(out var change);
         if (isChanged) _state.Pointer = change.Pointer;
+        IsBlind = _blindChanges > 0;
+        if (IsBlind) _blindChanges--;
+        if (EngineTime.UnscaledDelta > Stall && _lastFrame < Stall / 2) _blindChanges = _state.Buttons.Count;
+        _lastFrame = EngineTime.UnscaledDelta;
         IsUsed = isChanged || _state.Pointer != from || _state.Wheel != 0 || _down.AsSpan().Contains(true)
             || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;
         var area = Screen.InWindow;

@@ -233,11 +233,29 @@ public class PointerTests
         Assert.False(UiPointer.IsTooSoon);
         canvas.Holding(SceneObject.Ui("window").With(new ScrollArea()).Holding(Button("buy", [])));
         host.Frames(3);
+        // When the machine stalls, the player sees no more of it.
+        host.Frame(1);
         host.Tap("buy");
         Assert.True(UiPointer.IsTooSoon);
         host.Run(0.5f);
         host.Tap("buy");
         Assert.False(UiPointer.IsTooSoon);
+    }
+
+    /// <summary>A quick player lets go and presses again within one frame. Only in a stall he does so because nothing happens.</summary>
+    [Theory]
+    [InlineData(0.15f, false)]
+    [InlineData(1, true)]
+    public void ASecondTapIsMeantUnlessTheMachineStalls(float frame, bool isTooSoon)
+    {
+        using var host = new TestHost();
+        Canvas.Make("canvas").Holding(Button("here", []));
+        host.Press(Screen.Size / 2);
+        host.Platform.Devices.Release();
+        host.Platform.Devices.Press();
+        host.Frame(frame);
+        host.Frame();
+        Assert.Equal((true, isTooSoon), (host.Engine.Input.WasPressed(), UiPointer.IsTooSoon));
     }
 
     [Fact]

@@ -88,6 +88,25 @@ public sealed class DialogTests : IDisposable
         Assert.Equal(["Dialog_Japan_Enter Success"], _heard);
     }
 
+    /// <summary>He taps again because nothing happens.</summary>
+    [Fact]
+    public void WhoTapsTwiceWhileTheMachineStallsMissesNoSentence()
+    {
+        Ask("Dialog_Japan_Enter");
+        _game.Host.Until(() => _game.Host.Element("dialog") != null, "nobody speaks");
+        _game.Host.Run(2);
+        var devices = _game.Host.Platform.Devices;
+        devices.Next.Pointer = Screen.Size / 2;
+        for (int tap = 0; tap < 2; tap++)
+        {
+            devices.Press();
+            devices.Release();
+        }
+        _game.Host.Frame(1);
+        _game.Host.Run(1);
+        Assert.Equal("Quessa", Shown().Name);
+    }
+
     /// <summary>The board comes back, and the next request has its turn.</summary>
     [Theory]
     [InlineData(null, false)]

@@ -12,8 +12,10 @@ sealed class PointerDispatcher
     SceneObject? _hoverHandler, _lastPressed, _clickHandler, _dragHandler;
     ScrollArea? _lastList;
     Vector2 _last, _pressedAt;
-    double _cameUpAt = double.NegativeInfinity;
     bool _isDown;
+
+    /// <summary>Seconds that the player has seen what lies under the pointer. A stall adds a quarter at most.</summary>
+    float _seenFor = float.PositiveInfinity;
 
     /// <summary>Found once a frame, so that everything in this frame works with the same element.</summary>
     public SceneObject? Hovered { get; private set; }
@@ -34,7 +36,7 @@ sealed class PointerDispatcher
     {
         UpdateHover();
         if (input.Wheel != 0) Scroll(input.Wheel);
-        if (input.WasPressed()) Press();
+        if (input.WasPressed()) Press(isRepeated: input.IsBlind && Hovered != null);
         else if (_isDown && !IsAlive(_event.Pressed) && !IsAlive(_dragHandler)) Forget();
         if (!_isDown) return;
         // When the machine stalls, a drag may be seen only at its release. A tap may slip a little there.
@@ -53,9 +55,10 @@ sealed class PointerDispatcher
 
     void UpdateHover()
     {
+        _seenFor += EngineTime.UnscaledDelta;
         var handler = HandlerOf<IPointerHover>(Hovered);
         if (handler == _hoverHandler) return;
-        _cameUpAt = _event.Delta == Vector2.Zero ? EngineTime.RealNow : double.NegativeInfinity;
+        _seenFor = _event.Delta == Vector2.Zero ? 0 : float.PositiveInfinity;
         var left = _hoverHandler;
         _hoverHandler = handler;
         if (IsAlive(left)) Tell<IPointerExit>(left!, h => h.OnPointerExit(_event));
@@ -67,14 +70,14 @@ sealed class PointerDispatcher
         if (UsableHandlerOf<IPointerScroll>() is { } handler) Tell<IPointerScroll>(handler, h => h.OnPointerScroll(_event, notches));
     }
 
-    void Press()
+    void Press(bool isRepeated)
     {
         Forget();
         // A finger that has moved since its last press means what it presses now. In a list it also means the row that has moved up under it.
         bool isSamePlace = Vector2.Distance(_event.Position, _pressedAt) < UiPointer.DragThreshold;
         var list = _hoverHandler?.GetInParents<ScrollArea>();
         bool isKnown = _hoverHandler == _lastPressed || (list != null && list == _lastList);
-        IsTooSoon = isSamePlace && !isKnown && EngineTime.RealNow - _cameUpAt < Reaction;
+        IsTooSoon = isSamePlace && (isRepeated || (!isKnown && _seenFor < Reaction));
         if (!IsTooSoon) (_lastPressed, _lastList) = (_hoverHandler, list);
         _pressedAt = _event.Position;
         if (Hovered is null) return;

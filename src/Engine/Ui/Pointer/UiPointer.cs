@@ -13,7 +13,10 @@ public static class UiPointer
 
     public static bool IsOverUi => Hovered != null;
 
-    /// <summary>The player pressed the same place again just after something new had come up there, and meant what was there before.</summary>
+    /// <summary>
+    /// The player pressed the same place again just after something new had come up there, and meant what was there before. Or he couldn't see yet what
+    /// his last press did.
+    /// </summary>
     public static bool IsTooSoon => EngineHost.Current.Ui.Pointer.IsTooSoon;
 
     /// <summary>The foremost pointer target at a pixel of the screen, or null. Under the pointer it is the one found for this frame.</summary>

@@ -145,8 +145,11 @@ public sealed class LuckyBoxTests
         game.Get<IProfileService>().GetProfileComponent<RegistryProfileComponent>().SetInt(nameof(RegistryKeyEnum.LuckyBoxEntersInt), 1);
         Enter(game, multiplier: 1);
         var eggs = Array.ConvertAll(Eggs(game), static egg => Pressable.Find(egg.SceneObject)!.Value);
-        game.Host.Run(9);
-        game.Host.Press(eggs[0]);
+        game.Host.Run(9.4f);
+        // In the last moment, while the machine stalls.
+        game.Host.Platform.Devices.Next.Pointer = eggs[0] + Screen.InWindow.Min;
+        game.Host.Platform.Devices.Press();
+        game.Host.Frame(1);
         game.Host.Run(3);
         // A press that slides off the egg doesn't count, even if it comes back.
         game.Host.MovePointer(eggs[1]);

@@ -63,7 +63,8 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _autoskipModel.ElapsedChanged += left => GameplayController!.ShowEndsSoon(left * delay <= LastCall);
         _autoskipModel.Stopped += () => GameplayController!.ShowEndsSoon(false);
         ActivityScreen?.View?.AutoskipView.Run(_autoskipModel);
-        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, () => IsCovered);
+        // A press in the last moment counts, even if the machine stalls then.
+        _autoskipModel.StartIfNotNull(delay, GameplayController!.Complete, () => IsCovered || EngineHost.Current.Input.WasPressed());
     }
 
     public override void CancelAutoskip()

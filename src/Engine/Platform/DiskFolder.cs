@@ -58,7 +58,8 @@ public sealed class DiskFolder : IDataFolder
         string file = Of(name), unfinished = file + Unfinished;
         // Somebody may have removed it while the game runs.
         Directory.CreateDirectory(Path);
-        using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None))
+        // Written through, as the flush alone keeps quiet about a disk that fails on Linux and macOS.
+        using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0, FileOptions.WriteThrough))
         {
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);

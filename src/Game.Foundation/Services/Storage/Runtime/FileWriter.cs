@@ -37,7 +37,8 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             Begin();
         }
         if (folder.IsInstant) Work();
-        else _ = Task.Run(Work); // It reports its own errors, and the main thread doesn't wait for it.
+        // On a thread of its own: a slow disk would keep one from the work for the next pictures. It reports its own errors.
+        else _ = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 
     /// <summary>Writes all that waits before it returns, whatever failed before.</summary>

@@ -36,7 +36,8 @@ static class GameScene
     /// <summary>What a new player meets, after the question for consent. The first cutscene is left after one and a half seconds.</summary>
     public static void FirstStart()
     {
-        Tweens.After(1.5f, static () => Press("skip"));
+        // In real time, because motions run ahead while the game is loading.
+        Tweens.After(1.5f, static () => Press("skip")).InRealTime();
         GameContent.Register();
         QuietStart.AnswerConsent(EngineHost.Current.Platform.Data);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();

@@ -19,7 +19,7 @@ if (names.Length == 0)
 
 Vector2Int[] sizes = [.. args.Where(IsSize).Select(arg => arg.Split('x')).Select(s => new Vector2Int(int.Parse(s[0]), int.Parse(s[1])))
     .DefaultIfEmpty(new Vector2Int(1080, 1920))];
-float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).DefaultIfEmpty(2.5f).Order()];
+float[] moments = [.. args.Where(IsTime).Select(static arg => float.Parse(arg.TrimEnd('s'), CultureInfo.InvariantCulture)).Order()];
 using var photographer = new Photographer();
 if (names is ["keepsakes"])
 {
@@ -33,7 +33,7 @@ foreach (string name in names)
         Console.Error.WriteLine($"There is no scene and no popup \"{name}\".");
         return 1;
     }
-    photographer.Take(name, build, sizes, moments);
+    photographer.Take(name, build, sizes, moments is [] ? [Scenes.MomentOf(name)] : moments);
 }
 return 0;
 

@@ -140,6 +140,17 @@ static class Scenes
     public static Action? Find(string name) => All.GetValueOrDefault(name)
         ?? (Popups.FirstOrDefault(popup => popup.PopupId.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } id ? () => GameScene.Popup(id) : null);
 
+    /// <summary>Seconds until a scene shows what its name says.</summary>
+    public static float MomentOf(string name) => name.Split('-', '_') switch
+    {
+        ["merge", "drag" or "stock"] => 3.2f,
+        ["merge", "later"] => 8,
+        ["luckybox", "screen"] => 5.3f,
+        ["intro"] or ["story", ..] => 12,
+        ["dialog" or "first" or "focus" or "info" or "levels" or "merge" or "piggy" or "room" or "starter", ..] => 4.6f,
+        _ => 2.5f,
+    };
+
     static IEnumerable<IPopupId> Popups =>
         from type in new[] { typeof(IPopupId), typeof(SettingsPopupId) }.SelectMany(static known => known.Assembly.GetTypes())
         where type.IsAssignableTo(typeof(IPopupId)) && type.GetConstructor([]) != null

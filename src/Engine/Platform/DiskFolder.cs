@@ -46,8 +46,9 @@ public sealed class DiskFolder : IDataFolder
 
     public byte[]? Read(string name) => Patiently(() =>
     {
-        // File.Exists also returns false when the system can't tell, so the file is just opened.
-        try { return File.ReadAllBytes(Find(name)); }
+        // Outside the try: an error of the search doesn't mean that the file is missing.
+        string file = Find(name);
+        try { return File.ReadAllBytes(file); }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
     });
 
@@ -118,8 +119,19 @@ public sealed class DiskFolder : IDataFolder
     string Find(string name)
     {
         string file = Of(name);
-        if (!File.Exists(file) && File.Exists(file + Previous)) File.Move(file + Previous, file);
+        if (!IsThere(file) && IsThere(file + Previous)) File.Move(file + Previous, file);
         return file;
+    }
+
+    /// <summary>Throws when the system can't tell. File.Exists would return false, and the copy before would replace a good file.</summary>
+    static bool IsThere(string file)
+    {
+        try
+        {
+            File.GetAttributes(file);
+            return true;
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return false; }
     }
 
     /// <summary>Only plain names: nothing that comes from a configuration may lead out of the folder.</summary>

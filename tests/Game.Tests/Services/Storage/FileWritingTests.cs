@@ -64,5 +64,17 @@ public sealed class FileWritingTests : IDisposable
         Directory.Delete(path, recursive: true);
     }
 
+    [Fact]
+    public void ASaveThatThePlayerMayNotReadIsNoDamagedOne()
+    {
+        _disk.Write("save.dat", [1]);
+        _disk.ReadError = new UnauthorizedAccessException();
+        var wait = _files.WaitUntilReadableAsync();
+        _host.Until(() => wait.IsCompleted, "the game still waits", atMost: 60);
+        Assert.True(wait.IsFaulted);
+        _disk.ReadError = null;
+        Assert.Equal([1], _disk.Read("save.dat")!);
+    }
+
     public void Dispose() => _host.Dispose();
 }

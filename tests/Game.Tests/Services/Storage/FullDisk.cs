@@ -12,6 +12,9 @@ sealed class FullDisk : IDataFolder
     /// <summary>The name of a file that it never takes.</summary>
     public string? Refused { get; init; }
 
+    /// <summary>What every read throws.</summary>
+    public Exception? ReadError { get; set; }
+
     public int Tries { get; private set; }
     public string Path => _memory.Path;
     public bool IsInstant => true;
@@ -24,7 +27,7 @@ sealed class FullDisk : IDataFolder
     }
 
     public bool Exists(string name) => _memory.Exists(name);
-    public byte[]? Read(string name) => _memory.Read(name);
+    public byte[]? Read(string name) => ReadError is null ? _memory.Read(name) : throw ReadError;
     public byte[]? ReadPrevious(string name) => _memory.ReadPrevious(name);
     public void SetAside(string name) => _memory.SetAside(name);
     public void Delete(string name) => _memory.Delete(name);

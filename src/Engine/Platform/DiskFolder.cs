@@ -90,8 +90,8 @@ public sealed class DiskFolder : IDataFolder
         File.Delete(Of(name));
     }
 
-    public IReadOnlyList<string> List(string pattern) => !Directory.Exists(Path) ? []
-        : [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> List(string pattern) => Patiently<IReadOnlyList<string>>(() => !Directory.Exists(Path) ? []
+        : [.. Directory.EnumerateFiles(Path, pattern).Select(file => System.IO.Path.GetFileName(file)!).Order(StringComparer.Ordinal)]);
 
     public IDataFolder Folder(string name) => new DiskFolder(Of(name));
 

@@ -95,14 +95,15 @@ need_display() {
 # GNOME shows a window's icon only where a file names the program. It notices a new file after some seconds, so this comes before the build.
 need_icon() {
     [ -n "${WAYLAND_DISPLAY:-}" ] || return 0
-    local folder=${XDG_DATA_HOME:-~/.local/share}/applications
+    local folder=${XDG_DATA_HOME:-~/.local/share}/applications here=${PWD//\\/\\\\}
     { mkdir -p "$folder" && cat > "$folder/Quorin.desktop"; } 2> /dev/null << END
 [Desktop Entry]
 Type=Application
 Name=Quorin
 NoDisplay=true
 StartupWMClass=Quorin
-Exec="$PWD/play"
-Icon=$PWD/src/Quorin/Quorin.ico
+Path=$here
+Exec=bash play
+Icon=$here/src/Quorin/Quorin.png
 END
 }

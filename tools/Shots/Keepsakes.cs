@@ -9,7 +9,7 @@ namespace Shots;
 /// <summary>Pictures that are kept with the code: the one in the README, and the icon of the program and its window.</summary>
 static class Keepsakes
 {
-    const string Icon = "src/Quorin/Quorin.ico", Readme = "README.jpg";
+    const string Icon = "src/Quorin/Quorin.ico", Picture = "src/Quorin/Quorin.png", Readme = "README.jpg";
 
     /// <summary>Pixels of each of the three parts of the README's picture, and between them.</summary>
     const int Width = 372, Height = 661, Gap = 24;
@@ -95,6 +95,8 @@ static class Keepsakes
 
     static void WriteIcon(byte[][] pictures)
     {
+        // GNOME reads no .ico file whose pictures are PNG.
+        File.WriteAllBytes(Picture, pictures[0]);
         using var file = new BinaryWriter(File.Create(Icon));
         foreach (int number in (ReadOnlySpan<int>)[0, 1, pictures.Length]) file.Write((short)number);
         int place = 6 + 16 * pictures.Length;

@@ -19,7 +19,10 @@ install() {
     if type apt-get $as > /dev/null 2>&1; then
         say "Installing: $*"
         $as apt-get update -qq > /dev/null
-        $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
+        # Some users may run nothing but apt-get through sudo. For them this is left out.
+        local silent="env DEBIAN_FRONTEND=noninteractive"
+        $as ${as:+-n} $silent true 2> /dev/null || silent=
+        $as $silent apt-get install -y -qq --no-install-recommends "$@" > /dev/null && return
     fi
     say "Please install what is missing. On Debian and Ubuntu, as root: apt-get install $*"
     exit 1

@@ -41,14 +41,22 @@ need_library() { has_library "$1" || missing+=("${@:2}"); }
 
 # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
 find_dotnet() {
-    DOTNET_ROOT=$(command -v dotnet > /dev/null && dotnet --list-sdks | sed -nE 's|^1[0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
-    export DOTNET_ROOT
-    [ -n "$DOTNET_ROOT" ]
+    local dotnet
+    # The first one in the path may be too old.
+    while read -r dotnet; do
+        DOTNET_ROOT=$("$dotnet" --list-sdks | sed -nE 's|^1[0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
+        [ -n "$DOTNET_ROOT" ] || continue
+        export DOTNET_ROOT
+        [ "$dotnet" = "$(type -P dotnet)" ] || PATH="${dotnet%/*}:$PATH"
+        return 0
+    done < <(type -aP dotnet)
+    return 1
 }
 
 need_dotnet() {
     find_dotnet && return
-    # Ubuntu has such a package, Debian doesn't: there nobody is asked for a password in vain. Root needs none, and a bare system has no list to look in.
+    # Ubuntu has such a package, Debian has none: the player is asked for a password only where apt knows it. Root needs no password, and so tries it even
+    # on a bare system, where apt has no list yet.
     if [ "$(id -u)" -eq 0 ] || apt-cache show dotnet-sdk-10.0 > /dev/null 2>&1; then
         say "Installing .NET, if this system has a package for it."
         (install dotnet-sdk-10.0) 2> /dev/null

@@ -144,7 +144,8 @@ static class Scenes
     public static float MomentOf(string name) => name.Split('-', '_') switch
     {
         ["merge", "drag" or "stock"] => 3.2f,
-        ["merge", "later"] => 8,
+        ["merge", "later"] or [_, "late"] => 8,
+        ["room", "prize", "found"] => 7.2f,
         ["luckybox", "screen"] => 5.3f,
         ["intro"] or ["story", ..] => 12,
         ["dialog" or "first" or "focus" or "info" or "levels" or "merge" or "piggy" or "room" or "starter", ..] => 4.6f,

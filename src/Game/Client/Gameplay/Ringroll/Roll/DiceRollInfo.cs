@@ -54,7 +54,7 @@ public static class DiceRollGameEvents
         public DiceRollInfo DiceRollInfo => diceRollInfo;
     }
 
-    /// <summary>Fired once for each roll, when all of it is over.</summary>
+    /// <summary>Fired once for each roll, when all of it is over, or when the game is closed after the slot has paid.</summary>
     public sealed class DiceRollEndEvent(DiceRollInfo diceRollInfo) : GameEvent
     {
         public DiceRollInfo DiceRollInfo => diceRollInfo;

@@ -62,7 +62,7 @@ public sealed class DiceRollService(
     /// <summary>Counts the dice paid for a roll whose slot has not paid yet.</summary>
     const string DiceOnTheWay = "RRDiceOnTheWayInt";
 
-    /// <summary>Its slot has paid, but nobody has been told of its end yet.</summary>
+    /// <summary>The roll whose slot has paid, until its end has been told.</summary>
     DiceRollInfo? _landed;
 
     bool _isRolling;

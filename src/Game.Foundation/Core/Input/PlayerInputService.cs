@@ -32,7 +32,7 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown, _wasSeenLate;
+    bool _isHoverUIOnDown, _isLate, _wasSeenLate;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -78,7 +78,9 @@ public sealed class PlayerInputService : Service, IInputService
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
         bool isLongFrame = EngineTime.UnscaledDelta > LongFrame;
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _wasSeenLate) = (now, isHoverUI || UiPointer.IsTooSoon, isLongFrame);
+        // Each frame takes one press or release: what else came in a long frame follows in the next ones, without a pause.
+        _isLate = isLongFrame || (_isLate && (_inputData.AnyButtonDown || _inputData.AnyButtonUp));
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _wasSeenLate) = (now, isHoverUI || UiPointer.IsTooSoon, _isLate);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);

@@ -45,10 +45,10 @@ public sealed class MergePlayTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>When the machine stalls, the press and the release may be all that is seen of a drag, right after each other.</summary>
+    /// <summary>When the machine stalls, the press and the release may be all that is seen of a drag, right after each other, or even after a tap.</summary>
     [Theory]
-    [InlineData(1 / 60f, 0.3f), InlineData(0.3f, 1 / 60f)]
-    public void ADragCountsThoughNoFrameCameInBetween(float toPress, float toRelease)
+    [InlineData(1 / 60f, 0.3f, false), InlineData(0.3f, 1 / 60f, false), InlineData(0.3f, 1 / 60f, true)]
+    public void ADragCountsThoughNoFrameCameInBetween(float toPress, float toRelease, bool isAfterTap)
     {
         using var game = new RunningGame();
         Enter(game);
@@ -63,6 +63,12 @@ public sealed class MergePlayTests
         void Drag(Vector2 start)
         {
             var devices = game.Host.Platform.Devices;
+            devices.Next.Pointer = Pixel(to);
+            if (isAfterTap)
+            {
+                devices.Press();
+                devices.Release();
+            }
             devices.Next.Pointer = start;
             devices.Press();
             devices.Next.Pointer = Pixel(to);

@@ -64,16 +64,18 @@ public sealed class FileWritingTests : IDisposable
         Directory.Delete(path, recursive: true);
     }
 
-    [Fact]
-    public void ASaveThatThePlayerMayNotReadIsNoDamagedOne()
+    [Theory]
+    [InlineData("save.dat", true)]
+    [InlineData("notes.txt", false)]
+    public void OfFilesThatThePlayerMayNotReadASaveIsKeptAndATextSetAside(string name, bool isNeeded)
     {
-        _disk.Write("save.dat", [1]);
+        _disk.Write(name, [1]);
         _disk.ReadError = new UnauthorizedAccessException();
         var wait = _files.WaitUntilReadableAsync();
         _host.Until(() => wait.IsCompleted, "the game still waits", atMost: 60);
-        Assert.True(wait.IsFaulted);
+        Assert.Equal(isNeeded, wait.IsFaulted);
         _disk.ReadError = null;
-        Assert.Equal([1], _disk.Read("save.dat")!);
+        Assert.Equal(isNeeded ? [1] : null, _disk.Read(name));
     }
 
     public void Dispose() => _host.Dispose();

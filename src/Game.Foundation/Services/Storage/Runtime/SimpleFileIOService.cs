@@ -160,8 +160,8 @@ public sealed class SimpleFileIOService : IFileIOService
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             if (!isLastTry) return false;
-            // It is whole, but another user's. Without it a new game would begin.
-            if (e is UnauthorizedAccessException) throw;
+            // The player has no right to read it, but it may be whole. Without the save a new game would begin; settings and notes can be missed.
+            if (e is UnauthorizedAccessException && !name.EndsWith(".txt", StringComparison.OrdinalIgnoreCase)) throw;
             // The disk is damaged. If another program still holds the file, the next line throws, and the game doesn't start without it.
             SetAside(name);
             _logsService.Exception($"{name} can't be read and is set aside.", e);

@@ -42,7 +42,7 @@ public sealed class DiskFolder : IDataFolder
     static bool IsTaken(IOException error) =>
         OperatingSystem.IsWindows() ? (error.HResult & 0xFFFF) is 32 or 33 : (error.HResult & 0xFFFF) == (OperatingSystem.IsMacOS() ? 35 : 11);
 
-    public bool Exists(string name) => File.Exists(Find(name));
+    public bool Exists(string name) => Patiently(() => File.Exists(Find(name)));
 
     public byte[]? Read(string name) => Patiently(() =>
     {
@@ -81,7 +81,7 @@ public sealed class DiskFolder : IDataFolder
         int number = 1;
         while (File.Exists($"{file}.damaged{number}")) number++;
         File.Move(file, $"{file}.damaged{number}");
-        Find(name);
+        Patiently(() => Find(name));
     }
 
     public void Delete(string name)

@@ -67,6 +67,10 @@ public sealed class DiskFolder : IDataFolder
         }
         Patiently(() =>
         {
+            // Windows doesn't replace read-only files, and a copied save may consist of them.
+            if (OperatingSystem.IsWindows())
+                foreach (string old in (string[])[file, file + Previous])
+                    if (File.Exists(old)) File.SetAttributes(old, FileAttributes.Normal);
             if (File.Exists(file)) File.Replace(unfinished, file, file + Previous);
             else File.Move(unfinished, file);
             return true;

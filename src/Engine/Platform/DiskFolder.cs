@@ -18,7 +18,7 @@ public sealed class DiskFolder : IDataFolder
 
     /// <summary>
     /// Takes a folder for this process until it ends, or until the result is disposed of; null when another process has it.
-    /// Two copies of the game would overwrite each other's files. A folder that can't be written to is an error.
+    /// Two copies of the game would overwrite each other's files. Throws when the folder's lock can't be opened.
     /// </summary>
     public static IDisposable? TryHold(string path)
     {
@@ -59,7 +59,7 @@ public sealed class DiskFolder : IDataFolder
         string file = Of(name), unfinished = file + Unfinished;
         // Somebody may have removed it while the game runs.
         Directory.CreateDirectory(Path);
-        // Written through, as the flush alone keeps quiet about a disk that fails on Linux and macOS.
+        // On Linux and macOS the flush doesn't report a disk that fails. Written through, the write itself does.
         using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0, FileOptions.WriteThrough))
         {
             stream.Write(bytes);

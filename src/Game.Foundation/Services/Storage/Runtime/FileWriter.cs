@@ -37,7 +37,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             Begin();
         }
         if (folder.IsInstant) Work();
-        // On a thread of its own: a slow disk would keep one from the work for the next pictures. It reports its own errors.
+        // On a thread of its own: a slow disk would occupy one of the shared threads, which the loading needs. It reports its own errors.
         else _ = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 

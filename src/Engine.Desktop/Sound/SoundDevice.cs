@@ -36,7 +36,7 @@ sealed unsafe class SoundDevice : IDisposable
 
     const string ThreadName = "sound";
 
-    /// <summary>The signal SIGWINCH, which means nothing to a program without a terminal.</summary>
+    /// <summary>The signal SIGWINCH. It does no harm: the game draws nothing in a terminal.</summary>
     const int WindowChanged = 28;
 
     readonly Action _beforeClosing;
@@ -111,7 +111,7 @@ sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>
-    /// The library waits for its own thread, and that one for ever for a sound server that has gone. Only a signal that somebody handles ends its wait.
+    /// The library waits for its own thread, and that thread waits for ever for a sound server that has gone. Only a signal that has a handler ends its wait.
     /// </summary>
     static void Close()
     {
@@ -120,7 +120,7 @@ sealed unsafe class SoundDevice : IDisposable
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>On Linux the library's thread has the name of the one that opened the device.</summary>
+    /// <summary>On Linux the library's thread has the same name as the thread that opened the device. That one gets the signal too, and doesn't mind.</summary>
     static void WakeLibrary()
     {
         try

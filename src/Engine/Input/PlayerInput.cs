@@ -65,7 +65,9 @@ public sealed class PlayerInput
         if (isChanged) _state.Pointer = change.Pointer;
         IsBlind = _blindChanges > 0;
         if (IsBlind) _blindChanges--;
-        if (EngineTime.UnscaledDelta > Stall && _lastFrame < Stall / 2) _blindChanges = _state.Buttons.Count;
+        // The machine may be stalling over the press or release of the frame before: the player hasn't seen yet what that one did either.
+        if (EngineTime.UnscaledDelta > Stall && _lastFrame < Stall / 2)
+            (IsBlind, _blindChanges) = (!_down.AsSpan().SequenceEqual(_was), _state.Buttons.Count);
         _lastFrame = EngineTime.UnscaledDelta;
         IsUsed = isChanged || _state.Pointer != from || _state.Wheel != 0 || _down.AsSpan().Contains(true)
             || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;

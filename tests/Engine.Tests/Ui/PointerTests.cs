@@ -256,6 +256,14 @@ public class PointerTests
         host.Frame(frame);
         host.Frame();
         Assert.Equal((true, isTooSoon), (host.Engine.Input.WasPressed(), UiPointer.IsTooSoon));
+
+        // The first tap may itself be what the machine stalls over.
+        host.Release();
+        host.Run(1);
+        host.Tap("here");
+        host.Platform.Devices.Press();
+        host.Frame(frame);
+        Assert.Equal((true, isTooSoon), (host.Engine.Input.WasPressed(), UiPointer.IsTooSoon));
     }
 
     [Fact]

@@ -119,9 +119,11 @@ sealed class Evenings : IDisposable
         Expect(true, "A press that the window gets late", hand.HoldBack, hand.Press, hand.PassOn, hand.Release);
         Expect(false, "A press that moves the window", hand.HoldBack, hand.Press, hand.KeepBack, hand.Release);
         Expect(true, "A click with changed buttons", hand.ChangeHands, hand.Click, hand.ChangeHands);
-        Expect(false, "A double click between two frames", () =>
+        Expect(false, "Two clicks between two frames", () =>
         {
             hand.Click();
+            // On the same spot the second click would not count if the machine stalled right now.
+            hand.MoveTo(place with { X = place.X + 30 });
             hand.Click();
         });
         Expect(false, "A press beside the window", () =>

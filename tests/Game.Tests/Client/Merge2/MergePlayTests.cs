@@ -212,6 +212,25 @@ public sealed class MergePlayTests
         Assert.Equal((Cherry3, Cherry3), (first.ContentId, second.ContentId));
     }
 
+    /// <summary>The hand begins to the side, and the machine stalls before it goes up.</summary>
+    [Fact]
+    public void AnItemIsDrawnOutThoughOnlyTheFirstPixelsWereSeen()
+    {
+        using var game = new RunningGame();
+        Enter(game);
+        var (_, to) = Prepare(None, None, Free);
+        game.Get<IInventoryService>().TryChangeItemCount("Cherry3", 1, out _, "test");
+        game.Host.Run(1);
+        var tile = game.Host.Element("drop")!.RectTransform!.ScreenRect.Center;
+        game.Host.Press(tile);
+        game.Host.MovePointer(tile + new Vector2(15, 0));
+        game.Host.Platform.Devices.Next.Pointer = Pixel(to);
+        game.Host.Platform.Devices.Release();
+        game.Host.Frame(0.3f);
+        game.Host.Run(1);
+        Assert.Equal(Cherry3, to.ContentId);
+    }
+
     /// <summary>Whoever looks through the stock comes back to where he began, though not to the very pixel.</summary>
     [Fact]
     public void ScrollingToAndFroTakesNothingOutOfTheStock()

@@ -8,7 +8,7 @@ public sealed class PlayerInput
     /// <summary>Changes of the buttons that may wait for their frames: three clicks.</summary>
     const int MostWaiting = 6;
 
-    /// <summary>Seconds. In so long a frame a player presses again because nothing happens. Where all frames are long, he is used to it.</summary>
+    /// <summary>Seconds. In so long a frame a player presses again because nothing happens. Where all frames are long, he doesn't.</summary>
     const float Stall = 0.2f;
 
     readonly IPlatform _platform;
@@ -89,7 +89,8 @@ public sealed class PlayerInput
     /// <summary>Each frame takes one change of a button, with the pointer's place: several clicks may begin and end between two slow frames.</summary>
     bool TryTake(out ButtonChange change)
     {
-        // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone. But a press that has begun ends.
+        // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone. But a press that was already seen
+        // keeps its release.
         while (_state.Buttons.Count > MostWaiting && !_down[_state.Buttons.Peek().Button]) _state.Buttons.Dequeue();
         return _state.Buttons.TryDequeue(out change);
     }

@@ -74,7 +74,7 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
         if (Beyond() != Vector2.Zero) way *= 0.35f;
         Content.AnchoredPosition += way;
         _draggedIn = EngineTime.Frame;
-        // Right after a long frame the pointer makes up for what it did meanwhile.
+        // Part of the way that is seen right after a long frame was made during that frame.
         float time = MathF.Max(EngineTime.UnscaledDelta, _lastFrame);
         if (time > 0) _speed = Vector2.Lerp(_speed, way / time, 0.5f);
     }

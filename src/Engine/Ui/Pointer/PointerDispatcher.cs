@@ -17,7 +17,7 @@ sealed class PointerDispatcher
     Vector2 _last, _pressedAt;
     bool _isDown;
 
-    /// <summary>Seconds that the player has seen what lies under the pointer. A stall adds a quarter at most.</summary>
+    /// <summary>Seconds since something new came up under the resting pointer. A stall adds a quarter at most: the player sees no more of it.</summary>
     float _seenFor = float.PositiveInfinity;
 
     /// <summary>Found once a frame, so that everything in this frame works with the same element.</summary>

@@ -24,7 +24,7 @@ public interface IM2InputService
 
     void SetActive(bool isActive);
 
-    /// <summary>Starts to drag the cell's item. The pointer is already pressed. If the player lets go in this same frame, the item falls where he did.</summary>
+    /// <summary>Starts to drag the cell's item. The pointer is already pressed. If the player lets go in this frame, the item falls where he did.</summary>
     void PickUp(M2CellModel cell);
 
     /// <summary>Ends a drag, or a press that could become one. The dragged item is visible in its cell again.</summary>

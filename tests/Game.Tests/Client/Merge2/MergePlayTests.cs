@@ -63,9 +63,9 @@ public sealed class MergePlayTests
         void Drag(Vector2 start)
         {
             var devices = game.Host.Platform.Devices;
-            devices.Next.Pointer = Pixel(to);
             if (isAfterTap)
             {
+                devices.Next.Pointer = Pixel(to);
                 devices.Press();
                 devices.Release();
             }

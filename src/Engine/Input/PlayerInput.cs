@@ -8,6 +8,9 @@ public sealed class PlayerInput
     /// <summary>Changes of the buttons that may wait for their frames: three clicks.</summary>
     const int MostWaiting = 6;
 
+    /// <summary>Seconds. In a longer frame a hand gets far, and a press may be over.</summary>
+    const float LongFrame = 0.04f;
+
     /// <summary>Seconds. In so long a frame a player presses again because nothing happens. Where all frames are long, he doesn't.</summary>
     const float Stall = 0.2f;
 
@@ -26,6 +29,9 @@ public sealed class PlayerInput
 
     /// <summary>This frame's press or release came in a stall, after another one whose effect the player hadn't seen yet.</summary>
     internal bool IsBlind { get; private set; }
+
+    /// <summary>This frame's press or release came in a long frame: nobody knows when exactly.</summary>
+    public bool IsLate { get; private set; }
 
     /// <summary>Clamped to the area while the left button is held after a press inside; free otherwise.</summary>
     public Vector2 Pointer { get; private set; }
@@ -59,6 +65,8 @@ public sealed class PlayerInput
         _state.Typed.Clear();
         _state.Pressed.Clear();
         _state.Touches.Clear();
+        // A change that had to wait came in the same frame as the one before it.
+        IsLate = EngineTime.UnscaledDelta > LongFrame || (IsLate && _state.Buttons.Count > 0);
         var from = _state.Pointer;
         _platform.Devices.Sample(_state);
         bool isChanged = TryTake(out var change);

@@ -8,9 +8,6 @@ sealed class PointerDispatcher
     /// <summary>Seconds that a player needs at least to see something new and press it.</summary>
     const float Reaction = 0.5f;
 
-    /// <summary>Seconds. In such a frame a drag may get far.</summary>
-    const float LongFrame = 0.04f;
-
     readonly PointerEvent _event = new();
     SceneObject? _hoverHandler, _lastPressed, _clickHandler, _dragHandler;
     ScrollArea? _lastList;
@@ -45,7 +42,7 @@ sealed class PointerDispatcher
         // When the machine stalls, a drag or most of its way may be seen only at its release. A tap may slip a little there.
         bool isWayNew = _event.Dragged is null
             ? Vector2.Distance(_event.Position, _event.PressPosition) > 2 * UiPointer.DragThreshold
-            : EngineTime.UnscaledDelta > LongFrame;
+            : input.IsLate;
         if (input.IsDown() || isWayNew) Drag();
         if (!input.IsDown()) Release();
     }

@@ -27,9 +27,6 @@ public readonly record struct InputData
     /// <summary>After a long frame: the press was still short in the frame before. It may have ended right then, so it counts as a click.</summary>
     public bool WasShortWhenSeen { get; init; }
 
-    /// <summary>The press was first seen after a long frame: it may have lasted longer than <see cref="HoldDuration"/>.</summary>
-    public bool WasSeenLate { get; init; }
-
     /// <summary>The press began over the interface, or <see cref="UiPointer.IsTooSoon">was meant for it</see>: true up to its release.</summary>
     public bool IsHoverOverUIElementOnButtonDown { get; init; }
 

@@ -21,9 +21,6 @@ public interface IInputService : IService
 
 public sealed class PlayerInputService : Service, IInputService
 {
-    /// <summary>Seconds.</summary>
-    const float LongFrame = 0.04f;
-
     readonly InputSettings _settings;
     readonly IInputDataCollector _inputDataCollector;
     readonly IEnabledService? _enabled;
@@ -32,7 +29,7 @@ public sealed class PlayerInputService : Service, IInputService
     InputState _inputState;
     InputData _inputData;
     double _timeClickBegin;
-    bool _isHoverUIOnDown, _isLate, _wasSeenLate;
+    bool _isHoverUIOnDown;
 
     public PlayerInputService(
         IEngineLifecycle lifecycle,
@@ -77,10 +74,7 @@ public sealed class PlayerInputService : Service, IInputService
         var device = _inputDataCollector.CollectDeviceInput();
         bool isHoverUI = UIUtils.IsHoverUI(device.PointerPositionScreen, out var hoveredObjectUI);
         double now = EngineTime.RealNow;
-        bool isLongFrame = EngineTime.UnscaledDelta > LongFrame;
-        // Each frame takes one press or release: what else came in a long frame follows in the next ones, without a pause.
-        _isLate = isLongFrame || (_isLate && (_inputData.AnyButtonDown || _inputData.AnyButtonUp));
-        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown, _wasSeenLate) = (now, isHoverUI || UiPointer.IsTooSoon, _isLate);
+        if (device.AnyButtonDown) (_timeClickBegin, _isHoverUIOnDown) = (now, isHoverUI || UiPointer.IsTooSoon);
         bool isPressed = device.ButtonsHold is [true, ..] || device.ButtonsUp is [true, ..];
         float holdTime = isPressed ? (float)(now - _timeClickBegin) : 0;
         var world = CameraInputDataCollector.GetCameraInput(device, holdTime);
@@ -96,8 +90,7 @@ public sealed class PlayerInputService : Service, IInputService
             AnyButtonUp = device.AnyButtonUp,
             AnyButtonHold = device.AnyButtonHold,
             HoldDuration = holdTime,
-            WasShortWhenSeen = isLongFrame && !_inputData.IsClickThresholdExpired,
-            WasSeenLate = _wasSeenLate,
+            WasShortWhenSeen = EngineHost.Current.Input.IsLate && !_inputData.IsClickThresholdExpired,
             IsHoverOverUIElementOnButtonDown = _isHoverUIOnDown,
             IsHoverOverUIElement = isHoverUI,
             DeltaCoordsWorld = world.DeltaWorldCoords,

@@ -55,7 +55,7 @@ public sealed class M2InputService : IM2InputService
     readonly IConfigProxy<M2FieldConfig> _config;
     readonly BoxCollider _plane;
     M2CellModel? _holdCandidate;
-    bool _isActive, _isPressed, _isLetGo;
+    bool _isActive, _isPressed, _wasPressLate, _isLetGo;
 
     /// <param name="lifecycle">Gives the frames.</param>
     /// <param name="cellSelector">Is told of taps and of items picked up.</param>
@@ -100,7 +100,7 @@ public sealed class M2InputService : IM2InputService
         _isLetGo |= HoldingItem is not null && !input.AnyButtonHold;
         var hovered = IsBesideField ? null : _activity.FieldController.GetCellModel(CurrentInputWorldCoords);
         // Also while a command is running: a press at that time must not pick up the cell that was pressed before.
-        if (input.AnyButtonDown) _holdCandidate = null;
+        if (input.AnyButtonDown) (_holdCandidate, _wasPressLate) = (null, EngineHost.Current.Input.IsLate);
         if (_activity.CommandsProcessor.HasActiveCommands) return;
         if (input is { AnyButtonDown: true, IsHoverOverUIElementOnButtonDown: false }) _holdCandidate = hovered;
         // An order has taken the item, or the save of another device has replaced the field.
@@ -115,7 +115,7 @@ public sealed class M2InputService : IM2InputService
         else if (input.IsHoverOverUIElementOnButtonDown) return;
         // When the machine stalls, the release may be the first frame after the press.
         else if ((input.AnyButtonHold || (input.AnyButtonUp && hovered != _holdCandidate))
-            && (input.HoldDuration > _config.Config.HoldToStartDragTime || (input.AnyButtonUp && input.WasSeenLate))
+            && (input.HoldDuration > _config.Config.HoldToStartDragTime || (input.AnyButtonUp && _wasPressLate))
             && _holdCandidate is { IsUnblocked: true, HasContent: true } picked)
         {
             _cellSelector.Select(picked, Merge2CellSelectionSourceEnum.DirectHold);

@@ -9,16 +9,16 @@ public sealed class PlayerInput
     const int MostWaiting = 6;
 
     /// <summary>Seconds. In a longer frame a hand gets far, and a press may be over.</summary>
-    const float LongFrame = 0.04f;
+    const double LongFrame = 0.04;
 
-    /// <summary>Seconds. In so long a frame a player presses again because nothing happens. Where all frames are long, he doesn't.</summary>
-    const float Stall = 0.2f;
+    /// <summary>Seconds. In so long a frame a player presses again because nothing happens. In a shorter one, or where all are long, he means it.</summary>
+    const double Stall = 0.4;
 
     readonly IPlatform _platform;
     readonly DeviceState _state = new();
     readonly bool[] _down = new bool[3], _was = new bool[3];
     readonly List<Touch> _touches = [];
-    float _lastFrame;
+    double _lastFrame, _sampledAt = double.PositiveInfinity;
     int _blindChanges;
     bool _isHeldInside;
 
@@ -65,18 +65,12 @@ public sealed class PlayerInput
         _state.Typed.Clear();
         _state.Pressed.Clear();
         _state.Touches.Clear();
-        // A change that had to wait came in the same frame as the one before it.
-        IsLate = EngineTime.UnscaledDelta > LongFrame || (IsLate && _state.Buttons.Count > 0);
         var from = _state.Pointer;
+        bool hasWaited = _state.Buttons.Count > 0;
         _platform.Devices.Sample(_state);
         bool isChanged = TryTake(out var change);
         if (isChanged) _state.Pointer = change.Pointer;
-        IsBlind = _blindChanges > 0;
-        if (IsBlind) _blindChanges--;
-        // The machine may be stalling over the press or release of the frame before: the player hasn't seen yet what that one did either.
-        if (EngineTime.UnscaledDelta > Stall && _lastFrame < Stall / 2)
-            (IsBlind, _blindChanges) = (!_down.AsSpan().SequenceEqual(_was), _state.Buttons.Count);
-        _lastFrame = EngineTime.UnscaledDelta;
+        JudgeMoment(hasWaited);
         IsUsed = isChanged || _state.Pointer != from || _state.Wheel != 0 || _down.AsSpan().Contains(true)
             || _state.Touches.Count + _state.Typed.Count + _state.Pressed.Count > 0;
         var area = Screen.InWindow;
@@ -92,6 +86,20 @@ public sealed class PlayerInput
 
         // The world is also seen beside the area, but only what fills the window can be pressed there.
         bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) != null;
+    }
+
+    /// <summary>Finds out what the player could see when this frame's change of a button was made.</summary>
+    void JudgeMoment(bool hasWaited)
+    {
+        // Not the frames' own time: that counts a quarter of a second at most.
+        double now = EngineTime.RealNow, frame = now - _sampledAt;
+        // A change that had to wait came in the same frame as the one before it.
+        IsLate = frame > LongFrame || (IsLate && hasWaited);
+        IsBlind = _blindChanges > 0;
+        if (IsBlind) _blindChanges--;
+        // The machine may be stalling over the press or release of the frame before: the player hasn't seen yet what that one did either.
+        if (frame > Stall && _lastFrame < Stall / 4) (IsBlind, _blindChanges) = (!_down.AsSpan().SequenceEqual(_was), _state.Buttons.Count);
+        (_lastFrame, _sampledAt) = (frame, now);
     }
 
     /// <summary>Each frame takes one change of a button, with the pointer's place: several clicks may begin and end between two slow frames.</summary>

@@ -244,7 +244,7 @@ public class PointerTests
 
     /// <summary>A quick player lets go and presses again within one frame. Only in a stall he does so because nothing happens.</summary>
     [Theory]
-    [InlineData(0.15f, false)]
+    [InlineData(0.3f, false)]
     [InlineData(1, true)]
     public void ASecondTapIsMeantUnlessTheMachineStalls(float frame, bool isTooSoon)
     {

@@ -41,7 +41,8 @@ public sealed class Bootstrapper : Component
         catch (Exception error)
         {
             EngineConsole.Error("The game can't be put together.", error);
-            EventBus.Instance.Fire(new StartupFailedEvent(nameof(Bootstrapper)));
+            // Mostly it is a save that can't be read: the system's words name the file.
+            EventBus.Instance.Fire(new StartupFailedEvent($"{nameof(Bootstrapper)}\n{error.Message}"));
         }
     }
 

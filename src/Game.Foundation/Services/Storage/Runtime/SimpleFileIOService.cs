@@ -159,7 +159,8 @@ public sealed class SimpleFileIOService : IFileIOService
         try { _folder.Read(name); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            if (!isLastTry) return false;
+            // On Windows a program that holds the file can look like a missing right. Elsewhere waiting doesn't help.
+            if (!isLastTry && (e is IOException || OperatingSystem.IsWindows())) return false;
             // The player has no right to read it, but it may be whole. Without the save a new game would begin; settings and notes can be missed.
             if (e is UnauthorizedAccessException && !name.EndsWith(".txt", StringComparison.OrdinalIgnoreCase)) throw;
             // The disk is damaged. If another program still holds the file, the next line throws, and the game doesn't start without it.

@@ -65,8 +65,6 @@ public sealed class SoftPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
 
 public sealed class SoftPurchaseNotEnoughAnalyticsPoint : EventBusAnalyticsPoint
 {
-    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
-
     readonly IGameCurrencyService _gameCurrencyService;
 
     public SoftPurchaseNotEnoughAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus, IGameCurrencyService gameCurrencyService)
@@ -77,16 +75,14 @@ public sealed class SoftPurchaseNotEnoughAnalyticsPoint : EventBusAnalyticsPoint
     }
 
     void OnFailed(GameCurrencyGameEvents.SoftPurchaseFailedEvent failure) =>
-        AnalyticsService.CallEvent(Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(
-            nameof(SoftCurrencyAnalyticEventTypeEnum.soft_purchase_fail),
-            new()
-            {
-                [nameof(AnalyticParameterType.soft_id)] = failure.Info,
-                [nameof(AnalyticParameterType.price)] = failure.FirstPriceValue,
-                [nameof(AnalyticParameterType.error)] = failure.Info,
-                [nameof(AnalyticParameterType.soft_currency)] = failure.FirstCurrency,
-                [nameof(AnalyticParameterType.balance)] = _gameCurrencyService.GetBalanceValue(failure.FirstCurrency),
-            })), addCommonParams: true);
+        AnalyticsService.Report(nameof(SoftCurrencyAnalyticEventTypeEnum.soft_purchase_fail), _ => new()
+        {
+            [nameof(AnalyticParameterType.soft_id)] = failure.Info,
+            [nameof(AnalyticParameterType.price)] = failure.FirstPriceValue,
+            [nameof(AnalyticParameterType.error)] = failure.Info,
+            [nameof(AnalyticParameterType.soft_currency)] = failure.FirstCurrency,
+            [nameof(AnalyticParameterType.balance)] = _gameCurrencyService.GetBalanceValue(failure.FirstCurrency),
+        });
 }
 
 /// <summary>Names of events that are sent as they stand.</summary>

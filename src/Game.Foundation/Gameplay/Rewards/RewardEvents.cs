@@ -26,14 +26,11 @@ public static class RewardEvents
 /// <summary>Reports each set of rewards that the player was given.</summary>
 public sealed class RewardReceivedAnalyticsPoint : EventBusAnalyticsPoint
 {
-    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
-
     public RewardReceivedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
         eventBus.Subscribe<RewardEvents.RewardReceivedEvent>(OnReceived);
 
-    void OnReceived(RewardEvents.RewardReceivedEvent received) => AnalyticsService.CallEvent(
-        Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(nameof(AnalyticEventTypeEnum.reward_received), Describe(received))),
-        addCommonParams: true);
+    void OnReceived(RewardEvents.RewardReceivedEvent received) =>
+        AnalyticsService.Report(nameof(AnalyticEventTypeEnum.reward_received), _ => Describe(received));
 
     static Dictionary<string, object?> Describe(RewardEvents.RewardReceivedEvent received)
     {

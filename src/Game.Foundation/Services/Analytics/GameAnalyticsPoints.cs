@@ -11,14 +11,7 @@ public sealed class GameLoadedAnalyticsPoint : EventBusAnalyticsPoint
     void OnGameLoadingStep(CommonGameEvents.GameLoadingStepEvent loading)
     {
         double seconds = EngineTime.RealNow - _startTime;
-        AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
-        {
-            [AnalyticsTypeEnum.Engine] = Create(),
-            [AnalyticsTypeEnum.AppMetrica] = Create(),
-            [AnalyticsTypeEnum.Firebase] = Create(),
-        }, addCommonParams: true);
-
-        AnalyticEventData Create() => new(nameof(AnalyticEventTypeEnum.app_init_duration), new()
+        AnalyticsService.Report(nameof(AnalyticEventTypeEnum.app_init_duration), _ => new()
         {
             [nameof(AnalyticParameterType.value)] = seconds,
             [nameof(AnalyticParameterType.step)] = loading.Step.ToString(),

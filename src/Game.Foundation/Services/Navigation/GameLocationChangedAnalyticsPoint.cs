@@ -11,14 +11,7 @@ public sealed class GameLocationChangedAnalyticsPoint : EventBusAnalyticsPoint
     void OnScopeChanged(GameNavigationEvents.GameNavigationScopeChangedEvent change)
     {
         if (change.ChangeType is not (GameScopeChangeTypeEnum.AfterEnterCalled or GameScopeChangeTypeEnum.AfterExitCalled)) return;
-        AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
-        {
-            [AnalyticsTypeEnum.Engine] = Create(),
-            [AnalyticsTypeEnum.AppMetrica] = Create(),
-            [AnalyticsTypeEnum.Firebase] = Create(),
-        }, addCommonParams: true);
-
-        AnalyticEventData Create() => new(nameof(AnalyticEventTypeEnum.navigated), new()
+        AnalyticsService.Report(nameof(AnalyticEventTypeEnum.navigated), _ => new()
         {
             [nameof(AnalyticParameterType.newLocation)] = change.ScopeChangeParams.NewScope.LocationInfo,
             [nameof(AnalyticParameterType.prevLocation)] = change.ScopeChangeParams.PrevScope.LocationInfo,

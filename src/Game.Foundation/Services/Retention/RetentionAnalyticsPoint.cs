@@ -21,14 +21,7 @@ public sealed class RetentionAnalyticsPoint : EventBusAnalyticsPoint
     void OnReturned(RetentionGameEvents.RetentionEvent returned)
     {
         int session = _localDatabase.GetInt(LocalDatabaseKeys.SESSION_NUMBER, _profileService.GetProfileComponent<CommonProfileComponent>().SessionNumber);
-        AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
-        {
-            [AnalyticsTypeEnum.Engine] = Create(),
-            [AnalyticsTypeEnum.AppMetrica] = Create(),
-            [AnalyticsTypeEnum.Firebase] = Create(),
-        }, addCommonParams: true);
-
-        AnalyticEventData Create() => new(nameof(AnalyticEventTypeEnum.retention_day), new()
+        AnalyticsService.Report(nameof(AnalyticEventTypeEnum.retention_day), _ => new()
         {
             [nameof(AnalyticParameterType.return_day)] = returned.RetentionInfo.ReturnDay,
             [nameof(AnalyticParameterType.session_number)] = session,

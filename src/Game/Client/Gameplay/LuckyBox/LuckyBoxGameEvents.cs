@@ -18,14 +18,9 @@ public enum LuckyBoxAnalyticEventTypeEnum
 
 public sealed class LuckyBoxClickedAnalyticsPoint : EventBusAnalyticsPoint
 {
-    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
-
     public LuckyBoxClickedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
         eventBus.Subscribe<LuckyBoxGameEvents.LuckyBoxClickedEvent>(OnClicked);
 
-    void OnClicked(LuckyBoxGameEvents.LuckyBoxClickedEvent clicked) => AnalyticsService.CallEvent(
-        Receivers.ToDictionary(static receiver => receiver, _ => new AnalyticEventData(
-            nameof(LuckyBoxAnalyticEventTypeEnum.luckybox_picked),
-            new Dictionary<string, object?> { [nameof(AnalyticParameterType.index)] = clicked.LuckyBoxId })),
-        addCommonParams: true);
+    void OnClicked(LuckyBoxGameEvents.LuckyBoxClickedEvent clicked) => AnalyticsService.Report(
+        nameof(LuckyBoxAnalyticEventTypeEnum.luckybox_picked), _ => new() { [nameof(AnalyticParameterType.index)] = clicked.LuckyBoxId });
 }

@@ -21,8 +21,6 @@ public sealed class DiceRollStartAnalyticsPoint : AnalyticsPoint
 {
     const string NumbersDivider = "  |  ";
 
-    static readonly AnalyticsTypeEnum[] Receivers = [AnalyticsTypeEnum.Engine, AnalyticsTypeEnum.AppMetrica, AnalyticsTypeEnum.Firebase];
-
     readonly IAnalyticsService _analyticsService;
 
     public DiceRollStartAnalyticsPoint(IDiceRollService diceRollService, IAnalyticsService analyticsService)
@@ -31,12 +29,7 @@ public sealed class DiceRollStartAnalyticsPoint : AnalyticsPoint
         diceRollService.DiceRdollStarted += OnDiceRollStarted;
     }
 
-    void OnDiceRollStarted(DiceRollInfo roll) => _analyticsService.CallEvent(
-        Receivers.ToDictionary(
-            static receiver => receiver, _ => new AnalyticEventData(nameof(RingrollAnalyticEventTypeEnum.dice_roll_started), Describe(roll))),
-        addCommonParams: true);
-
-    static Dictionary<string, object?> Describe(DiceRollInfo roll) => new()
+    void OnDiceRollStarted(DiceRollInfo roll) => _analyticsService.Report(nameof(RingrollAnalyticEventTypeEnum.dice_roll_started), _ => new()
     {
         [nameof(RingrollAnalyticParameterType.multiplier_total)] = roll.MultiplierInfo.TotalMultiplier,
         [nameof(RingrollAnalyticParameterType.multiplier_base)] = roll.MultiplierInfo.BaseMultiplier,
@@ -45,5 +38,5 @@ public sealed class DiceRollStartAnalyticsPoint : AnalyticsPoint
         [nameof(RingrollAnalyticParameterType.request_point)] = roll.RequestPoint,
         [nameof(RingrollAnalyticParameterType.first_index)] = roll.FirstIndex,
         [nameof(RingrollAnalyticParameterType.last_index)] = roll.LastIndex,
-    };
+    });
 }

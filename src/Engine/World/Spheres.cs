@@ -42,13 +42,15 @@ public static class Spheres
             else near += third;
         }
         if (GapAt(far) > radius) return null;
-        for (near = 0; GapAt(near) > radius && far - near > 1e-4f;)
+        if (GapAt(0) <= radius) return 0;
+        near = 0;
+        for (int i = 0; i < Steps; i++)
         {
             float middle = (near + far) / 2;
             if (GapAt(middle) > radius) near = middle;
             else far = middle;
         }
-        return GapAt(near) <= radius ? near : far;
+        return far;
 
         float GapAt(float distance) => Vector3.Distance(ray.At(distance), collider.NearestTo(ray.At(distance)));
     }

@@ -130,17 +130,18 @@ public sealed class GeometryTests
     }
 
     [Theory]
-    [InlineData(0, 0, 4f)]
-    [InlineData(1.5f, 0, 4.134f)]
+    [InlineData(0, 0, -6, 4f)]
+    [InlineData(0, 0, -3002, 3000f)]
+    [InlineData(1.5f, 0, -6, 4.134f)]
     // Past the corner the ball comes a little farther.
-    [InlineData(1.6f, 1.6f, 4.4708f)]
-    [InlineData(1.8f, 1.8f, null)]
-    public void ABallTouchesBeforeItsMiddleDoes(float x, float y, float? touchesAt)
+    [InlineData(1.6f, 1.6f, -6, 4.4708f)]
+    [InlineData(1.8f, 1.8f, -6, null)]
+    public void ABallTouchesBeforeItsMiddleDoes(float x, float y, float z, float? touchesAt)
     {
         using var host = new TestHost();
         var box = PhysicsUtils.GetColliderPlane("box", new(2, 2, 2), new SceneObject("root").Transform, Layers.Of("Box"));
         var hits = new RayHit[2];
-        PhysicsUtils.CheckInDirectionNonAlloc(new(x, y, -6), new(0, 0, 2), radius: 1, distance: 20, hits, Layers.All);
+        PhysicsUtils.CheckInDirectionNonAlloc(new(x, y, z), new(0, 0, 2), radius: 1, distance: 4000, hits, Layers.All);
         Assert.Equal(touchesAt is null ? null : box, hits[0].Collider);
         Assert.Equal(touchesAt ?? 0, hits[0].Distance, 0.001f);
 

@@ -50,12 +50,7 @@ public sealed class Shape
         }
     }
 
-    public (Vector3 Low, Vector3 High) Bounds()
-    {
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (ref readonly var v in Vertices) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
-        return (low, high);
-    }
+    public (Vector3 Low, Vector3 High) Bounds() => Model.BoundsOf(Vertices);
 
     // ---- placing -------------------------------------------------------------------------
 

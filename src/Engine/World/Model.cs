@@ -13,13 +13,13 @@ public sealed class Model(ModelVertex[] vertices, int[] triangles)
     /// <summary>Three numbers of vertices each; counter-clockwise when seen from outside.</summary>
     public int[] Triangles { get; } = triangles;
 
-    public (Vector3 Min, Vector3 Max) Bounds { get; } = Measure(vertices);
+    public (Vector3 Min, Vector3 Max) Bounds { get; } = BoundsOf(vertices);
 
-    static (Vector3, Vector3) Measure(ModelVertex[] vertices)
+    public static (Vector3 Min, Vector3 Max) BoundsOf(ReadOnlySpan<ModelVertex> vertices)
     {
         if (vertices.Length == 0) return default;
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        foreach (var vertex in vertices) (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        foreach (ref readonly var vertex in vertices) (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
         return (min, max);
     }
 }

@@ -13,12 +13,9 @@ public static class M2MissionEvents
     }
 }
 
-public sealed class M2MissionCompletedAnalyticsPoint : EventBusAnalyticsPoint
-{
-    public M2MissionCompletedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
-        eventBus.Subscribe<M2MissionEvents.M2MissionCompletedEvent>(mission => AnalyticsService.Report(
-            nameof(M2AnalyticEventTypeEnum.m2_mission_done), _ => new()
-            {
-                [nameof(AnalyticParameterType.id_string)] = mission.MissionId, [nameof(AnalyticParameterType.reward)] = mission.RewardsString,
-            }));
-}
+public sealed class M2MissionCompletedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus)
+    : M2AnalyticsPoint<M2MissionEvents.M2MissionCompletedEvent>(
+        analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_mission_done), static mission => new()
+        {
+            [nameof(AnalyticParameterType.id_string)] = mission.MissionId, [nameof(AnalyticParameterType.reward)] = mission.RewardsString,
+        });

@@ -14,13 +14,10 @@ public static class M2OrderEvents
     }
 }
 
-public sealed class M2OrderCompletedAnalyticsPoint : EventBusAnalyticsPoint
-{
-    public M2OrderCompletedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
-        eventBus.Subscribe<M2OrderEvents.M2OrderCompletedEvent>(order => AnalyticsService.Report(
-            nameof(M2AnalyticEventTypeEnum.m2_order_done), _ => new()
-            {
-                [nameof(AnalyticParameterType.index)] = order.OrderIndex, [nameof(AnalyticParameterType.todos)] = order.Todos,
-                [nameof(AnalyticParameterType.reward)] = order.Rewards,
-            }));
-}
+public sealed class M2OrderCompletedAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus)
+    : M2AnalyticsPoint<M2OrderEvents.M2OrderCompletedEvent>(
+        analyticsService, eventBus, nameof(M2AnalyticEventTypeEnum.m2_order_done), static order => new()
+        {
+            [nameof(AnalyticParameterType.index)] = order.OrderIndex, [nameof(AnalyticParameterType.todos)] = order.Todos,
+            [nameof(AnalyticParameterType.reward)] = order.Rewards,
+        });

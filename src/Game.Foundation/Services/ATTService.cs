@@ -13,8 +13,6 @@ public sealed class ATTService(
 {
     const string ShownKey = "ATT_SHOWN";
 
-    readonly ILogsService _logsService = logsService;
-
     /// <summary>Setting it, to either value, records for good that the question was answered.</summary>
     public bool IsATTBeenShown
     {
@@ -31,7 +29,7 @@ public sealed class ATTService(
     protected override Task InitAsyncInternal()
     {
         bool isReachable = EngineHost.Current.Platform.Network.IsReachable;
-        _logsService.Verbose($"[IsATTBeenShown = {IsATTBeenShown}][internetReachability = {isReachable}]");
+        LogsService.Verbose($"[IsATTBeenShown = {IsATTBeenShown}][internetReachability = {isReachable}]");
         if (!isReachable || IsATTBeenShown) Ready();
         else attViewProvider.Show(() => RequestTrackingAuthorizationAsync().Forget(), completed: null);
         return Task.CompletedTask;
@@ -39,9 +37,9 @@ public sealed class ATTService(
 
     async Task RequestTrackingAuthorizationAsync()
     {
-        _logsService.Verbose("[RequestTrackingAuthorization called]");
+        LogsService.Verbose("[RequestTrackingAuthorization called]");
         var status = await authorization!.RequestAsync();
-        _logsService.Verbose($"[status = {status}]");
+        LogsService.Verbose($"[status = {status}]");
         IsATTBeenShown = true;
         Ready();
     }

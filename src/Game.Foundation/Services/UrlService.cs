@@ -17,8 +17,6 @@ public interface IUrlService : IService
 public sealed class UrlService(ServiceInitParams? serviceInitParams, ILogsService logsService, IConfigProxy<AppLinksConfig> config)
     : Service(serviceInitParams, logsService), IUrlService
 {
-    readonly ILogsService _logsService = logsService;
-
     public string TermsOfUseUrlThis => config.Config.TermsOfUseUrlThis;
     public string PrivacyPolicyUrlThis => config.Config.PrivacyPolicyUrlThis;
     public string ThisAppUrl => config.Config.AppUrlAndroidThis;
@@ -26,7 +24,7 @@ public sealed class UrlService(ServiceInitParams? serviceInitParams, ILogsServic
     public void OpenUrl(string url)
     {
         string address = new Uri(url).AbsoluteUri;
-        if (!EngineHost.Current.Platform.Links.Open(address)) _logsService.Warning($"Not opened: {address}");
+        if (!EngineHost.Current.Platform.Links.Open(address)) LogsService.Warning($"Not opened: {address}");
     }
 
     protected override Task InitAsyncInternal()

@@ -48,7 +48,6 @@ public sealed class AudioService : Service, IAudioService
     /// <summary>The share of its volume that music keeps while a sound <see cref="AudioPreset.HushesMusic">hushes</see> it.</summary>
     const float HushedShare = 0.5f;
 
-    readonly ILogsService _logsService;
     readonly IAudioClipsProvider _clipsProvider;
     readonly IAudioHelpersProvider _helpersProvider;
     readonly AudioSettings _settings;
@@ -73,7 +72,7 @@ public sealed class AudioService : Service, IAudioService
         ServiceInitParams? args)
         : base(args, logsService)
     {
-        (_logsService, _clipsProvider, _helpersProvider, _settings) = (logsService, clipsProvider, helpersProvider, settings);
+        (_clipsProvider, _helpersProvider, _settings) = (clipsProvider, helpersProvider, settings);
         _musicState = new(localDatabase, AudioConsts.MUSIC_STATE_KEY);
         _soundState = new(localDatabase, AudioConsts.SOUND_STATE_KEY);
 
@@ -140,7 +139,7 @@ public sealed class AudioService : Service, IAudioService
 
     public void PlaySound(AudioClipRequestInfo info)
     {
-        _logsService.Verbose($"Play sound {info}");
+        LogsService.Verbose($"Play sound {info}");
         if (!IsSoundOn) return;
         GetClip(info, clip =>
         {
@@ -250,13 +249,13 @@ public sealed class AudioService : Service, IAudioService
     {
         if (string.IsNullOrEmpty(key))
         {
-            _logsService.Warning("Audio key is empty");
+            LogsService.Warning("Audio key is empty");
             return null;
         }
         var preset = _settings.GetPreset(key);
         if (preset is null)
         {
-            _logsService.Warning($"Audio preset with key {key} not found");
+            LogsService.Warning($"Audio preset with key {key} not found");
             MissingContent.Note("sound", key);
         }
         return preset;

@@ -61,6 +61,9 @@ public abstract class Service : IService
     public ServiceStateEnum ServiceState { get; private set; }
     public bool IsReady => ServiceState == ServiceStateEnum.READY;
 
+    /// <summary>Only for services that were given one.</summary>
+    protected ILogsService LogsService => _logsService!;
+
     /// <summary>
     /// Whether the initialisation may have to wait for an answer from the player. Neither this service nor one that needs it then counts as stuck,
     /// even if the answer was no and the service has called <see cref="Cancel"/>.

@@ -69,7 +69,6 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
     readonly IEventBus _eventBus;
     readonly IDebugService _debugService;
     readonly IPurchaseButtonStrategyFactory _strategyFactory;
-    readonly ILogsService _logsService;
     readonly BalanceKeeper _balances = new();
 
     // Not plain events: a view that throws must not keep the others, or a purchase, from going on.
@@ -84,7 +83,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
         : base(serviceInitArgs, logsService)
     {
         (_priceProvider, _eventBus, _debugService) = (priceProvider, eventBus, debugService);
-        (_strategyFactory, _logsService) = (strategyFactory, logsService);
+        _strategyFactory = strategyFactory;
         PercentService = new PercentService(profileService, this, percentConfig);
 
         var rechargeable = rechargeConfig.Config?.RechargeConfigs ?? [];
@@ -121,7 +120,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
     public BalanceModel? GetBalanceModel(string currencyType)
     {
         if (_balances.TryGet(currencyType, out var balance)) return balance;
-        _logsService.Error($"[currencyType = {currencyType}]");
+        LogsService.Error($"[currencyType = {currencyType}]");
         return null;
     }
 
@@ -149,7 +148,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
     public bool IsEnough(PurchaseRequestDescription description, out Price? price)
     {
         if (TryGetPrice(description, out price)) return price.AggregatedPrices.ContainsKey(GameCurrencyConsts.ADS) || IsEnough(price);
-        _logsService.Warning("[price = ]");
+        LogsService.Warning("[price = ]");
         return false;
     }
 
@@ -165,7 +164,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
     {
         if (args?.PurchaseRequestDescription is not { } description)
         {
-            _logsService.Error(args is null ? "[purchaseByStrategyParams is null]" : "[PurchaseRequestDescription = ]");
+            LogsService.Error(args is null ? "[purchaseByStrategyParams is null]" : "[PurchaseRequestDescription = ]");
             return false;
         }
         if (!TryGetPrice(description, out _)) return false;
@@ -175,7 +174,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
 
     public void Purchase(SoftPurchaseRequest request)
     {
-        _logsService.Verbose($"{request}");
+        LogsService.Verbose($"{request}");
         // Read once: what is tested is what is paid.
         var price = request.Price;
         if (_debugService.GetBool(MakeAllPurchasesSuccess, false))
@@ -185,7 +184,7 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
         }
 
         bool isEnough = price is not null && IsEnough(price);
-        _logsService.Verbose($"[IsEnough = {isEnough}]");
+        LogsService.Verbose($"[IsEnough = {isEnough}]");
         if (isEnough)
         {
             WithdrawPrice(price!, request.ProductId, request.RequestPoint);
@@ -244,6 +243,6 @@ public sealed class GameCurrencyService : Service, IGameCurrencyService
     void Try(Action step)
     {
         try { step(); }
-        catch (Exception error) { _logsService.Exception("An answer to a purchase failed", error); }
+        catch (Exception error) { LogsService.Exception("An answer to a purchase failed", error); }
     }
 }

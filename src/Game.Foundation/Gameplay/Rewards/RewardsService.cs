@@ -34,7 +34,6 @@ public interface IRewardsService : IService
 public sealed class RewardsService : Service, IRewardsService
 {
     readonly IEventBus _eventBus;
-    readonly ILogsService _logsService;
     readonly ILootboxesService _lootboxesService;
     readonly IPopupsService _popupsService;
     readonly ApplyOneRewardChainHandlerFactory _applyStepFactory;
@@ -49,7 +48,7 @@ public sealed class RewardsService : Service, IRewardsService
         : base(serviceInitParams, logsService)
     {
         (_eventBus, _lootboxesService, _popupsService, _flyService) = (eventBus, lootboxesService, popupsService, flyService);
-        (_rewardAppliers, _applyStepFactory, _config, _logsService) = ([.. rewardAppliers], applyStepFactory, config, logsService);
+        (_rewardAppliers, _applyStepFactory, _config) = ([.. rewardAppliers], applyStepFactory, config);
         eventBus.Subscribe<RewardEvents.RequestRewardsReceiveEvent>(request => Receive(request.ReceiveParams));
     }
 
@@ -65,7 +64,7 @@ public sealed class RewardsService : Service, IRewardsService
         ApplyOneRewardChainHandler[] steps =
             [.. rewards.Select(reward => _applyStepFactory.Create(new(reward, requestPoint, new(flyOrigin, duration), new(), applyRewards)))];
         if (!applyRewards) Array.ForEach(steps, static step => step.GiveAhead());
-        return new ApplyRewardsParallelChainHandler(steps, _logsService);
+        return new ApplyRewardsParallelChainHandler(steps, LogsService);
     }
 
     public void Receive(RewardsReceiveParams args)
@@ -118,11 +117,11 @@ public sealed class RewardsService : Service, IRewardsService
         try
         {
             if (_lootboxesService.TryGetRewards(box.LootboxTypeParsed, out var rewards)) return rewards;
-            _logsService.Error($"There is no lootbox {box.LootboxType}.");
+            LogsService.Error($"There is no lootbox {box.LootboxType}.");
         }
         catch (ArgumentException error)
         {
-            _logsService.Exception($"The lootbox {box.LootboxType} can't be opened.", error);
+            LogsService.Exception($"The lootbox {box.LootboxType} can't be opened.", error);
         }
         return [];
     }
@@ -136,7 +135,7 @@ public sealed class RewardsService : Service, IRewardsService
 
     void Apply(UnpackedRewards unpacked, string requestPoint)
     {
-        _logsService.Verbose($"{unpacked}");
+        LogsService.Verbose($"{unpacked}");
         var rewards = unpacked.GetUnpackedRewards();
         foreach (var reward in rewards) Apply(reward, requestPoint);
         if (rewards.Length > 0) _eventBus.Fire(new RewardEvents.RewardReceivedEvent(rewards, requestPoint));
@@ -148,7 +147,7 @@ public sealed class RewardsService : Service, IRewardsService
         bool isTaken = false;
         foreach (var applier in _rewardAppliers.ToArray())
             try { isTaken |= applier.Apply(reward, requestPoint); }
-            catch (Exception error) { _logsService.Exception($"{applier.GetType().Name} failed on {reward.ShortInfo}", error); }
+            catch (Exception error) { LogsService.Exception($"{applier.GetType().Name} failed on {reward.ShortInfo}", error); }
         // Somebody may wait for an action that no feature carries out.
         if (!isTaken) reward.Callback?.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, reward.ShortInfo));
     }

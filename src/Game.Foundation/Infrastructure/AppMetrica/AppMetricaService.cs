@@ -17,7 +17,6 @@ public sealed class AppMetricaService(
     const string FirstLaunchKey = "AM_FirstLaunch", AdImpression = "ad_impression";
     const float OfflineDelay = 2, NotAllowedDelay = 12;
 
-    readonly ILogsService _logsService = logsService;
     readonly OrderedDictionary<string, Dictionary<string, object?>> _eventsCache = [];
     bool? _isFirstActivationAsUpdate;
 
@@ -38,7 +37,7 @@ public sealed class AppMetricaService(
         else
         {
             sdk.ReportEvent(eventName, json.Serialize(parameters));
-            _logsService.Verbose($"Event: {eventName}");
+            LogsService.Verbose($"Event: {eventName}");
         }
     }
 
@@ -71,7 +70,7 @@ public sealed class AppMetricaService(
 
     void SendCachedEvents()
     {
-        _logsService.Verbose($"Events cache count: {_eventsCache.Count}");
+        LogsService.Verbose($"Events cache count: {_eventsCache.Count}");
         foreach (var (name, parameters) in _eventsCache) LogEvent(name, parameters);
         _eventsCache.Clear();
     }

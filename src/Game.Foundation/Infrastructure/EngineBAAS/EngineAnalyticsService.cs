@@ -9,7 +9,6 @@ public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitPar
 {
     const int MostWaiting = 500;
 
-    readonly ILogsService _logsService = logsService;
     readonly Queue<(string Name, Dictionary<string, object> Parameters)> _waiting = new();
 
     public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.Engine;
@@ -18,10 +17,10 @@ public sealed class EngineAnalyticsService(ICloudBackend backend, ServiceInitPar
     {
         if (backend.State != CloudInitStateEnum.Initialized)
         {
-            _logsService.Warning($"[eventName = {eventName}]");
+            LogsService.Warning($"[eventName = {eventName}]");
             return;
         }
-        _logsService.Verbose($"[eventName = {eventName}][parameters = {parameters.AsString(static one => $"({one.Key}:{one.Value})")}]");
+        LogsService.Verbose($"[eventName = {eventName}][parameters = {parameters.AsString(static one => $"({one.Key}:{one.Value})")}]");
         var values = parameters.ToDictionary(static one => one.Key, static one => one.Value ?? "");
         if (IsReady) backend.Analytics.RecordEvent(eventName, values);
         else if (_waiting.Count < MostWaiting) _waiting.Enqueue((eventName, values));

@@ -12,13 +12,11 @@ public sealed class EngineCoreService(
     ICloudBackend backend, IConnectivityService connectivityService, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IEngineCoreService
 {
-    readonly ILogsService _logsService = logsService;
-
     protected override async Task InitAsyncInternal()
     {
         if (backend.State == CloudInitStateEnum.Initialized)
         {
-            _logsService.Verbose("ALREADY INITED");
+            LogsService.Verbose("ALREADY INITED");
             Ready();
             return;
         }
@@ -30,13 +28,13 @@ public sealed class EngineCoreService(
         try
         {
             await backend.InitializeAsync();
-            _logsService.Verbose("SUCCESS");
+            LogsService.Verbose("SUCCESS");
             await MainLoop.NextFrame();
             Ready();
         }
         catch (Exception error)
         {
-            _logsService.Verbose($"[exception = {error.Message}] [StackTrace = {error.StackTrace}]");
+            LogsService.Verbose($"[exception = {error.Message}] [StackTrace = {error.StackTrace}]");
             Fail();
         }
     }

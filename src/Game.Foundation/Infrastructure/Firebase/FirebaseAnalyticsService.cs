@@ -6,18 +6,16 @@ namespace Infrastructure.Firebase;
 public sealed class FirebaseAnalyticsService(IFirebaseSdk sdk, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IAnalyticsHandler
 {
-    readonly ILogsService _logsService = logsService;
-
     public AnalyticsTypeEnum AnalyticsType => AnalyticsTypeEnum.Firebase;
 
     public void LogEvent(string eventName, Dictionary<string, object?> parameters)
     {
         if (!IsReady)
         {
-            _logsService.Warning($"Too early for [eventName = {eventName}]");
+            LogsService.Warning($"Too early for [eventName = {eventName}]");
             return;
         }
-        _logsService.Verbose($"[eventName = {eventName}]");
+        LogsService.Verbose($"[eventName = {eventName}]");
         sdk.LogEvent(
             eventName, [.. parameters.Where(static one => one.Value != null).Select(static one => KeyValuePair.Create(one.Key, AsAllowed(one.Value!)))]);
     }

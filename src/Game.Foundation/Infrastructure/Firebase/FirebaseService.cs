@@ -10,20 +10,18 @@ public interface IFirebaseService : IService;
 public sealed class FirebaseService(IFirebaseSdk sdk, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IFirebaseService
 {
-    readonly ILogsService _logsService = logsService;
-
     /// <summary>The library may take any time to start, and only the service that sends it events waits for it.</summary>
     protected override bool MayWaitForPlayer => true;
 
     protected override async Task InitAsyncInternal()
     {
-        _logsService.Info("Checking and fixing Firebase dependencies.");
+        LogsService.Info("Checking and fixing Firebase dependencies.");
         var status = FirebaseDependencyStatusEnum.UnavailableOther;
         try { status = await sdk.CheckAndFixDependenciesAsync(); }
-        catch (Exception error) { _logsService.Info($"Encountered an error checking and fixing Firebase dependencies {error.Message}"); }
+        catch (Exception error) { LogsService.Info($"Encountered an error checking and fixing Firebase dependencies {error.Message}"); }
         if (status != FirebaseDependencyStatusEnum.Available)
         {
-            _logsService.Error($"Could not resolve all Firebase dependencies: {status}");
+            LogsService.Error($"Could not resolve all Firebase dependencies: {status}");
             Cancel();
             return;
         }

@@ -47,7 +47,6 @@ public sealed class AdsService(
 {
     readonly IInternetCheckService _internetCheckService = regs.Need<IInternetCheckService>();
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
-    readonly ILogsService _logsService = logsService;
     IAdsProxy? _proxy;
 
     public event Action<AdArgs>? BeforeAdShow;
@@ -66,7 +65,7 @@ public sealed class AdsService(
     public void RunAdCommand(AdArgs args)
     {
         _eventBus.Fire(new AdsGameEvents.AdRunCalledEvent(args));
-        _logsService.Info($"{args}");
+        LogsService.Info($"{args}");
         if (!IsEnabled) args.ForceSuccess();
         else if (!IsReady) DoOffline(args);
         else if (args is BannerAdArgs { IsVisible: false }) Run(args);
@@ -79,7 +78,7 @@ public sealed class AdsService(
                     Run(args);
                     return;
                 }
-                _logsService.Warning("[IsConnected = false]");
+                LogsService.Warning("[IsConnected = false]");
                 args.Callback.Error(new(FailReasonEnum.NoInternet));
             }));
     }
@@ -97,7 +96,7 @@ public sealed class AdsService(
     protected override Task InitAsyncInternal()
     {
         adRunModelsProvider.InitAsync().Forget();
-        adsInitializer.Init(new(OnInited, failArgs => _logsService.Warning($"{failArgs}")));
+        adsInitializer.Init(new(OnInited, failArgs => LogsService.Warning($"{failArgs}")));
         Ready();
         return Task.CompletedTask;
     }
@@ -105,7 +104,7 @@ public sealed class AdsService(
     void OnInited(IAdsProxy proxy)
     {
         _proxy = proxy;
-        adsStatusService.AdsStatusChanged += () => _logsService.Info($"{adsStatusService.AdsStatus}");
+        adsStatusService.AdsStatusChanged += () => LogsService.Info($"{adsStatusService.AdsStatus}");
         proxy.FullscreenAdEnded += unit =>
         {
             AfterAdEnded?.Invoke();

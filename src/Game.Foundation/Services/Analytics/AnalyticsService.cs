@@ -16,18 +16,17 @@ public sealed class AnalyticsService : Service, IAnalyticsService
 {
     readonly IConfigProxy<AnalyticsConfig> _config;
     readonly ICommonAnalyticsParamsProvider _commonParamsProvider;
-    readonly ILogsService _logsService;
     readonly OrderedDictionary<AnalyticsTypeEnum, IAnalyticsHandler> _handlers = [];
 
     public AnalyticsService(
         IConfigProxy<AnalyticsConfig> config, ICommonAnalyticsParamsProvider commonParamsProvider, ServiceInitParams serviceInitParams,
         ILogsService logsService)
-        : base(serviceInitParams, logsService) => (_config, _commonParamsProvider, _logsService) = (config, commonParamsProvider, logsService);
+        : base(serviceInitParams, logsService) => (_config, _commonParamsProvider) = (config, commonParamsProvider);
 
     public void Register(IAnalyticsHandler analyticsHandler)
     {
         _handlers[analyticsHandler.AnalyticsType] = analyticsHandler;
-        _logsService.Verbose($"ADDED Analytics: [analyticsHandler = {analyticsHandler.AnalyticsType}]");
+        LogsService.Verbose($"ADDED Analytics: [analyticsHandler = {analyticsHandler.AnalyticsType}]");
         LogEvent(analyticsHandler, nameof(AnalyticEventTypeEnum.analytic_handler_added), new()
         {
             [nameof(AnalyticParameterType.name)] = analyticsHandler.AnalyticsType.ToString(),
@@ -37,7 +36,7 @@ public sealed class AnalyticsService : Service, IAnalyticsService
 
     public void CallEvent(IReadOnlyDictionary<AnalyticsTypeEnum, AnalyticEventData>? events, bool addCommonParams)
     {
-        _logsService.Verbose($"[events = {events.AsString(static one => $" {one.Key} = {one.Value}")}]");
+        LogsService.Verbose($"[events = {events.AsString(static one => $" {one.Key} = {one.Value}")}]");
         if (events == null || _config.Config is not { } rules) return;
         foreach (var (type, data) in events)
             foreach (var handler in _handlers.Values)
@@ -65,7 +64,7 @@ public sealed class AnalyticsService : Service, IAnalyticsService
         }
         catch (Exception error)
         {
-            _logsService.Exception($"{handler.AnalyticsType} failed to take the event {eventName}: {error.Message}", error);
+            LogsService.Exception($"{handler.AnalyticsType} failed to take the event {eventName}: {error.Message}", error);
         }
     }
 }

@@ -28,7 +28,6 @@ public sealed class AuthService : Service, IAuthService
     readonly AuthParams _authParams;
     readonly IAuthProxy _authProxy;
     readonly IEventBus _eventBus;
-    readonly ILogsService _logsService;
     AuthServiceStateEnum _authServiceState;
     float _authWaitingTimeSec;
     int _timeoutsEndCount;
@@ -36,7 +35,7 @@ public sealed class AuthService : Service, IAuthService
     public AuthService(AuthParams authParams, IAuthProxy authProxy, IEventBus eventBus, ServiceInitParams? serviceInitParams, ILogsService logsService)
         : base(serviceInitParams, logsService)
     {
-        (_authParams, _authProxy, _eventBus, _logsService) = (authParams, authProxy, eventBus, logsService);
+        (_authParams, _authProxy, _eventBus) = (authParams, authProxy, eventBus);
         authProxy.Changed += () => Changed?.Invoke();
     }
 
@@ -50,7 +49,7 @@ public sealed class AuthService : Service, IAuthService
 
     protected override Task InitAsyncInternal()
     {
-        _logsService.Info($"[InitAsync started][IsAuthorized = {IsAuthorized}]");
+        LogsService.Info($"[InitAsync started][IsAuthorized = {IsAuthorized}]");
         SetAuthState(AuthServiceStateEnum.AuthStartEntered);
         return Task.CompletedTask;
     }
@@ -72,11 +71,11 @@ public sealed class AuthService : Service, IAuthService
                 TryAuthAsync().Forget();
                 break;
             case AuthServiceStateEnum.AuthWaiting when IsWaitOver(deltaTimeSec):
-                _logsService.Verbose("AuthWaiting Timeout reached");
+                LogsService.Verbose("AuthWaiting Timeout reached");
                 SetAuthState(AuthServiceStateEnum.TimeoutEndEntered);
                 break;
             case AuthServiceStateEnum.TimeoutEndEntered when ++_timeoutsEndCount >= _authParams.MaxTimeoutsCountBeforeAnonymousTry:
-                _logsService.Verbose("AuthWaiting Max timeouts count reached. Trying anonymous auth");
+                LogsService.Verbose("AuthWaiting Max timeouts count reached. Trying anonymous auth");
                 SetAuthState(AuthServiceStateEnum.AuthAnonymousEntered);
                 break;
             case AuthServiceStateEnum.TimeoutEndEntered:
@@ -89,7 +88,7 @@ public sealed class AuthService : Service, IAuthService
                 _authProxy.AnonymousAuthAsync().Forget();
                 break;
             case AuthServiceStateEnum.AuthAnonymousWaiting when IsWaitOver(deltaTimeSec):
-                _logsService.Verbose("AuthAnonymousWaiting Timeout reached");
+                LogsService.Verbose("AuthAnonymousWaiting Timeout reached");
                 SetAuthState(AuthServiceStateEnum.AuthAnonymousEntered);
                 break;
             case AuthServiceStateEnum.AuthFailEntered:
@@ -109,17 +108,17 @@ public sealed class AuthService : Service, IAuthService
         }
         catch (CloudAuthenticationException error) when (error.ErrorCode == CloudAuthenticationException.InvalidUserState)
         {
-            _logsService.Verbose(error.Message);
+            LogsService.Verbose(error.Message);
         }
         catch (Exception error)
         {
-            _logsService.Warning(error.Message);
+            LogsService.Warning(error.Message);
         }
     }
 
     void SetAuthState(AuthServiceStateEnum state)
     {
-        _logsService.Verbose($"[_authServiceState = {_authServiceState}] => [state = {state}]");
+        LogsService.Verbose($"[_authServiceState = {_authServiceState}] => [state = {state}]");
         _authServiceState = state;
     }
 }

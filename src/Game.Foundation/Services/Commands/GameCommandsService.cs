@@ -45,7 +45,6 @@ public interface IGameCommandExecutor
 
 public sealed class GameCommandsService : Service, IGameCommandsService
 {
-    readonly ILogsService _logsService;
     readonly CommandQueueProcessor _commandsQueueProcessor;
     readonly Dictionary<string, IGameCommandExecutor> _executors = [];
 
@@ -57,7 +56,6 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     public GameCommandsService(IEngineLifecycle engineLifecycle, ILogsService logsService, ServiceInitParams? serviceInitParams)
         : base(serviceInitParams, logsService)
     {
-        _logsService = logsService;
         _commandsQueueProcessor = new(logsService, () => IsPlayerBusy);
         _commandsQueueProcessor.CommandChanged += info => LogReport($"Command {info.GameCommand.CommandName} COMPLETED and removed");
         engineLifecycle.FrameTick += DoFrameTick;
@@ -125,7 +123,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
     {
         if (GetExecutor(args.CommandName) is not { } executor)
         {
-            _logsService.Error($"Executor for command {args.CommandName} not found");
+            LogsService.Error($"Executor for command {args.CommandName} not found");
             args.Callback.Done(CommandResult.Fail);
             return;
         }
@@ -135,7 +133,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
         }
         catch (Exception error)
         {
-            _logsService.LogByFunc(
+            LogsService.LogByFunc(
                 LogslevelEnum.Error, () => $"Exception during command execution: {args.CommandName} {error.Message}", error);
             args.Callback.Done(CommandResult.Fail);
         }
@@ -169,7 +167,7 @@ public sealed class GameCommandsService : Service, IGameCommandsService
         foreach (var command in commands) command.Drop();
     }
 
-    void LogReport(string prefix) => _logsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
+    void LogReport(string prefix) => LogsService.Verbose($"GAME COMMANDS: {prefix}\n {_commandsQueueProcessor}");
 }
 
 /// <summary>Comes before every handler that uses commands: they register executors and may send requests from their first step on.</summary>

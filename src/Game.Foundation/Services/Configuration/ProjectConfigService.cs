@@ -38,7 +38,6 @@ public interface IABInfoProvider
 
 public sealed partial class ProjectConfigService : Service, IProjectConfigService
 {
-    readonly ILogsService _logsService;
     readonly IJsonParserService _jsonParserService;
     readonly IRemoteConfigClientService? _remoteConfigClientService;
     readonly Dictionary<string, object?> _defaults;
@@ -59,7 +58,6 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
         ServiceInitParams? serviceInitParams) : base(serviceInitParams, logsService)
     {
         _remoteConfigClientService = remoteConfigClientService;
-        _logsService = logsService;
         _jsonParserService = jsonParserService;
         _defaults = defaultValues;
         remoteConfigClientService?.StateChanged += _ => Actualize();
@@ -130,13 +128,13 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
             fault = $"has a record of an unknown kind, {unknown.ActualValue}";
         }
         _unreadable.Add((key, typeof(T)));
-        _logsService.Error($"The value of {key} {fault}: it is left out.");
+        LogsService.Error($"The value of {key} {fault}: it is left out.");
         return false;
     }
 
     void Actualize()
     {
-        _logsService.Info("Actualizing project config");
+        LogsService.Info("Actualizing project config");
         foreach (var (key, value) in _remoteConfigClientService?.RemoteConfigHandler.ConfigData.AllConfigs() ?? new Dictionary<string, string>())
         {
             if (_remoteValues.GetValueOrDefault(key) == value) continue;

@@ -30,7 +30,6 @@ public interface IDateTimeService : IService
 /// <summary>Ready at once with the device's clock; the server's correction may come later.</summary>
 public sealed class DateTimeService : Service, IDateTimeService
 {
-    readonly ILogsService _logsService;
     readonly IConfigProxy<DateTimeConfig> _config;
     readonly IReadOnlyDictionary<ServerTimeTypeEnum, IServerTimestampProvider> _serverTimeProviders;
     long _offsetSeconds;
@@ -44,7 +43,7 @@ public sealed class DateTimeService : Service, IDateTimeService
         IReadOnlyDictionary<ServerTimeTypeEnum, IServerTimestampProvider> serverTimeProviders,
         ServiceInitParams serviceInitParams) : base(serviceInitParams, logsService)
     {
-        (_logsService, _config, _serverTimeProviders) = (logsService, config, serverTimeProviders);
+        (_config, _serverTimeProviders) = (config, serverTimeProviders);
         gameTimeService.OneScaledSecondTicked += CheckDay;
         logsService.Info($"[NowTimestamp = {NowTimestamp}][NowDayStartTimestamp = {NowDayStartTimestamp}]");
     }
@@ -73,7 +72,7 @@ public sealed class DateTimeService : Service, IDateTimeService
         if (!_serverTimeProviders.TryGetValue(_config.Config.ServerTimeProviderType, out var provider)) return;
         if (await provider.GetServerTimeInfoAsync() is not { } serverTime) return;
         _serverTimeToLocalOffset = serverTime.ServerTimestampUnix - TimeUtils.CurrentTimestamp;
-        _logsService.Info($"Server time offset: {_serverTimeToLocalOffset}");
+        LogsService.Info($"Server time offset: {_serverTimeToLocalOffset}");
     }
 
     void CheckDay(float passed)

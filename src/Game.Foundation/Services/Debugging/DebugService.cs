@@ -34,7 +34,6 @@ public sealed class DebugService(
 {
     const string StorageSwitchKey = "IsDebugStorageOn";
 
-    readonly ILogsService _logsService = logsService;
     readonly List<IDebugPanelConfigurer> _debugPanelConfigurers = [];
     readonly HashSet<IDebugPanelConfigurer> _activePanels = [];
     IDebugConsoleFactory? _debugConsoleFactory;
@@ -102,7 +101,7 @@ public sealed class DebugService(
         }
         catch (Exception error)
         {
-            _logsService.Exception($"The debug panel {configurer.Key} is broken.", error);
+            LogsService.Exception($"The debug panel {configurer.Key} is broken.", error);
         }
     }
 

@@ -21,8 +21,6 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
 {
     static readonly Dictionary<string, string> Nothing = [];
 
-    readonly ILogsService _logsService = logsService;
-
     protected override Task InitAsyncInternal()
     {
         Ready();
@@ -33,19 +31,19 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
     {
         if (!config.Config.IsRemoteSaveOn)
         {
-            _logsService.Warning("Saving to the cloud is switched off");
+            LogsService.Warning("Saving to the cloud is switched off");
             return false;
         }
         if (!IsReachable("[_userInfoService is not authed]")) return false;
         try
         {
             await cloudSave.SaveAsync(values.ToDictionary(entry => entry.Key, entry => (string)entry.Value));
-            _logsService.Verbose($"Successfully saved {string.Concat(values.Select(entry => $"{entry.Key}:{LoggedText.Of(entry.Value)}  |  "))}");
+            LogsService.Verbose($"Successfully saved {string.Concat(values.Select(entry => $"{entry.Key}:{LoggedText.Of(entry.Value)}  |  "))}");
             return true;
         }
         catch (CloudException e)
         {
-            _logsService.Exception($"{e.GetType().Name}: {e.Message}", e);
+            LogsService.Exception($"{e.GetType().Name}: {e.Message}", e);
             throw;
         }
     }
@@ -54,33 +52,33 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
     {
         if (!config.Config.IsRemoteLoadOn)
         {
-            _logsService.Warning("Loading from the cloud is switched off");
+            LogsService.Warning("Loading from the cloud is switched off");
             return Nothing;
         }
         if (paramNames is null or [])
         {
-            _logsService.Warning("[paramNames is empty]");
+            LogsService.Warning("[paramNames is empty]");
             return Nothing;
         }
         if (!IsReachable($"[{nameof(authService.IsAuthorized)} = {false}]")) return null;
 
         var existingKeys = await cloudSave.ListKeysAsync();
-        _logsService.Verbose($"[existingKeys = {string.Join("  |  ", existingKeys)}]");
+        LogsService.Verbose($"[existingKeys = {string.Join("  |  ", existingKeys)}]");
         string[] keys = [.. existingKeys.Intersect(paramNames)];
         if (keys.Length == 0)
         {
-            _logsService.Warning("There are no keys to load!");
+            LogsService.Warning("There are no keys to load!");
             return Nothing;
         }
         var values = await cloudSave.LoadAsync(keys);
-        foreach (var (key, text) in values) _logsService.Verbose($"{key}:{LoggedText.Of(text)}");
+        foreach (var (key, text) in values) LogsService.Verbose($"{key}:{LoggedText.Of(text)}");
         return values;
     }
 
     bool IsReachable(string notSignedIn)
     {
-        if (!connectivityService.IsConnected) _logsService.Warning($"[{nameof(connectivityService.IsConnected)} = {false}]");
-        else if (!authService.IsAuthorized) _logsService.Warning(notSignedIn);
+        if (!connectivityService.IsConnected) LogsService.Warning($"[{nameof(connectivityService.IsConnected)} = {false}]");
+        else if (!authService.IsAuthorized) LogsService.Warning(notSignedIn);
         else return true;
         return false;
     }

@@ -56,8 +56,6 @@ public static class ProfileGameEvents
 public sealed class ProfileService(BaseProfileModel profileModel, IConfigProxy<ProfileConfig> config, IJsonParserService jsonParserService,
     ServiceInitParams serviceArgs, ILogsService logsService) : Service(serviceArgs, logsService), IProfileService
 {
-    readonly ILogsService _logsService = logsService;
-
     /// <summary>Nothing in the game raises it yet; the saver listens.</summary>
     public event Action? Updated { add { } remove { } }
 
@@ -73,7 +71,7 @@ public sealed class ProfileService(BaseProfileModel profileModel, IConfigProxy<P
             IsUrgent = location is nameof(SaveProfileLocationEnum.AppPaused) or nameof(SaveProfileLocationEnum.AppQuit)
                 or nameof(SaveProfileLocationEnum.IAPPurchaseSuccess) or nameof(SaveProfileLocationEnum.SettingsSaveButton),
         };
-        _logsService.Verbose($"[saveParams = {saveParams}]");
+        LogsService.Verbose($"[saveParams = {saveParams}]");
         profileModel.Save(saveParams);
     }
 

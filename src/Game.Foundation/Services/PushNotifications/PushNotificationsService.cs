@@ -18,7 +18,6 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
     /// <summary>Seconds that the player has to change the system's settings before they are checked again.</summary>
     const float SettingsWait = 3;
 
-    readonly ILogsService _logsService;
     readonly IDateTimeService _dateTimeService;
     readonly ILocalDatabaseService _localDatabase;
     readonly IGameConditionsService _gameConditionsService;
@@ -41,7 +40,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
         ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
         (_dateTimeService, _localDatabase, _config, _gameConditionsService) = (dateTimeService, localDatabase, config, gameConditionsService);
-        (_api, _logsService) = (new(apiFactory), logsService);
+        _api = new(apiFactory);
         engineLifecycle.FrameTick += Update;
     }
 
@@ -88,7 +87,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
     {
         _planned[arg.Id] = arg;
         _deliveryTimes[arg.Id] = ClampToDayTime(_dateTimeService.LocalDateTime.AddMinutes(arg.IntervalMinutes));
-        _logsService.Verbose($"[{arg}][deliveryTime = {_deliveryTimes[arg.Id]}]");
+        LogsService.Verbose($"[{arg}][deliveryTime = {_deliveryTimes[arg.Id]}]");
         PassOn(arg.Id);
     }
 
@@ -107,7 +106,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
         }
     }
 
-    public void OpenNotificationSettings() => _logsService.Warning("This system has no settings for the game's notifications.");
+    public void OpenNotificationSettings() => LogsService.Warning("This system has no settings for the game's notifications.");
 
     // ---- the way to the permission ---------------------------------------------------------
 
@@ -138,7 +137,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
     {
         _state = state;
         PushServiceStateChanged?.Invoke();
-        _logsService.Verbose($"[_pushServiceState = {state}]");
+        LogsService.Verbose($"[_pushServiceState = {state}]");
     }
 
     /// <summary>One step a frame.</summary>
@@ -213,7 +212,7 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
         var asking = _state;
         var answer = PushPermissionStatusEnum.Denied;
         try { answer = await Api.RequestNotificationPermissionAsync(); }
-        catch (Exception error) { _logsService.Exception("Nobody can be asked for the permission to notify.", error); }
+        catch (Exception error) { LogsService.Exception("Nobody can be asked for the permission to notify.", error); }
         // Notifications were switched off, or on again, while the question was open.
         if (_state != asking) return;
         _permissionStatus = answer;
@@ -244,11 +243,11 @@ public sealed class PushNotificationsService : Service, IPushNotificationsServic
 
     void OnDelivered(PendingPushNotification pending)
     {
-        _logsService.Verbose($"[deliveredNotification = {pending}]");
+        LogsService.Verbose($"[deliveredNotification = {pending}]");
         if (pending.Notification.Id is { } id) _planned.Remove(id);
     }
 
-    void OnExpired(PendingPushNotification pending) => _logsService.Verbose($"[expiredNotification = {pending}]");
+    void OnExpired(PendingPushNotification pending) => LogsService.Verbose($"[expiredNotification = {pending}]");
 
     // ---- plans -----------------------------------------------------------------------------
 

@@ -24,15 +24,13 @@ public sealed class ReturnByPushTapService(
     /// <summary>Registry key of the last rewarded notification's time. It is in minutes, because seconds will soon be too many for an int.</summary>
     const string RewardedUntilKey = "PushTapRewardedUntilMinuteInt";
 
-    readonly ILogsService _logsService = logsService;
-
     public void ExecuteCommand(CommandExecutionParams args) => CheckRewardsByPushTap(args.Callback);
 
     public void CheckRewardsByPushTap(SingleCallback<CommandResult> callback)
     {
         var registry = profileService.GetProfileComponent<RegistryProfileComponent>();
         var tapped = pushNotificationsService.LastTappedNotification;
-        _logsService.Info($"lastTappedNotification: {tapped}");
+        LogsService.Info($"lastTappedNotification: {tapped}");
         if (tapped is not { Id: >= 0 and var id, DeliveredAt: { } deliveredAt } || IsRewarded(MinuteOf(deliveredAt), registry.GetInt(RewardedUntilKey, 0))
             || tapRewardAppliers.FirstOrDefault(applier => applier.TryGetReturnConfig(id, out _)) is not { } applier)
         {

@@ -70,7 +70,6 @@ public sealed class IAPService : Service, IIAPService
     readonly IProfileService _profileService;
     readonly IDateTimeService _dateTimeService;
     readonly ILocalizationService _localizationService;
-    readonly ILogsService _logsService;
 
     public IAPService(
         IEventBus eventBus, IStoreProxy storeProxy, IIAPProductConfigsProvider configsProvider, IInternetCheckService internetCheckService,
@@ -80,7 +79,7 @@ public sealed class IAPService : Service, IIAPService
     {
         (_eventBus, _storeProxy, _configsProvider, _internetCheckService) = (eventBus, storeProxy, configsProvider, internetCheckService);
         (_defaultRewardsApplier, _config, _profileService) = (defaultRewardsApplier, config, profileService);
-        (_dateTimeService, _localizationService, _logsService) = (dateTimeService, localizationService, logsService);
+        (_dateTimeService, _localizationService) = (dateTimeService, localizationService);
         storeProxy.PurchaseSuccess += OnPurchaseSuccess;
         storeProxy.PurchaseFailed += OnPurchaseFailed;
         eventBus.Subscribe<IAPPurchaseGameEvents.CallIAPPurchaseEvent>(call => Purchase(call.Request));
@@ -104,7 +103,7 @@ public sealed class IAPService : Service, IIAPService
     {
         if (!TryGetProduct(request.ProductId, out var product))
         {
-            _logsService.Warning($"Product with id {request.ProductId} not found");
+            LogsService.Warning($"Product with id {request.ProductId} not found");
             request.Callback?.Error(new CommonFailArgs(FailReasonEnum.NotFound, $"Product with id {request.ProductId} not found"));
         }
         else if (!_storeProxy.NeedsInternet)
@@ -171,7 +170,7 @@ public sealed class IAPService : Service, IIAPService
     void Try(Action step)
     {
         try { step(); }
-        catch (Exception error) { _logsService.Exception("An answer to a purchase failed", error); }
+        catch (Exception error) { LogsService.Exception("An answer to a purchase failed", error); }
     }
 
     // ---- products and prices ---------------------------------------------------------------

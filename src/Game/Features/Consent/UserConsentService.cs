@@ -16,7 +16,6 @@ public sealed class UserConsentService(
 {
     const string ShownKey = "gdpr";
 
-    readonly ILogsService _logsService = logsService;
     readonly TaskCompletionSource _settled = new();
 
     public Task Settled => _settled.Task;
@@ -28,7 +27,7 @@ public sealed class UserConsentService(
         try
         {
             bool isShownAlready = localDatabase.HasKey(ShownKey);
-            _logsService.Verbose($"Is user consent already shown: {isShownAlready}");
+            LogsService.Verbose($"Is user consent already shown: {isShownAlready}");
             if (!isShownAlready && EngineHost.Current.Platform.Network.IsReachable && await IsQuestionNeededAsync()) await AskAsync();
             Ready();
         }
@@ -38,7 +37,7 @@ public sealed class UserConsentService(
     async Task<bool> IsQuestionNeededAsync()
     {
         bool isNeeded = await regionCheck.MayBeInsideAsync();
-        _logsService.Verbose($"Is user possibly located in the EEA: {isNeeded}");
+        LogsService.Verbose($"Is user possibly located in the EEA: {isNeeded}");
         return isNeeded;
     }
 
@@ -50,7 +49,7 @@ public sealed class UserConsentService(
         {
             localDatabase.SetInt(ShownKey, 1);
             localDatabase.Save();
-            _logsService.Verbose("Accepted Terms of Service");
+            LogsService.Verbose("Accepted Terms of Service");
             closed.TrySetResult();
         };
         window.ShowConsentDialog(smallPrint.ShowPrivacyPolicy, smallPrint.ShowTerms);

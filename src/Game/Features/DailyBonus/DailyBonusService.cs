@@ -58,7 +58,6 @@ public sealed class DailyBonusService(
     readonly IDateTimeService _time = regs.Need<IDateTimeService>();
     readonly IProfileService _profile = regs.Need<IProfileService>();
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
-    readonly ILogsService _logsService = logsService;
 
     /// <summary>When the current day can be claimed, in seconds since the calendar began.</summary>
     IntRange? _currentDayRange;
@@ -105,11 +104,11 @@ public sealed class DailyBonusService(
     {
         Actualize();
         int day = GetReturnDayToClaimReward();
-        if (day < 1) _logsService.Info("No daily bonus to show");
-        else if (day == LastDayRewardBeenCollected) _logsService.Info("Daily bonus already collected");
+        if (day < 1) LogsService.Info("No daily bonus to show");
+        else if (day == LastDayRewardBeenCollected) LogsService.Info("Daily bonus already collected");
         else
         {
-            _logsService.Info($"dayToGetReward: {day}");
+            LogsService.Info($"dayToGetReward: {day}");
             // Not before the first roll: a new player would not know what it is for.
             Popups.ScheduleOpenCommand(new DailyBonusPopupId(), new DailyBonusPopupArgs(), new(CanComeNow: () =>
                 Registry.GetInt(nameof(RegistryKeyEnum.RRRollsDoneInt), 0) > 0 && Navigation.IsOnBoard && IsStillToTake()));
@@ -123,15 +122,15 @@ public sealed class DailyBonusService(
             callback.Error(new CommonFailArgs(FailReasonEnum.NotAvailable, $"There is nothing to claim for day {returnDay}."));
             return;
         }
-        _logsService.Info($"dayIndex: {returnDay}");
+        LogsService.Info($"dayIndex: {returnDay}");
         var rewards = GetRewards(returnDay);
         var chain = new ChainWrapper<ApplyRewardsParams>();
         // The day is marked and the rewards are given before this method returns, so that one save holds both.
-        chain.AppendLast(new ActionChainHandler(() => OnRewardClaimed(returnDay), _logsService));
+        chain.AppendLast(new ActionChainHandler(() => OnRewardClaimed(returnDay), LogsService));
         chain.AppendLast(Rewards.GetApplyRewardParallelChainHandler(
             rewards, RewardFlight, nameof(RewardRequestPointEnum.DailyBonus), new DefaultFlyOriginProvider(_ => sourcePointCoordsGetter())));
-        chain.AppendLast(new DelaySecondsChainHandler(CloseDelay, Coroutines, _logsService));
-        chain.AppendLast(new ActionChainHandler(callback.Success, _logsService));
+        chain.AppendLast(new DelaySecondsChainHandler(CloseDelay, Coroutines, LogsService));
+        chain.AppendLast(new ActionChainHandler(callback.Success, LogsService));
         chain.Run(new());
     }
 
@@ -144,7 +143,7 @@ public sealed class DailyBonusService(
 
     void OnRewardClaimed(int returnDay)
     {
-        _logsService.Info($"dailyBonusDay: {returnDay}");
+        LogsService.Info($"dailyBonusDay: {returnDay}");
         Registry.SetInt(LastDayKey, returnDay);
         int next = Array.Find(AllDays, day => day > returnDay);
         if (next > 0)
@@ -167,7 +166,7 @@ public sealed class DailyBonusService(
         if (AllDays.Length == 0) return;
         if (LastDayRewardBeenCollected >= AllDays[^1])
         {
-            _logsService.Info("All rewards are already collected");
+            LogsService.Info("All rewards are already collected");
             Restart(getFirstDayImmediately: false);
             return;
         }
@@ -175,11 +174,11 @@ public sealed class DailyBonusService(
         bool isBehind = elapsed > config.Config.FullDurationInSec, isTooFarForward = elapsed < 0;
         if (isBehind || isTooFarForward)
         {
-            _logsService.Info($"Restarting daily bonus because of out of range isIntervalBehind: {isBehind}, isIntervalTooFarForward: {isTooFarForward}");
+            LogsService.Info($"Restarting daily bonus because of out of range isIntervalBehind: {isBehind}, isIntervalTooFarForward: {isTooFarForward}");
             Restart(getFirstDayImmediately: true);
             return;
         }
-        _logsService.Verbose($"currentDailyBonusOriginTS: {TotalRangeStartTimestamp}, nowTimestamp: {_time.NowTimestamp}, "
+        LogsService.Verbose($"currentDailyBonusOriginTS: {TotalRangeStartTimestamp}, nowTimestamp: {_time.NowTimestamp}, "
             + $"allDailyBonusTimesteps: {string.Join("  |  ", AllDays.Select(day => $"{day}: {TotalRangeStartTimestamp + GetStart(day)}"))}");
         if (elapsed < GetStart(AllDays[0])) SetCurrentDay(null, None);
         else SelectDay(elapsed);
@@ -195,12 +194,12 @@ public sealed class DailyBonusService(
             if (elapsed < start) return;
             if (elapsed > end)
             {
-                _logsService.Info($"Restarting daily bonus because of day {day} is already passed");
+                LogsService.Info($"Restarting daily bonus because of day {day} is already passed");
                 Restart(getFirstDayImmediately: true);
                 return;
             }
             if (elapsed == start || elapsed == end) continue;
-            _logsService.Info($"Day selected: {day} is current day to get reward");
+            LogsService.Info($"Day selected: {day} is current day to get reward");
             SetCurrentDay(new(start, end), day);
             return;
         }
@@ -208,7 +207,7 @@ public sealed class DailyBonusService(
 
     void Restart(bool getFirstDayImmediately)
     {
-        _logsService.Info($"[getFirstDayImmediately = {getFirstDayImmediately}]");
+        LogsService.Info($"[getFirstDayImmediately = {getFirstDayImmediately}]");
         SetCurrentDay(null, None);
         Registry.SetInt(OriginKey, (int)_time.NowDayStartTimestamp - (getFirstDayImmediately ? TimeUtils.SECONDS_IN_DAY : 0));
         Registry.SetInt(LastDayKey, 0);

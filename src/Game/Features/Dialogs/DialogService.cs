@@ -24,13 +24,11 @@ public sealed class DialogService(
     IPopupsService popupsService, IConfigProxy<DialogsConfig> config, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IDialogService
 {
-    readonly ILogsService _logsService = logsService;
-
     public void ShowDialog(DialogParams args)
     {
         if (config.Config?.GetDialogConfig(args.DialogId) is not { Steps.Length: > 0 })
         {
-            _logsService.Error($"There is no dialog \"{args.DialogId}\".");
+            LogsService.Error($"There is no dialog \"{args.DialogId}\".");
             args.Callback?.Error(new CommonFailArgs(FailReasonEnum.NotFound, args.DialogId));
             return;
         }

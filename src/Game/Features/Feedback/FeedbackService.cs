@@ -39,7 +39,6 @@ public sealed class FeedbackService(
     const float Delay = 0.1f;
 
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
-    readonly ILogsService _logsService = logsService;
     bool _isAsked, _hasAnswered;
 
     public int MinRatingToStore => config.Config.MinRatingToStore;
@@ -117,7 +116,7 @@ public sealed class FeedbackService(
     /// <summary>After this the player is never asked again.</summary>
     void Save()
     {
-        _logsService.Verbose("The player has answered");
+        LogsService.Verbose("The player has answered");
         Registry.SetBool(FeedbackConsts.SentKey, true);
     }
 }

@@ -12,8 +12,6 @@ public sealed class ForceUpdateService(
     IPopupsService popupsService, IUrlService urlService, IConfigProxy<ForceUpdateConfig> config, string currentAppVersion,
     ServiceInitParams? serviceInitParams, ILogsService logsService) : Service(serviceInitParams, logsService), IForceUpdateService
 {
-    readonly ILogsService _logsService = logsService;
-
     protected override Task InitAsyncInternal()
     {
         var current = new AppVersion(currentAppVersion);
@@ -25,7 +23,7 @@ public sealed class ForceUpdateService(
                 Cancel();
                 break;
             case UpdateRuleEnum.RecommendUpdate:
-                _logsService.Info("There is a newer version.");
+                LogsService.Info("There is a newer version.");
                 Ready();
                 break;
             case UpdateRuleEnum.None or null:

@@ -35,7 +35,6 @@ public sealed class GameTasksService(
     IRegs regs, IConfigProxy<GameTasksConfig> config, IGameTaskWatcherFactory watcherFactory, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IGameTasksService
 {
-    readonly ILogsService _logsService = logsService;
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly Dictionary<GameTaskGroupEnum, TasksGroupModel> _taskGroupModels = [];
     TickerWithInterval? _ticker;
@@ -78,7 +77,7 @@ public sealed class GameTasksService(
             Popups.ScheduleOpenCommand(new GameTasksPopupId(), new TasksPopupOpenParams(), new(AddRule: CommandAddRuleEnum.SkipIfExists));
             return;
         }
-        _logsService.Warning("Service is not ready");
+        LogsService.Warning("Service is not ready");
         Tooltips.Tell(Localization.Get(GameTasksLocalizationConsts.TASKS_LOADING), height: 0.35f, duration: 2, isAlone: true);
     }
 
@@ -90,14 +89,14 @@ public sealed class GameTasksService(
 
     protected override Task InitAsyncInternal()
     {
-        _logsService.Info("The tasks start.");
+        LogsService.Info("The tasks start.");
         // An earlier attempt may have failed halfway. The groups that it left behind would count everything twice.
         foreach (var group in _taskGroupModels.Values) group.Dispose();
         _taskGroupModels.Clear();
         _ticker?.Dispose();
 
         var saved = Profile.GetProfileComponent<GameTasksProfileComponent>();
-        _logsService.Info($"{saved}");
+        LogsService.Info($"{saved}");
         foreach (var group in config.Config.AvailableGroupTypes) CreateGroup(group);
         OnUpdated();
         saved.DataComponentChanged -= OnDataComponentChanged;
@@ -112,10 +111,10 @@ public sealed class GameTasksService(
     {
         if (config.Config.TaskGroups.GetValueOrDefault(groupType) is null)
         {
-            _logsService.Warning($"No config for group {groupType}");
+            LogsService.Warning($"No config for group {groupType}");
             return;
         }
-        var group = new TasksGroupModel(groupType, config, this, watcherFactory, regs, _logsService);
+        var group = new TasksGroupModel(groupType, config, this, watcherFactory, regs, LogsService);
         _taskGroupModels[groupType] = group;
         group.Start();
         group.Updated += OnUpdated;

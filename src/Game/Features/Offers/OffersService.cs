@@ -54,12 +54,11 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     readonly Dictionary<string, string> _offersByProduct = [];
     readonly IRegs _regs;
     readonly IConfigProxy<OffersConfig> _offersConfig;
-    readonly ILogsService _logsService;
     readonly IIAPService _store;
 
     public OffersService(IRegs regs, ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
-        (_regs, _logsService, _store) = (regs, logsService, regs.Need<IIAPService>());
+        (_regs, _store) = (regs, regs.Need<IIAPService>());
         _offersConfig = regs.Config<OffersConfig>(OffersProjectConfigKeyEnum.OffersCommonConfig);
         foreach (string offerId in Enum.GetNames<OfferIdEnum>().Except([nameof(OfferIdEnum.None)]))
         {
@@ -118,16 +117,16 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     {
         if (_regs.Config<OfferConditionsConfig?>(OfferUtils.GetOfferConfigName_Conditions(offerId)).Config is not { } conditions)
         {
-            _logsService.Error($"There is no offer \"{offerId}\": it is left out.");
+            LogsService.Error($"There is no offer \"{offerId}\": it is left out.");
             return;
         }
         if (_activeOfferModels.ContainsKey(offerId))
         {
-            _logsService.Verbose($"Offer {offerId} is already in offerModels");
+            LogsService.Verbose($"Offer {offerId} is already in offerModels");
             return;
         }
         var state = Saved.GetOfferState(offerId);
-        if (state != OfferStateEnum.None) _logsService.Verbose($"Offer {offerId} is already in profile with state: {state}");
+        if (state != OfferStateEnum.None) LogsService.Verbose($"Offer {offerId} is already in profile with state: {state}");
         if (state is OfferStateEnum.Running or OfferStateEnum.RewardReadyToReceive)
         {
             CreateOfferModel(offerId).TryRun();
@@ -135,13 +134,13 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         }
         if (state == OfferStateEnum.Completed)
         {
-            _logsService.Verbose($"Offer {offerId} is already completed isRepeatable: {conditions.IsRepeatable}");
+            LogsService.Verbose($"Offer {offerId} is already completed isRepeatable: {conditions.IsRepeatable}");
             if (!conditions.IsRepeatable) return;
             ResetOffer(offerId);
         }
         _watchers[offerId] = new(
             offerId, () => Begin(offerId), Conditions.CreateConditionModel(conditions.StartCondition), Conditions.CreateConditionModel(conditions.EndCondition),
-            new(Lifecycle, () => _offersConfig.Config.TickIntervalSec), _logsService);
+            new(Lifecycle, () => _offersConfig.Config.TickIntervalSec), LogsService);
     }
 
     void Begin(string offerId)
@@ -151,7 +150,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
         else if (GetOfferModel(offerId) is null) CreateOfferModel(offerId).TryRun();
     }
 
-    OfferRuntimeModel CreateOfferModel(string offerId) => _activeOfferModels[offerId] = new(offerId, this, _regs, _logsService);
+    OfferRuntimeModel CreateOfferModel(string offerId) => _activeOfferModels[offerId] = new(offerId, this, _regs, LogsService);
 
     void Save(string offerId, OfferStateEnum state)
     {
@@ -164,8 +163,8 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
     public DefaultServerCommandRequest? RequestOpenOfferPopup(
         string offerId, string showPoint, CommandRunParams runParams, PopupCallbacks? popupCallbacks = null, SingleCallback<CommandResult>? callback = null)
     {
-        if (GetOfferModel(offerId) is not { } offer) _logsService.Error("OfferModel is null");
-        else if (offer.State == OfferStateEnum.Completed) _logsService.Warning("OfferModel is completed");
+        if (GetOfferModel(offerId) is not { } offer) LogsService.Error("OfferModel is null");
+        else if (offer.State == OfferStateEnum.Completed) LogsService.Warning("OfferModel is completed");
         else
             return Popups.OpenPopupByServerRequest(
                 offer.PopupId, new OfferPopupOpenParams(offerId, showPoint, popupCallbacks), runParams, callback);
@@ -182,24 +181,24 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
             Refuse(price.ProductId, $"StoreSpecificProductId for {price.ProductId} is null");
         else
         {
-            _logsService.Verbose($"ProductId: {price.ProductId} storeSpecificProductId: {storeId}");
+            LogsService.Verbose($"ProductId: {price.ProductId} storeSpecificProductId: {storeId}");
             _store.Purchase(new(storeId, showPoint, new(
                 () =>
                 {
-                    _logsService.Verbose("Purchase success");
+                    LogsService.Verbose("Purchase success");
                     Record(offerId, price, storeId);
                     success?.Invoke();
                 },
                 failure =>
                 {
-                    _logsService.Error($"Purchase error: {failure}");
+                    LogsService.Error($"Purchase error: {failure}");
                     error?.Invoke(failure);
                 }), IsUseDefaultRewardApplier: false));
         }
 
         void Refuse(string productId, string reason)
         {
-            _logsService.Error(reason);
+            LogsService.Error(reason);
             error?.Invoke(new PurchaseFailArgs(productId, FailReasonEnum.NotFound, reason));
         }
     }
@@ -214,7 +213,7 @@ public sealed class OffersService : Service, IOffersService, IGameCommandExecuto
             offer.CompleteSuccessfully();
             foreach (var flight in Rewards.ShowGiven(rewards, args.ShowPoint, args.FlyParams, args.ApplyRewardTooltipParams)) chain.AppendLast(flight);
         }
-        chain.AppendLast(new ActionChainHandler(() => args.Callback?.Invoke(), _logsService));
+        chain.AppendLast(new ActionChainHandler(() => args.Callback?.Invoke(), LogsService));
         chain.Run(new());
     }
 

@@ -54,7 +54,6 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
     readonly IConfigProxy<PiggyBankConfig> _config = regs.Config<PiggyBankConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankConfig);
     readonly IConfigProxy<IAPProductConfigsCollection> _products =
         regs.Config<IAPProductConfigsCollection>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankProductConfig);
-    readonly ILogsService _logsService = logsService;
     Func<List<RewardEntity>, bool>? _successPurchaseCallback;
 
     public event Action? RewardChanged;
@@ -74,7 +73,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         get
         {
             if (Store.TryGetStoreSpecificProductId(MainProduct.Id, out string? id)) return Store.GetPriceInfo(id).PriceString;
-            _logsService.Error($"Can't get price info for product {MainProduct.Id}");
+            LogsService.Error($"Can't get price info for product {MainProduct.Id}");
             return "";
         }
     }
@@ -129,7 +128,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         // The event of the service keeps it alive.
         _ = new PiggyBankCTAButtonViewModel(
             regs.Config<PiggyBankCTAButtonConfig>(PiggyBankProjectConfigKeyEnum.Economy_PiggyBankCTAButton).Config.Info!, this, Screens, Database,
-            Localization, _logsService);
+            Localization, LogsService);
         Ready();
         return Task.CompletedTask;
     }

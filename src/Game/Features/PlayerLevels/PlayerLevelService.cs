@@ -48,7 +48,6 @@ public sealed class PlayerLevelService(
 
     readonly IGameCurrencyService _currencies = regs.Need<IGameCurrencyService>();
     readonly IProfileService _profile = regs.Need<IProfileService>();
-    readonly ILogsService _logsService = logsService;
 
     public int CurrentLevel => Registry.GetInt(LevelKey, 0);
     public int NextLevel => CurrentLevel + 1;
@@ -112,7 +111,7 @@ public sealed class PlayerLevelService(
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(Rewards.GetApplyRewardParallelChainHandler(
             rewards, duration, nameof(RewardRequestPointEnum.PlayerLevelUp), new DefaultFlyOriginProvider(static _ => ScreenUtils.CenterCoords)));
-        chain.AppendLast(new ActionChainHandler(callback.Success, _logsService));
+        chain.AppendLast(new ActionChainHandler(callback.Success, LogsService));
         chain.Run(new());
         if (rewards.OfType<RegistryIntRewardData>().FirstOrDefault() is { } upgrade) Explain(upgrade);
     }

@@ -26,14 +26,13 @@ public sealed class TutorialService(
     IPopupsService popupsService, ITutorialOverlayService overlay, ILogsService logsService, IEventBus eventBus, ServiceInitParams serviceInitParams)
     : Service(serviceInitParams, logsService), ITutorialService, IGameCommandExecutor
 {
-    readonly ILogsService _logsService = logsService;
     TutorialShowParams? _last;
 
     public bool IsAnyShown => _last is { IsOver: false };
 
     public void ShowTutorial(TutorialShowParams args)
     {
-        _logsService.Verbose($"[args = {args}]");
+        LogsService.Verbose($"[args = {args}]");
         _last = args;
         eventBus.Fire(new TutorialEvents.TutorialStartedEvent(args));
         switch (args.TutorialType)

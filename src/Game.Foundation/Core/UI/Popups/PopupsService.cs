@@ -47,7 +47,6 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     readonly PopupContainerFactory _popupContainerFactory;
     readonly IGameCommandsService _gameCommandsService;
     readonly IServerService _serverService;
-    readonly ILogsService _logsService;
     double _restedAt;
 
     public PopupsService(
@@ -56,7 +55,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         : base(serviceInitParams, logsService)
     {
         (_popupsRegistry, _popupsRootKeeper, _popupContainerFactory) = (popupsRegistry, popupsRootKeeper, popupContainerFactory);
-        (_gameCommandsService, _serverService, _logsService) = (gameCommandsService, serverService, logsService);
+        (_gameCommandsService, _serverService) = (gameCommandsService, serverService);
         gameCommandsService.WaitWhile(() => IsAnyOpen || IsAnyOnItsWay);
         RegisterPopupTypes([new ForceUpdatePopupId(), new NoInternetPopupId(), new GettingRewardsPopupId(), new CutscenePopupId(), new DialogPopupId()]);
     }
@@ -70,11 +69,11 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
     {
         if (popupTypes is not { Count: > 0 })
         {
-            _logsService.Warning("Attempted to register null or empty popupTypes collection");
+            LogsService.Warning("Attempted to register null or empty popupTypes collection");
             return;
         }
         int added = popupTypes.Count(id => _allowedTypes.Add(id.PopupId));
-        _logsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
+        LogsService.Info($"Registered {added} new popup types. Total: {_allowedTypes.Count}");
     }
 
     /// <summary>
@@ -108,7 +107,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
 
     public GameCommand GetPopupOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null) =>
-        new ShowPopupGameCommand(_gameCommandsService, popupId.PopupId, openParams, uid, _logsService, callback, runParams);
+        new ShowPopupGameCommand(_gameCommandsService, popupId.PopupId, openParams, uid, LogsService, callback, runParams);
 
     public DefaultServerCommandRequest OpenPopupByServerRequest(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null)
@@ -153,7 +152,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         }
         catch (Exception error)
         {
-            _logsService.Exception($"The popup {container.PopupType} failed to open.", error);
+            LogsService.Exception($"The popup {container.PopupType} failed to open.", error);
             refused?.Invoke();
             container.ViewModel!.Hide();
             return;
@@ -171,11 +170,11 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
 
     public void GetOrPrepare(IPopupId popupId, PopupPrepareCallback? callback, string? uid = null)
     {
-        _logsService.Verbose($"[popupType = {popupId}]");
+        LogsService.Verbose($"[popupType = {popupId}]");
         string popupType = popupId.PopupId;
         if (!_allowedTypes.Contains(popupType))
         {
-            _logsService.Error($"Popup type {popupId} is not allowed");
+            LogsService.Error($"Popup type {popupId} is not allowed");
             callback?.Error(new CommonFailArgs(FailReasonEnum.NotRegistered, $"Popup type {popupId} is not registered"));
         }
         else if (_preparations.TryGetValue(popupType, out var waiting))
@@ -195,7 +194,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
 
     async Task PrepareAsync(string popupType, string? uid)
     {
-        _logsService.Info($"[popupType = {popupType}]");
+        LogsService.Info($"[popupType = {popupType}]");
         PopupContainerViewModel? container = null;
         try
         {
@@ -205,7 +204,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         }
         catch (Exception error)
         {
-            _logsService.Exception($"The popup {popupType} can't be prepared.", error);
+            LogsService.Exception($"The popup {popupType} can't be prepared.", error);
             _popupsRegistry.ForgetPopup(popupType);
             container?.View?.ThisSceneObject?.Destroy();
             container = null;
@@ -220,13 +219,13 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
             }
             catch (Exception error)
             {
-                _logsService.Exception($"Whoever asked for the popup {popupType} failed on it.", error);
+                LogsService.Exception($"Whoever asked for the popup {popupType} failed on it.", error);
             }
     }
 
     protected override Task InitAsyncInternal()
     {
-        _logsService.Info("[InitAsync]");
+        LogsService.Info("[InitAsync]");
         Ready();
         return Task.CompletedTask;
     }

@@ -18,7 +18,6 @@ public sealed class RemoteConfigClientService(IRemoteConfigHandler remoteConfigH
     /// <summary>After so many failed loads, the game starts with the values that it has.</summary>
     const int LoadTries = 3;
 
-    readonly ILogsService _logsService = logsService;
     int _failedLoads;
 
     public IRemoteConfigHandler RemoteConfigHandler { get; } = remoteConfigHandler;
@@ -33,7 +32,7 @@ public sealed class RemoteConfigClientService(IRemoteConfigHandler remoteConfigH
         }
         catch (Exception error)
         {
-            _logsService.Exception(error.Message, null);
+            LogsService.Exception(error.Message, null);
             if (++_failedLoads < LoadTries) Fail();
             else Ready();
         }

@@ -39,14 +39,13 @@ public interface ILocalDatabaseService : IService
 public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseService
 {
     readonly IJsonParserService _jsonParserService;
-    readonly ILogsService _logsService;
     readonly IDataStorage<LocalDatabaseData> _storage;
     bool _isChanged;
 
     public SaveToFileLocalDatabaseService(IJsonParserService jsonParserService, IFileIOService fileIOService, ICustomDatabaseKeyProvider keyProvider,
         ServiceInitParams serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
-        (_jsonParserService, _logsService) = (jsonParserService, logsService);
+        _jsonParserService = jsonParserService;
         _storage = new StorageBuilder<LocalDatabaseData>(logsService)
             .WithLocalRepository(new LocalRepository<LocalDatabaseData>(fileIOService, jsonParserService, new PreDerivedKeyAesEncryptionService(),
                 new ConstantEncryptionKeyService(), keyProvider, logsService, static () => true))
@@ -99,7 +98,7 @@ public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseServ
         try { return Convert.ToInt32(value, CultureInfo.InvariantCulture); }
         catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException)
         {
-            _logsService.Warning($"{key} holds no whole number");
+            LogsService.Warning($"{key} holds no whole number");
             return rollbackValue;
         }
     }

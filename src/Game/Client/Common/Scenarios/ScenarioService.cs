@@ -25,8 +25,6 @@ public sealed class ScenarioService(
     IConfigProxy<ScenariosConfig> config, IScenarioRuntimeFactory runtimeFactory, IRegs regs, ServiceInitParams serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IScenarioService
 {
-    readonly ILogsService _logsService = logsService;
-
     public event Action<ScenarioBlockConfig>? BlockStarted;
     public event Action<ScenarioBlockConfig>? BlockCompleted;
 
@@ -46,7 +44,7 @@ public sealed class ScenarioService(
             }
             catch (Exception error)
             {
-                _logsService.Exception($"The story goes on without {block}.", error);
+                LogsService.Exception($"The story goes on without {block}.", error);
             }
         Ready();
         return Task.CompletedTask;

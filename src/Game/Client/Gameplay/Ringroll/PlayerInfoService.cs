@@ -11,7 +11,6 @@ public sealed class PlayerInfoService(
     IConfigProxy<ConditionedValuesConfig<string>> config, IGameConditionsService conditionsService, ServiceInitParams initParams, ILogsService logsService)
     : Service(initParams, logsService), IPlayerInfoService
 {
-    readonly ILogsService _logsService = logsService;
     ConditionedValueModel<string>? _status;
 
     public event Action? PlayerStatusChanged;
@@ -33,7 +32,7 @@ public sealed class PlayerInfoService(
 
     void TellChange()
     {
-        _logsService.Verbose($"PlayerStatusChanged {PlayerStatus}");
+        LogsService.Verbose($"PlayerStatusChanged {PlayerStatus}");
         PlayerStatusChanged?.Invoke();
     }
 }

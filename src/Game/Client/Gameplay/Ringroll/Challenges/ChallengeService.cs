@@ -15,8 +15,6 @@ public sealed class ChallengeService(
     IProbabilityService probabilities, IConfigProxy<ChallengeConfig> config, ServiceInitParams initParams, ILogsService logsService)
     : Service(initParams, logsService), IChallengeService
 {
-    readonly ILogsService _logsService = logsService;
-
     public ChallengeTypeEnum GetChallengeType(int globalProgressLevel)
     {
         var levels = config.Config.Probs ?? [];
@@ -25,7 +23,7 @@ public sealed class ChallengeService(
         // A slot can start only these two, so a roll must not lead to another one.
         var playable = Array.FindAll(kinds, kind => kind.Value is ChallengeTypeEnum.Tower or ChallengeTypeEnum.LuckyBox);
         var type = playable.Any(kind => kind.Weight > 0) ? probabilities.GetRandomWithProbability(playable) : ChallengeTypeEnum.Tower;
-        _logsService.Verbose($"[ChallengeService] GetChallengeType: {type} configIndex: {configIndex}");
+        LogsService.Verbose($"[ChallengeService] GetChallengeType: {type} configIndex: {configIndex}");
         return type;
     }
 

@@ -20,7 +20,6 @@ public interface ILightService : IService
 public sealed class LightService(ITemplatesPool lightsPool, ILogsService logsService, ServiceInitParams? serviceInitParams)
     : Service(serviceInitParams, logsService), ILightService
 {
-    readonly ILogsService _logsService = logsService;
     int _lastRequest;
 
     public ILightView? CurrentLightView { get; private set; }
@@ -35,7 +34,7 @@ public sealed class LightService(ITemplatesPool lightsPool, ILogsService logsSer
         var light = await lightsPool.GetInstanceAsync(lightId);
         if (light is null)
         {
-            _logsService.Verbose($"[lightId = {lightId}] have not been found in the database.");
+            LogsService.Verbose($"[lightId = {lightId}] have not been found in the database.");
             return;
         }
         if (request != _lastRequest)

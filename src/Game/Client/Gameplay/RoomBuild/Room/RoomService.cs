@@ -35,7 +35,6 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     readonly IRegs _regs;
     readonly IEventBus _eventBus;
     readonly IServerService _serverService;
-    readonly ILogsService _logsService;
     readonly EngineEvent _anythingChanged = new();
     readonly EngineEvent<RoomStateChangeInfo> _roomStateChanged = new();
     readonly EngineEvent<RoomStepChangeInfo> _roomStepChanged = new();
@@ -44,7 +43,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         RoomRecords rooms, RoomStepPrices prices, RoomViewModels views, RoomSwitcher switcher, IConfigProxy<RewardsByIntId> roomRewards, IRegs regs,
         ServiceInitParams? serviceInitParams, ILogsService logsService) : base(serviceInitParams, logsService)
     {
-        (_rooms, _prices, _views, _switcher, _roomRewards, _regs, _logsService) = (rooms, prices, views, switcher, roomRewards, regs, logsService);
+        (_rooms, _prices, _views, _switcher, _roomRewards, _regs) = (rooms, prices, views, switcher, roomRewards, regs);
         (_eventBus, _serverService) = (regs.Need<IEventBus>(), regs.Need<IServerService>());
         _builder = new(this, rooms, prices, regs);
         rooms.Saved.DataComponentChanged += (_, _) => _anythingChanged.Invoke();
@@ -252,14 +251,14 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
         var (previousIndex, previousId) = (CurrentRoomIndex, CurrentRoomId);
         if (!_rooms.TryGetNext(previousId, delta, out var next))
         {
-            _logsService.Verbose($"[nextRoomId not found for {previousId} with delta {delta}]");
+            LogsService.Verbose($"[nextRoomId not found for {previousId} with delta {delta}]");
             Tooltips.Tell(Localization.Get("ROOM_NEXT_NOT_AVAILABLE_YET", ""), height: 0.22f, duration: 1.5f);
             return false;
         }
         if (GetRoomConfig(next) is null) return false;
         if (next == previousId)
         {
-            _logsService.Verbose($"[nextRoomId already equals to the active one {next}]");
+            LogsService.Verbose($"[nextRoomId already equals to the active one {next}]");
             return false;
         }
 

@@ -28,7 +28,6 @@ public sealed class HiddenPrizeService(
     readonly IProfileService _profile = regs.Need<IProfileService>();
     readonly IEventBus _eventBus = regs.Need<IEventBus>();
     readonly IRandomService _random = regs.Need<IRandomService>();
-    readonly ILogsService _logsService = logsService;
     readonly EngineEvent _prizeReadyStateChanged = new();
     readonly Dictionary<RoomIdEnum, (HiddenPrizeModel Model, HiddenPrize3DViewModel View)> _prizes = [];
     ConditionRuntime? _isAutoSearchDisabled;
@@ -72,9 +71,9 @@ public sealed class HiddenPrizeService(
 
     public void RestartHiddenPrizeTimer(RoomIdEnum roomId)
     {
-        _logsService.Info($"Restarting cooldown reward timer for room {roomId}");
+        LogsService.Info($"Restarting cooldown reward timer for room {roomId}");
         GetOrCreatePrizeModel(roomId).RestartCooldownRewardTimer();
-        _logsService.Info($"Cooldown duration: {TotalCooldownDurationSec} sec");
+        LogsService.Info($"Cooldown duration: {TotalCooldownDurationSec} sec");
         _eventBus.Fire(new HiddenPrizeEvents.HiddenPrizeTimerRestartedEvent(
             HiddenPrizeUtils.GetPushNotificationId((int)roomId), TotalCooldownDurationSec, roomId.ToString()));
     }
@@ -114,7 +113,7 @@ public sealed class HiddenPrizeService(
         var flight = new ApplyRewardFlyParams(
             new DefaultFlyOriginProvider(_ => Cameras.ActiveCamera?.CameraInst.WorldToScreen(place) ?? Vector3.Zero), RewardFlight);
         var chain = new ChainWrapper<CallbackChainParams>();
-        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, _logsService, Audio));
+        chain.AppendLast(new HiddenPrizeOpenChainHandler(_prizes[prize.RoomId].View, OpeningLength, LogsService, Audio));
         foreach (var reward in rewardConfig.Config.GetRewards(_random, _profile.GlobalProgressLevelInt))
         {
             var step = Rewards.GetApplyOneRewardChainHandler(
@@ -142,7 +141,7 @@ public sealed class HiddenPrizeService(
         if (!_prizes.TryGetValue(roomId, out var prize))
         {
             var made = new HiddenPrizeModel(roomId, _rooms, Clock, _random, timings);
-            prize = (made, new(made, _rooms, views, rewardConfig.Config.PrizeViewAssetName, _logsService));
+            prize = (made, new(made, _rooms, views, rewardConfig.Config.PrizeViewAssetName, LogsService));
             made.Updated += OnUpdated;
             made.RewardRequested += RequestCommandToReceiveRewards;
             _prizes.Add(roomId, prize);

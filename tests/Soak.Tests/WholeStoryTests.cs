@@ -251,8 +251,9 @@ public sealed class WholeStoryTests : IDisposable
         if (IsToCome(Tutorial_Focus_Merge2_ContentSell))
         {
             var cell = cells.First(static cell => cell.IsUnblocked);
-            // No customer wants it.
             cell.ContentId = M2ContentEnum.Cherry9;
+            // Hardly any customer wants it. One who does is served first.
+            M2Activity.Instance.OrdersController.ActualizeOrders();
             _game.Host.TapWorld(cell.CellCenterWorldCoords + M2Consts.OFFSET_M2_ROOT);
         }
         else if (IsToCome(Tutorial_Focus_Merge2_NextLevel) && cells.All(static cell => cell.IsUnblocked)) return;

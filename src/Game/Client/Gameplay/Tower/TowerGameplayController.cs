@@ -25,6 +25,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     /// <summary>From this height on a tower is celebrated, even if the run ends with a miss.</summary>
     const int GoodHeight = 5;
 
+    /// <summary>Degrees a second for a missed slice that falls from a height of 1. From higher up it has more time to turn.</summary>
+    const float MissSpin = 90;
+
     static readonly Vector3 Attention = new(0, 0.05f, 0), PerfectAttention = new(0.12f, 0.2f, 0.12f);
 
     readonly ITowerActivity _activity;
@@ -233,7 +236,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     void Miss()
     {
         _audioService.PlaySound("slice_miss");
-        _mover?.SetPhysicsEnabled(true);
+        // It comes down on an edge and lies askew, so that it doesn't seem to have been put there.
+        var away = Vector3.Normalize(_moverPosition - At(_progressTracker.TopSliceRect, LayerHeight));
+        _mover?.SetPhysicsEnabled(true, spin: new Vector3(away.Z, 0.6f, -away.X) * (MissSpin / MathF.Sqrt(LayerHeight)));
         if (CurrentLevel >= GoodHeight) _towerView?.Finished.Invoke();
         Complete();
     }

@@ -77,13 +77,14 @@ public sealed class TowerSliceViewModel(
     /// <summary>Grows for a moment.</summary>
     public void ShowAttentionAnimation(float duration, Vector3 amount) => _container?.Transform.PunchScale(amount, duration).SetEase(Ease.InOutQuad);
 
-    public void SetPhysicsEnabled(bool isOn, Vector3? velocity = null)
+    /// <param name="spin">Degrees a second; by default it follows from the velocity.</param>
+    public void SetPhysicsEnabled(bool isOn, Vector3? velocity = null, Vector3? spin = null)
     {
         if (_container is not { Body: var body }) return;
         PhysicsUtils.SetRagdollEnabled(_container.SceneObject, isOn, dragMove: 0);
         if (!isOn) return;
         var push = velocity ?? Vector3.Zero;
-        (body.Velocity, body.Spin) = (push, new Vector3(push.Z, 0, -push.X) * Tumble);
+        (body.Velocity, body.Spin) = (push, spin ?? new Vector3(push.Z, 0, -push.X) * Tumble);
     }
 
     /// <summary>Shrinks to nothing and is gone. It sinks at the same pace, so that a tower stays in one piece.</summary>

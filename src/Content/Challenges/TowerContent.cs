@@ -3,6 +3,7 @@ using Client.Gameplay.Tower;
 using Content.Challenges.Screens;
 using Content.Models;
 using Content.RoomBuild;
+using Content.Ui.Kit;
 using Loaf = Content.Models.Challenges.Tower;
 
 namespace Content.Challenges;
@@ -40,6 +41,7 @@ static class TowerContent
         };
         view.PerfectSliced.AddListener(() => Shine(light, corners[0].Transform.Position, corners[^1].Transform.Position));
         view.Finished.AddListener(confetti.Get<Particles>()!.Play);
+        view.Finished.AddListener(Sound.Of("tower_finished"));
         return new SceneObject("tower").With(view).Holding(board, slices, top.Holding(confetti), crumbs, light).Holding(corners);
     }
 

@@ -71,6 +71,7 @@ public sealed class LuckyBoxScreen
             // If the player has opened no egg, the count stays and no tick appears.
             bool isWon = isCompleted && LuckyCell.ClearEmpty(_rewards);
             Show(isCalling: !isCompleted, isCounting: !isWon, isWon: isWon);
+            if (isCompleted) Sound.Play(isWon ? "luckybox_won" : "slot_loss");
         });
         view.ExitStarted.AddListener(() => Show());
         _coming.ComeWith(view);

@@ -15,10 +15,15 @@ static class ChallengeSounds
         new("slice_miss", 0.6f, Loudness.Normal, () => Whoosh(1400, 250, 0.4f) + Knock(90).After(0.35f)) { IsNoise = true },
         new(AudioConstsClient.TowerLevelUp, 0.7f, Loudness.Normal, static step =>
             InTurn(0.07f, Mallet(Notes.Step(step + 2)), Mallet(Notes.Step(step + 4), 0.6f))) { Variants = 10, ClimbPause = 8 },
-        new(AudioConstsClient.TowerCompleted, 2.4f, Loudness.Strong, Fanfares.Climbing),
+        new(AudioConstsClient.TowerCompleted, 0.8f, Loudness.Soft, Over),
+        new("tower_finished", 2.4f, Loudness.Strong, Fanfares.Climbing),
 
         new("luckybox_egg_touch", 0.2f, Loudness.Soft, () => Knock(270)) { IsNoise = true },
         new("luckybox_egg_crack", 0.9f, Loudness.Normal, () => Crunch() + Glitter().After(0.1f)),
-        new("luckybox_completed", 2.4f, Loudness.Strong, Fanfares.Playful),
+        new("luckybox_completed", 0.8f, Loudness.Soft, Over),
+        new("luckybox_won", 2.4f, Loudness.Strong, Fanfares.Playful),
     ];
+
+    /// <summary>One note that fits what sounds with it: a fanfare, or the tune of a loss.</summary>
+    static Wave Over() => Mallet("C4", 0.8f);
 }

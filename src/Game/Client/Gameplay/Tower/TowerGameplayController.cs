@@ -240,6 +240,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         var away = Vector3.Normalize(_moverPosition - At(_progressTracker.TopSliceRect, LayerHeight));
         _mover?.SetPhysicsEnabled(true, spin: new Vector3(away.Z, 0.6f, -away.X) * (MissSpin / MathF.Sqrt(LayerHeight)));
         if (CurrentLevel >= GoodHeight) _towerView?.Finished.Invoke();
+        else _audioService.PlaySound("slot_loss");
         Complete();
     }
 

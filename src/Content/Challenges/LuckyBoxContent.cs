@@ -82,7 +82,7 @@ static class LuckyBoxContent
 
         float _left = Pause;
 
-        /// <summary>Set when time is nearly up: then eggs rock in quick succession.</summary>
+        /// <summary>Set when time is nearly up: then eggs rock in quick succession, and call back who looks elsewhere.</summary>
         public bool IsUrgent { get; set; }
 
         protected override void OnUpdate(float delta)
@@ -93,6 +93,7 @@ static class LuckyBoxContent
             var egg = eggs[RandomSource.Int(0, eggs.Count)].Get<LuckyBoxView>()!;
             bool isResting = egg.OffsetTransform.LocalPosition == Vector3.Zero && egg.OffsetTransform.LocalRotation.IsIdentity;
             if (egg.View.ActiveSelf && isResting) Sway(egg.OffsetTransform, Swing, 11, -9, 6, -3, 0);
+            if (IsUrgent) Sound.Play("luckybox_egg_rattle");
         }
     }
 

@@ -10,12 +10,15 @@ public interface IInSlotItemContainerView
 
     /// <param name="done">Runs after the change. Not called if another call interrupts the animation, or if there was nothing to animate.</param>
     void SetActive(bool isEnabled, bool withAnimation, Action? done = null);
+
+    /// <summary>Lifts the item over the token, for everybody to see.</summary>
+    void Lift();
 }
 
 /// <summary>Lets the item drop onto its slot, and shrink away.</summary>
 public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemContainerView
 {
-    const float DropHeight = 3;
+    const float DropHeight = 3, LiftHeight = 1.7f, LiftedSize = 2, LiftDuration = 0.4f;
 
     Sequence? _motion;
     bool? _isShown;
@@ -48,6 +51,14 @@ public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemConta
         (isEnabled ? BeforeShow : BeforeHide).Invoke();
         _motion = isEnabled ? Show() : Hide();
         if (done != null) _motion.OnComplete(done);
+    }
+
+    public void Lift()
+    {
+        _motion?.Kill();
+        _motion = new Sequence(Container)
+            .Insert(0, Container.MoveLocalYTo(LiftHeight, LiftDuration).SetEase(Ease.OutBack))
+            .Insert(0, Container.ScaleTo(LiftedSize, LiftDuration).SetEase(Ease.OutBack));
     }
 
     Sequence Show()

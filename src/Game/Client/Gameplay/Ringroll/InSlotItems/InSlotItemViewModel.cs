@@ -47,6 +47,9 @@ public sealed class InSlotItemViewModel(
     /// <summary>Shows the item, or the empty slot.</summary>
     public void Actualize(bool withAnimation) => SetVisible(withAnimation, HasInnerItem);
 
+    /// <inheritdoc cref="IInSlotItemContainerView.Lift"/>
+    public void Lift() => _container?.Lift();
+
     public void SetVisible(bool withAnimation, bool hasInnerItem) => _container?.SetActive(hasInnerItem, withAnimation);
 
     public List<RewardEntity> GetInslotRewards()

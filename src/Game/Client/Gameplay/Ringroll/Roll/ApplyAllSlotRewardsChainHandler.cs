@@ -38,6 +38,8 @@ public sealed class ApplyAllSlotRewardsChainHandler(
 
     ChainWrapper<ChainParams> GetRewardsChain(ChainParams args)
     {
+        // What a spare key has turned into flies first. The player sees the key until then, so that he knows where it comes from.
+        if (rewards.Any(static reward => reward.CombineGroup != 0)) slot.LiftInSlotItem();
         var chain = new ChainWrapper<ChainParams>();
         chain.AppendLast(new PlayAnimationChainHandler(
             slot.View?.Animator, coroutineService, new(nameof(SlotAnimationTypeEnum.reward), RewardLayer, 0, config.Config.RewardSlotAnimDuration),

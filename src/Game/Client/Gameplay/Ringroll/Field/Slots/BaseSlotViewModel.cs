@@ -165,6 +165,7 @@ public abstract class BaseSlotViewModel
     }
 
     public void ActualizeInnerSlotItem(bool withAnimation) => InSlotItem.Actualize(withAnimation);
+    public void LiftInSlotItem() => InSlotItem.Lift();
     public void TryHideInSlotItem() => InSlotItem.SetVisible(withAnimation: false, hasInnerItem: false);
 
     protected string Localize(string key) => Services.Localization.Get(key);

@@ -23,6 +23,7 @@ static class FlyTemplates
         catalogue.AddTemplate(Label, "fly_generic", static () => Make("gift"), Label);
         catalogue.AddTemplate(Label, "fly_inslotitem", static () => Make("gift"), Label);
         catalogue.AddTemplate(Label, "fly_lootbox", static () => Make("chest"), Label);
+        catalogue.AddTemplate(Label, "fly_spent_key", static () => Make("key", isReward: false), Label);
         catalogue.AddTemplate(Label, "fly_customaction", static () => Make("star"), Label);
     }
 
@@ -33,11 +34,12 @@ static class FlyTemplates
     }
 
     /// <param name="sprite">Used unless the request names another sprite for the reward.</param>
-    static SceneObject Make(string sprite)
+    /// <param name="isReward">Whether its arrival sounds like one.</param>
+    static SceneObject Make(string sprite, bool isReward = true)
     {
         var icons = new UiParticles { Sprite = EngineHost.Current.Sprites.Find(sprite), GoesBeyondScreen = true };
         var flying = new FlyObject { Particles = icons, SpritesDatabase = SpriteList.Database };
-        flying.FirstParticleArrived.AddListener(static () => EventBus.Instance.Fire(new RewardEvents.GetRewardEvent()));
+        if (isReward) flying.FirstParticleArrived.AddListener(static () => EventBus.Instance.Fire(new RewardEvents.GetRewardEvent()));
         return SceneObject.Ui("flying").With(icons, flying).At(0, 0, 0, 0);
     }
 }

@@ -4,6 +4,7 @@ using Client.Gameplay.RoomBuild.Room.Events;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Core.Coroutines;
 using Core.Patterns.Mediators;
+using Core.UI.Fly;
 using Core.UI.Screens;
 using Core.UI.Tooltips;
 using Core.UI.Visibility;
@@ -25,7 +26,7 @@ public interface IRoomBuildActivityScreen : IActivityScreenController<IRoomBuild
 /// <summary>The screen of room building. What it shows follows the state of the room. A new room begins when the player first sees it here.</summary>
 public sealed class RoomBuildActivityScreenController : ActivityScreenController<IRoomBuildActivityView>, IMediator, IRoomBuildActivityScreen
 {
-    const float AnimationLength = 1, PrizeInterval = 0.5f;
+    const float AnimationLength = 1, PrizeInterval = 0.5f, KeySize = 1.5f, KeysFlight = 0.8f;
 
     /// <summary>Seconds for which the player can look at a finished room before its reward is offered.</summary>
     const float Admiring = 1;
@@ -53,6 +54,7 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _roomServiceLazy, logsService, regs.Need<ITooltipsService>(), gameCurrencyService, new(gameCurrencyService),
             nameof(AdLocationClientEnum.BuildRoom), _updateSourceEvent, () => RoomService.IsNextBuildStepAvailable);
         _buildButtonViewModel.PurchaseSucceed += roomBuild.FocusCameraOnBuildPoint;
+        _buildButtonViewModel.KeysTaken += ShowKeysTaken;
     }
 
     IRoomService RoomService => _roomServiceLazy.Value!;
@@ -104,6 +106,15 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             _isChangingRoom = false;
             _updateSourceEvent.Raise();
         });
+    }
+
+    /// <summary>All keys fly from their counter into the lock that was just opened.</summary>
+    void ShowKeysTaken(int count)
+    {
+        if (!RoomService.TryGetRoomStepViewModel(RoomService.CurrentRoomId, RoomService.SelectedRoomBuildStep, out var opened)) return;
+        var fly = _regs.Need<IFlyService>();
+        var from = fly.GetRegisteredFlyAttractor(nameof(FlyAttractorTypeEnum.key), null)?.AttractorTransform?.Position ?? default;
+        fly.Fly(new("", "", "", null, "spent_key", count, null, from, KeySize, KeysFlight, AttractorTransform: opened.ViewTransform));
     }
 
     protected override void AfterInit(IRoomBuildActivityView view)

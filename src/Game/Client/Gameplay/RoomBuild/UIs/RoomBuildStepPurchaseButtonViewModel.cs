@@ -45,6 +45,9 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
     public event Action<bool>? EnoughChanged;
     public event Action? DisposeCalled;
 
+    /// <summary>With the number of all keys that a lock has taken, also those beyond its price.</summary>
+    public event Action<int>? KeysTaken;
+
     public PurchaseByStrategyButtonView? View { private get; set; }
     public bool IsEnough => Rooms is { IsEnoughToPurchaseNextBuildStep: true };
     public PurchaseButtonStrategyEnum PurchaseType => GetStrategy("")?.StrategyType ?? PurchaseButtonStrategyEnum.None;
@@ -107,7 +110,12 @@ public sealed class RoomBuildStepPurchaseButtonViewModel : IPurchaseButtonViewMo
             _tooltipService.ShowTooltip(new TextOnlyTooltipShowParams(
                 result, TooltipTypeEnum.reward, View.PurchaseButtonCoords, size: 2, duration: 1, useOffsetByActiveTooltipsCount: true));
         PurchaseSucceed?.Invoke();
-        if (product == RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK && price?.FirstCurrency is { } keys) _roomItemUnlockResetBalanceAfterPurchase.Run(keys);
+        if (product == RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK && price?.FirstCurrency is { } keys)
+        {
+            int taken = (int)price.FirstPriceValue + _gameCurrencyService.GetBalanceValue(keys);
+            _roomItemUnlockResetBalanceAfterPurchase.Run(keys);
+            KeysTaken?.Invoke(taken);
+        }
         Update();
     }
 

@@ -20,7 +20,7 @@ static class LuckyBoxContent
     {
         var catalogue = EngineHost.Current.Catalogue;
         catalogue.AddTemplate("challenges", "LuckyContainerView_Egg", Nest, "luckybox_view");
-        catalogue.AddTemplate("challenges", "LuckyBoxUI", static () => new LuckyBoxScreen().Element, "luckybox_ui");
+        catalogue.AddTemplate("challenges", "LuckyBoxUI", LuckyBoxScreen.Build, "luckybox_ui");
     }
 
     static SceneObject Nest()

@@ -19,7 +19,7 @@ static class TowerContent
         catalogue.AddTemplate("challenges", "tower_view", Tower, "tower");
         catalogue.AddTemplate("challenges", Slices, Container, "tower");
         catalogue.AddTemplate("challenges", "bread_slice_view", Slice, "tower_slice_view");
-        catalogue.AddTemplate("challenges", "TowerUI", static () => new TowerScreen().Element, "tower_ui");
+        catalogue.AddTemplate("challenges", "TowerUI", TowerScreen.Build, "tower_ui");
     }
 
     static SceneObject Tower()

@@ -105,23 +105,17 @@ public static class SpriteCatalogue
         foreach (var (names, make, pixels) in Pictures) Add(sprites, make, pixels, 1, names.Split(' '));
 
         foreach (var (chain, make) in MergeItems.Chains)
-            for (int level = 1; level <= MergeItems.Levels; level++)
+            foreach (int level in Enumerable.Range(1, MergeItems.Levels))
             {
-                int step = level;
                 string item = $"{chain}{level}";
-                Add(sprites, () => make(step), Item, MergeItems.Fill(level), item, "reward_inventory_" + item, "reward_inslotitem_" + item);
+                Add(sprites, () => make(level), Item, MergeItems.Fill(level), item, "reward_inventory_" + item, "reward_inslotitem_" + item);
             }
 
-        for (int meals = 0; meals <= 4; meals++)
-        {
-            int eaten = meals;
-            Add(sprites, () => Riches.Pig(eaten), Figure, 0.72f + 0.07f * meals, $"pig_{meals}");
-        }
+        foreach (int meals in Enumerable.Range(0, 5)) Add(sprites, () => Riches.Pig(meals), Figure, 0.72f + 0.07f * meals, $"pig_{meals}");
 
-        for (int pack = 1; pack <= 6; pack++)
+        foreach (int size in Enumerable.Range(1, 6))
         {
-            int size = pack;
-            char letter = (char)('a' + pack - 1);
+            char letter = (char)('a' + size - 1);
             Add(sprites, () => Riches.DicePack(size), Item, 0.7f + 0.05f * size, "com.varnholtgames.quorin.dices" + letter);
             Add(sprites, () => Riches.GoldPack(size), Item, 0.7f + 0.05f * size, "com.varnholtgames.quorin.gold" + letter);
         }

@@ -66,11 +66,10 @@ public sealed class Dropdown : Component, IPointerClick
 
     void Open()
     {
-        for (int i = 0; i < _options.Count; i++)
+        foreach (var (index, option) in _options.Index())
         {
-            int index = i;
             var row = Row.Clone();
-            row.GetInChildren<Label>(includeInactive: true)!.Text = _options[i];
+            row.GetInChildren<Label>(includeInactive: true)!.Text = option;
             row.Add(new PointerEventList()).Listen(PointerEventKind.Click, _ =>
             {
                 Value = index;

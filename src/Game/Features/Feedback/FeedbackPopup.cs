@@ -106,11 +106,7 @@ public sealed class FeedbackScreenView : PopupView, IFeedbackPopupView
     {
         RateButton.Clicked += () => RateButtonClicked?.Invoke();
         SendFeedbackButton.Clicked += () => SendFeedbackButtonClicked?.Invoke();
-        for (int i = 0; i < Buttons.Count; i++)
-        {
-            int star = i;
-            Buttons[i].Clicked += () => OnStarClicked(star);
-        }
+        foreach (var (star, button) in Buttons.Index()) button.Clicked += () => OnStarClicked(star);
     }
 
     protected override void DoBeforeShow(PopupOpenParams? openParams)

@@ -172,10 +172,8 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
                 ?? throw new InvalidOperationException($"There is no template \"{template}\".");
             _container.SetParent(_activity.Root);
             _container.Transform.LocalPosition = Vector3.Zero;
-            for (int i = 0; i < _container.LuckyBoxes.Count; i++)
+            foreach (var (index, box) in _container.LuckyBoxes.Index())
             {
-                int index = i;
-                var box = _container.LuckyBoxes[i];
                 box.Restore();
                 box.InteractiveCollider.SetOnClicked(() => HandleClick(index));
             }

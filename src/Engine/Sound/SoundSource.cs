@@ -23,7 +23,7 @@ public sealed class SoundSource : Component
         set
         {
             _volume = Math.Clamp(value, 0, 1);
-            if (_voice != null) _voice.Volume = _volume;
+            _voice?.Volume = _volume;
         }
     }
 
@@ -34,7 +34,7 @@ public sealed class SoundSource : Component
         set
         {
             _pitch = MathF.Max(0.01f, value);
-            if (_voice != null) _voice.Pitch = _pitch;
+            _voice?.Pitch = _pitch;
         }
     }
 

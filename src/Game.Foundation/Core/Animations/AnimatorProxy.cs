@@ -49,13 +49,7 @@ public class AnimatorProxy : Component, IAnimatorProxy
 
     public AnimatorWrapperEventsInfo EventsInfo { get; } = new();
 
-    public float Speed
-    {
-        set
-        {
-            if (Animator is { } animator) animator.Speed = value;
-        }
-    }
+    public float Speed { set => Animator?.Speed = value; }
 
     // ---- playing ---------------------------------------------------------------------------
 
@@ -97,10 +91,7 @@ public class AnimatorProxy : Component, IAnimatorProxy
     public void Pause() => Speed = 0;
     public void SetSpeed(float speed) => Speed = speed;
 
-    public void SetEnabled(bool isEnabled)
-    {
-        if (Animator is { } animator) animator.Enabled = isEnabled;
-    }
+    public void SetEnabled(bool isEnabled) => Animator?.Enabled = isEnabled;
 
     public void SetTrigger(string triggerName) => Animator?.SetTrigger(triggerName);
 

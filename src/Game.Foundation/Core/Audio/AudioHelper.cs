@@ -53,20 +53,14 @@ public sealed class AudioHelper : SceneBehaviourEx, IAudioHelper
     public bool IsLooped
     {
         get => Source is { Loop: true };
-        set
-        {
-            if (Source is { } source) source.Loop = value;
-        }
+        set => Source?.Loop = value;
     }
 
     public bool IsPlayingNow() => Source is { IsPlaying: true };
 
     public float GetPlaybackPercent() => Source is { Clip: { Length: > 0 } clip } source ? source.Time / clip.Length : 0;
 
-    public void SetClip(SoundClip? clip)
-    {
-        if (Source is { } source) source.Clip = clip;
-    }
+    public void SetClip(SoundClip? clip) => Source?.Clip = clip;
 
     public void Play(Vector3 soundPosition, float volume, float? pitch, bool isLooped)
     {
@@ -122,7 +116,7 @@ public sealed class AudioHelper : SceneBehaviourEx, IAudioHelper
     {
         StopAllRoutines();
         _playedVolume = volume;
-        if (Source is { } source) source.Volume = volume;
+        Source?.Volume = volume;
     }
 
     /// <summary>Starts from the current volume. Cancels an earlier fade, together with what was to happen after it.</summary>

@@ -94,15 +94,9 @@ public class TextMediatorComponent : VisibleBaseMediatorComponent
 
     public void SetText(string text) => TextProxy?.SetText(text);
 
-    protected override void OnEnabled()
-    {
-        if (TextProxy is { } proxy) proxy.Changed += OnChanged;
-    }
+    protected override void OnEnabled() => TextProxy?.Changed += OnChanged;
 
-    protected override void OnDisabled()
-    {
-        if (TextProxy is { } proxy) proxy.Changed -= OnChanged;
-    }
+    protected override void OnDisabled() => TextProxy?.Changed -= OnChanged;
 
     void OnChanged(string text) => Mediator?.Notify(this, new TextChangeMediatorCommand(nameof(MediatorCommandType.TextChanged), text), null);
 }

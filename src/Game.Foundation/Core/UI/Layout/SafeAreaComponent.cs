@@ -71,10 +71,7 @@ public sealed class SafeAreaComponent : Component, ISafeAreaComponent
         OnOffsetsChanged(_provider.Offsets);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (_provider != null) _provider.OffsetsChanged -= OnOffsetsChanged;
-    }
+    protected override void OnDestroyed() => _provider?.OffsetsChanged -= OnOffsetsChanged;
 
     protected override void OnUpdate(float delta)
     {

@@ -37,7 +37,7 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
 
     protected override void DoInstallStep1()
     {
-        if (regs.Resolve<IGameCurrencyService>() is { } currencies) currencies.TooltipsService = _tooltips;
+        regs.Resolve<IGameCurrencyService>()?.TooltipsService = _tooltips;
         _tooltips!.InitAsync().Forget();
     }
 }

@@ -81,10 +81,7 @@ public sealed class DropMe : Component, IDrop, IPointerEnter, IPointerExit
         if (ContainerImage != null) _normalColor = ContainerImage.Color;
     }
 
-    void Paint(Color color)
-    {
-        if (ContainerImage != null) ContainerImage.Color = color;
-    }
+    void Paint(Color color) => ContainerImage?.Color = color;
 }
 
 /// <summary>The picture under the finger.</summary>

@@ -67,10 +67,7 @@ public sealed class TowerSliceViewModel(
         _sliceView?.Init(_container.Container, size);
     }
 
-    public void SetPosition(Vector3 position)
-    {
-        if (_container != null) _container.Transform.Position = position;
-    }
+    public void SetPosition(Vector3 position) => _container?.Transform.Position = position;
 
     public void ShowAppearAnimation(float duration) => _container?.Transform.ScaleTo(1, duration).From(new(1, Flat, 1));
 

@@ -25,7 +25,7 @@ public sealed class DropsPanelView : VisibleBaseMediatorComponent
     public DropView? ShowDropItemView(string dropItemId)
     {
         var view = GetDropItemView(dropItemId);
-        if (view is not null) view.SceneObject.GetInParents<ScrollArea>()?.Show(view.SceneObject);
+        view?.SceneObject.GetInParents<ScrollArea>()?.Show(view.SceneObject);
         return view;
     }
 

@@ -137,10 +137,7 @@ public sealed class RentHouseView : SceneBehaviourEx, IRentHouseView
     public EngineEvent Shown { get; } = new();
     public EngineEvent Hidden { get; } = new();
 
-    public void SetCoords(Vector3 coords)
-    {
-        if (ThisTransform is { } place) place.LocalPosition = coords;
-    }
+    public void SetCoords(Vector3 coords) => ThisTransform?.LocalPosition = coords;
 
     public void SetVisible(VisibilityParams visibility)
     {

@@ -12,8 +12,5 @@ public sealed class M2ContentView : SceneBehaviourEx
 
     public void SetLookAt(bool x, bool y, bool z) => LookAtCamera?.SetLookAtXYZ(x, y, z);
 
-    public void SetOffsetPoint(Vector3 offset)
-    {
-        if (OffsetPoint is { } point) point.LocalPosition = offset;
-    }
+    public void SetOffsetPoint(Vector3 offset) => OffsetPoint?.LocalPosition = offset;
 }

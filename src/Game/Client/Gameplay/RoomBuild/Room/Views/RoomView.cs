@@ -86,7 +86,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
 
     void Forget()
     {
-        if (_viewModel != null) _viewModel.StepChanged -= OnStepChanged;
+        _viewModel?.StepChanged -= OnStepChanged;
         _viewModel = null;
     }
 

@@ -13,6 +13,14 @@ namespace Game.Tests.Looks;
 
 public class ModelTests
 {
+    /// <summary>The camera stays with the last piece: from one by the left or right corner, the finished room would be cut off.</summary>
+    [Fact]
+    public void AFinishedRoomIsSeenWhole() => Assert.All(RoomDesigns.All, static design =>
+    {
+        var flag = design.Pieces[^1].Place + design.Pieces[^1].Flag;
+        Assert.InRange(flag.X + flag.Z, -5, 5);
+    });
+
     [Fact]
     public void EverythingThatTheGameShowsByNameHasAPicture()
     {

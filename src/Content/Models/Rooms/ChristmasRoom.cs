@@ -58,15 +58,15 @@ public static class ChristmasRoom
         new("wreath", new(1.6f, 0, 9.15f), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
         new("cocoa table", new(-8.7f, 0, -5.4f), -90, CocoaTable, () => Wreck.Of(CocoaTable().Lean(16)), new(1.2f, 0, 0.9f)) { Followers = Cocoa },
         new("snowman", new(9, 0, 8.9f), -45, () => Snowman(3), () => Wreck.Of(Snowman(1)), new(-1.4f, 0, -0.8f)) { Arrival = Arrival.Falls },
-        new("reindeer", new(-9.3f, 0, -9.1f), -125, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(70).At(-0.6f, 0.6f, 0)),
-            new(1.4f, 0, 0.2f))
+        new("reindeer", new(9.2f, 0, -2.1f), -20, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(-70).At(0.6f, 0.6f, 0)),
+            new(-2.6f, 0, -0.4f))
         {
             Arrival = Arrival.Falls, Decor = Flakes,
         },
     ])
     {
-        Locks = [(7, new(8.4f, 0, 1.9f)), (12, new(8.4f, 0, -0.8f)), (18, new(4.4f, 0, -8.4f))],
-        PrizePlaces = [new(-8.2f, 0, -3), new(8.3f, 0, -2.9f), new(-7, 0, -8.4f), new(3.8f, 0, 8.2f)],
+        Locks = [(7, new(8.4f, 0, 1.9f)), (12, new(9.1f, 0, -9.1f)), (18, new(4.4f, 0, -8.4f))],
+        PrizePlaces = [new(-8.2f, 0, -3), new(8.4f, 0, 1.6f), new(-7, 0, -8.4f), new(3.8f, 0, 8.2f)],
         SunTint = new(1.04f, 0.88f, 0.74f), SkyTint = new(0.98f, 0.92f, 1.08f), Backdrop = (0xC8D8F4, 0x3E5C9A),
     };
 

@@ -55,7 +55,7 @@ public static class JapanRoom
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 3.2f, 1.2f),
         },
         new("bamboo", new(-9.2f, 0, -9.0f), 0, JapanFurniture.Bamboo, JapanFurniture.BrokenBamboo, new(1.1f, 0, 0)),
-        new("cat", new(1.2f, 0, -8.2f), -50, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(-1, 0, -1))
+        new("cat", new(1.2f, 0, -8.2f), -50, JapanFurniture.LuckyCat, JapanFurniture.BrokenLuckyCat, new(2.2f, 0, 0))
         {
             Arrival = Arrival.Falls, Wear = Wreck.Floor(-3.6f, -8.4f, 20),
         },

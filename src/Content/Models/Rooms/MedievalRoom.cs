@@ -50,14 +50,14 @@ public static class MedievalRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("dragon", new(8.2f, 0, -1.6f), -35, () => Dragon(isReady: true), () => Wreck.Of(Dragon(isReady: false).Lean(70).At(-0.6f, 0.5f, 0)),
-            new(-1.3f, 0, -0.8f))
-        {
-            Arrival = Arrival.Falls,
-        },
         new("harp", new(8.9f, 0, 8.9f), -30, () => Harp(9), () => Wreck.Of(Harp(3).Lean(9)), new(-1.1f, 0, -0.6f))
         {
-            Wear = Wreck.RightWall(8, 6.8f, 1.3f), Decor = Pennants,
+            Wear = Wreck.RightWall(8, 6.8f, 1.3f),
+        },
+        new("dragon", new(8.2f, 0, -1.6f), -35, () => Dragon(isReady: true), () => Wreck.Of(Dragon(isReady: false).Lean(70).At(-0.6f, 0.5f, 0)),
+            new(-0.8f, 0, -1.8f))
+        {
+            Arrival = Arrival.Falls, Decor = Pennants,
         },
     ])
     {

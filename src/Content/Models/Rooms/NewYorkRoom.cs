@@ -52,14 +52,14 @@ public static class NewYorkRoom
         {
             Decor = [() => Palm().At(-8.2f, 0, 9.2f)],
         },
-        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0.3f, 0)),
         new("telescope", new(-8, 0, -3.8f), -115, () => Telescope(tilt: 40), () => Wreck.Of(Telescope(tilt: -30).Lean(8)), new(1.1f, 0, -0.5f))
         {
-            Wear = Wreck.RightWall(-9, 7.9f, 0.9f), Decor = Bulbs,
+            Wear = Wreck.RightWall(-9, 7.9f, 0.9f),
         },
+        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0.3f, -1.2f)) { Decor = Bulbs },
     ])
     {
-        Locks = [(8, new(8.4f, 0, 1.9f)), (11, new(8.4f, 0, -0.6f)), (18, new(4.6f, 0, -8.4f))],
+        Locks = [(8, new(8.4f, 0, -0.6f)), (11, new(8.4f, 0, 1.9f)), (18, new(4.6f, 0, -8.4f))],
         PrizePlaces = [new(-8, 0, -0.6f), new(6.4f, 0, -8.2f), new(-1.9f, 0, -8.3f), new(3, 0, 8.3f)],
         SunTint = new(1.06f, 0.9f, 0.76f), SkyTint = new(0.95f, 0.95f, 1.16f), Backdrop = (0xF7B070, 0x5A6CB8),
     };

@@ -4,7 +4,10 @@ namespace Content.Models.Rooms;
 
 /// <summary>A room as the player finds it and as it will be.</summary>
 /// <param name="Shell">Floor, walls and the cloth under the board.</param>
-/// <param name="Pieces">In the order in which they are built.</param>
+/// <param name="Pieces">
+/// In the order in which they are built. The camera stays with the last one until the reward is taken: its flag belongs near the line from the back
+/// corner to the front one, or the finished room is cut off.
+/// </param>
 public sealed record RoomDesign(string Name, Func<Shape> Shell, IReadOnlyList<RoomPiece> Pieces)
 {
     /// <summary>Height of the floor in the world: the slots of the board lie at 0.</summary>

@@ -52,14 +52,14 @@ public static class VintageRoom
         {
             Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15),
         },
-        new("clock", new(-9, 0, 8.9f), -45, () => Clock(isWhole: true), () => Wreck.Of(Clock(isWhole: false).Lean(7)), new(1, 0, -1))
-        {
-            Arrival = Arrival.Falls,
-        },
         new("fern", new(9, 0, 9), 0, () => Plant(0xFFFFFF, 0x5FB36A).Scale(1.6f), () => Wreck.Of(Plant(0xFFFFFF, 0xA8A068, 5, 1).Scale(1.5f).Lean(8)),
             new(-1.2f, 0, -0.6f))
         {
-            Wear = Wreck.RightWall(8.2f, 6.6f, 1.3f), Decor = Plates,
+            Wear = Wreck.RightWall(8.2f, 6.6f, 1.3f),
+        },
+        new("clock", new(-9, 0, 8.9f), -45, () => Clock(isWhole: true), () => Wreck.Of(Clock(isWhole: false).Lean(7)), new(1, 0, -1))
+        {
+            Arrival = Arrival.Falls, Decor = Plates,
         },
     ])
     {

@@ -50,7 +50,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
         _studio.TidyUp();
-        if (_picture != null) Write(_picture, SavesWholeWindow ? new(Vector2.Zero, window) : area);
+        if (_picture is not null) Write(_picture, SavesWholeWindow ? new(Vector2.Zero, window) : area);
         _picture = null;
         Raylib.EndDrawing();
         if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);

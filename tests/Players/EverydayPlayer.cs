@@ -107,7 +107,7 @@ public sealed class EverydayPlayer
         return Mode switch
         {
             GameplayStateEnum.Ringroll => Press("go_build"),
-            GameplayStateEnum.RoomBuild => Press(static thing => thing.Get<HiddenPrize3DView>() != null, "prize") || Press("find_prize"),
+            GameplayStateEnum.RoomBuild => Press(static thing => thing.Get<HiddenPrize3DView>() is not null, "prize") || Press("find_prize"),
             _ => false,
         };
     }
@@ -117,7 +117,7 @@ public sealed class EverydayPlayer
     bool Press(Func<SceneObject, bool> isMeant, string name)
     {
         if (_presses.GetValueOrDefault(name) >= MostPresses) return false;
-        if (_game.Host.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
+        if (_game.Host.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(static pixel => pixel is not null) is not { } pixel) return false;
         _presses[name] = _presses.GetValueOrDefault(name) + 1;
         Note($"[{name}]");
         Automaton?.Stop();

@@ -51,7 +51,7 @@ public sealed class ImpatientPlayer
 
     static Vector2 Place => new(Screen.Width / 2f, 0.12f * Screen.Height);
 
-    bool IsWindowOpen => _game.Get<IPopupsService>().VisiblePopupOrNull != null;
+    bool IsWindowOpen => _game.Get<IPopupsService>().VisiblePopupOrNull is not null;
 
     /// <summary>The token is walking or flying.</summary>
     bool IsOnTheWay => RingrollActivity.Instance.IsActive && RingrollActivity.Instance.DiceRollService.IsRolling && !IsWindowOpen;
@@ -78,7 +78,7 @@ public sealed class ImpatientPlayer
         _lookedAt = IsWindowOpen ? 0 : EngineTime.Now;
         var egg = _game.Host.Scene.Objects.FirstOrDefault(
             static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<LuckyBoxView>()?.Collider.Enabled == true);
-        if (egg != null) _game.Host.TapWorld(egg.Transform.Position);
+        if (egg is not null) _game.Host.TapWorld(egg.Transform.Position);
         foreach (string name in (string[])[.. Pressable.Answers, .. Pressable.WaysToBoard, Ways[_looks++ % Ways.Length]])
             if (_game.Host.TryTap(name)) return;
     }

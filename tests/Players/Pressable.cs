@@ -31,12 +31,12 @@ public static class Pressable
     /// <summary>False when nothing of this name can be pressed now.</summary>
     public static bool TryTap(this TestHost host, string name)
     {
-        if (host.Scene.Objects.Where(thing => thing.Name == name).Select(Find).FirstOrDefault(static pixel => pixel != null) is not { } pixel) return false;
+        if (host.Scene.Objects.Where(thing => thing.Name == name).Select(Find).FirstOrDefault(static pixel => pixel is not null) is not { } pixel) return false;
         host.TapAt(pixel);
         return true;
     }
 
-    public static bool IsInWorld(SceneObject thing) => thing.RectTransform is null && thing.Get<IClickable>() != null;
+    public static bool IsInWorld(SceneObject thing) => thing.RectTransform is null && thing.Get<IClickable>() is not null;
 
     static Vector2? FindInWorld(SceneObject thing)
     {

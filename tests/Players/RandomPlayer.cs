@@ -80,13 +80,14 @@ public sealed class RandomPlayer
             (isInWorld ? _things : _buttons).Add((thing.Name, pixel));
             if (Array.IndexOf(Home, thing.Name) >= 0) way = (thing.Name, pixel);
         }
-        if (way != null && RandomSource.Float() < 0.5f) return way;
+        if (way is not null && RandomSource.Float() < 0.5f) return way;
         // A furnished room has more things than buttons.
         var choice = _buttons.Count == 0 || _things.Count > 0 && RandomSource.Float() < ShareOfThings ? _things : _buttons;
         return choice.Count == 0 ? null : choice[RandomSource.Int(0, choice.Count)];
     }
 
-    static bool IsButton(SceneObject thing) => thing.RectTransform != null && (thing.Get<IPointerClick>() != null || thing.Get<IPointerDown>() != null);
+    static bool IsButton(SceneObject thing) =>
+        thing.RectTransform is not null && (thing.Get<IPointerClick>() is not null || thing.Get<IPointerDown>() is not null);
 
     void KeepDice()
     {

@@ -34,7 +34,7 @@ public sealed class RunningGame : IDisposable
             if (level == ConsoleLevel.Error) _errors.Add(text);
             if (level == ConsoleLevel.Warning) onWarning?.Invoke(text);
         };
-        if (setup != null) GameplayActivity.Instance.Setup = setup;
+        if (setup is not null) GameplayActivity.Instance.Setup = setup;
         new SceneObject("bootstrap").Add<Bootstrapper>();
         Host.Run(0.5f);
     }

@@ -49,8 +49,8 @@ public static class SeenLesson
 
     static bool IsSeen(Image picture)
     {
-        for (var place = picture.Transform; place != null; place = place.Parent)
+        for (var place = picture.Transform; place is not null; place = place.Parent)
             if (place.SceneObject.Get<CanvasGroup>()?.Alpha < 0.5f) return false;
-        return picture.IsActiveAndEnabled && picture.Sprite != null;
+        return picture.IsActiveAndEnabled && picture.Sprite is not null;
     }
 }

@@ -136,7 +136,7 @@ sealed class Player : IDisposable
         for (int press = 0; press < MostPresses; press++)
         {
             Vector2? next = null;
-            Until(() => isReached() ? IsThere() : (next = FindNext()) != null, $"There is nothing to press on the way {goal}");
+            Until(() => isReached() ? IsThere() : (next = FindNext()) is not null, $"There is nothing to press on the way {goal}");
             if (next is not { } pixel) return;
             PressAt(pixel);
             Wait(0.5);
@@ -146,7 +146,7 @@ sealed class Player : IDisposable
         bool IsThere() => isReached() && !Get<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
     }
 
-    public bool IsReachable(string name) => Find(name) != null;
+    public bool IsReachable(string name) => Find(name) is not null;
 
     /// <summary>The pixel to press.</summary>
     public Vector2 PlaceOf(string name) => Find(name) ?? throw new InvalidOperationException($"\"{name}\" can't be pressed.");
@@ -212,16 +212,16 @@ sealed class Player : IDisposable
 
     /// <summary>Null while a window closes: its button would be pressed again.</summary>
     Vector2? Find(Func<SceneObject, bool> isMeant) =>
-        _closing.Count > 0 ? null : _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel != null);
+        _closing.Count > 0 ? null : _engine.Scene.Objects.Where(isMeant).Select(Pressable.Find).FirstOrDefault(pixel => pixel is not null);
 
     Vector2? FindNext()
     {
-        if (Pressable.Answers.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } answer) return answer;
+        if (Pressable.Answers.Select(Find).FirstOrDefault(static pixel => pixel is not null) is { } answer) return answer;
         if (_engine.Scene.Objects.Any(static thing => thing is { IsDestroyed: false, ActiveInTree: true } && Pressable.IsVoice(thing))) return Screen.Size / 2;
-        if (Pressable.WaysToBoard.Select(Find).FirstOrDefault(static pixel => pixel != null) is { } way) return way;
+        if (Pressable.WaysToBoard.Select(Find).FirstOrDefault(static pixel => pixel is not null) is { } way) return way;
         if (GameplayActivity.Instance.GameplayStateMachine?.CurrentState == GameplayStateEnum.Ringroll) return null;
         // Not all that can be touched leads on.
-        Vector2?[] things = [.. _engine.Scene.Objects.Where(Pressable.IsInWorld).Select(Pressable.Find).Where(static pixel => pixel != null)];
+        Vector2?[] things = [.. _engine.Scene.Objects.Where(Pressable.IsInWorld).Select(Pressable.Find).Where(static pixel => pixel is not null)];
         return things.Length == 0 ? null : things[_tries++ % things.Length];
     }
 

@@ -46,7 +46,7 @@ public sealed class SlowMachineTests
         game.Host.Run(3);
         game.Get<IRewardsService>().Receive(new([new CustomActionRewardData(RewardActionTypeEnum.StartLuckyBox, 1)], "test"));
         game.Host.Run(3);
-        var egg = game.Host.Scene.Objects.First(static thing => thing.Get<LuckyBoxView>() != null && Pressable.Find(thing) != null);
+        var egg = game.Host.Scene.Objects.First(static thing => thing.Get<LuckyBoxView>() is not null && Pressable.Find(thing) is not null);
         game.Host.TapAt(Pressable.Find(egg)!.Value);
         game.Host.Run(2);
         Assert.Equal("1/3", game.Text("opened"));

@@ -73,7 +73,7 @@ public sealed class WholeStoryTests : IDisposable
         Assert.Equal(["Cutscene", "Dialog"], _windows);
         Assert.Equal(Introduction, _told);
         // The first press has rolled, and nobody speaks before the token has arrived.
-        Play(() => _game.Host.Element(Lesson) != null, secondsPerTap: 0.3f);
+        Play(() => _game.Host.Element(Lesson) is not null, secondsPerTap: 0.3f);
         Assert.Equal((1, 1), (_rolls, _arrivals));
 
         Play(() => _told.Contains(Dialog_Record_Complete), secondsPerTap: 0.3f);
@@ -95,7 +95,7 @@ public sealed class WholeStoryTests : IDisposable
         Play(
             () =>
             {
-                if (_game.Host.Element("focus area") != null) LookAt(lessons[^1]);
+                if (_game.Host.Element("focus area") is not null) LookAt(lessons[^1]);
                 return Enum.GetValues<TutorialIdEnum>().All(id => _told.Contains(Enum.Parse<ScenarioStepIdEnum>(id.ToString())));
             },
             secondsPerTap: 0.6f);
@@ -119,7 +119,7 @@ public sealed class WholeStoryTests : IDisposable
     public void WhatTheFirstLessonAsksForIsBuiltAtOnceAndSeenBeforeTheNextLesson()
     {
         Play(() => _told.Contains(Dialog_Japan_Enter), secondsPerTap: 0.5f);
-        _game.Host.Until(() => _game.Host.Element(Lesson) != null, "no lesson");
+        _game.Host.Until(() => _game.Host.Element(Lesson) is not null, "no lesson");
         _game.Host.Run(1);
         int built = _game.Get<IRoomService>().SelectedRoomBuildStep;
         Listen();
@@ -184,8 +184,8 @@ public sealed class WholeStoryTests : IDisposable
     {
         if (TryTap("continue") || TryTap("ok") || TryTap("collect")) return true;
         // The window that asks for an opinion on the finished room.
-        if (_game.Host.Element("star1") != null) return TryTap("close");
-        if (!Voices.Any(voice => _game.Host.Element(voice) != null)) return false;
+        if (_game.Host.Element("star1") is not null) return TryTap("close");
+        if (!Voices.Any(voice => _game.Host.Element(voice) is not null)) return false;
         _game.Host.TapAt(_game.Host.Element("focus area")?.RectTransform!.ScreenRect.Center ?? Screen.Size / 2);
         return true;
     }

@@ -95,5 +95,5 @@ static class BoardHudScenes
         static void Mark(string button, bool isMarked) => Find(button).GetInChildren<AttentionMarkViewComponent>(true)!.SetAttentionVisible(isMarked);
     }
 
-    static SceneObject Find(string name) => EngineHost.Current.Scene.Objects.First(thing => thing.Name == name && thing.RectTransform != null);
+    static SceneObject Find(string name) => EngineHost.Current.Scene.Objects.First(thing => thing.Name == name && thing.RectTransform is not null);
 }

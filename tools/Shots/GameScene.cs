@@ -31,7 +31,7 @@ static class GameScene
 
     /// <summary>A button that can be seen, by its name.</summary>
     public static void Press(string button) => EngineHost.Current.Scene.Objects.Where(thing => thing.ActiveInTree && thing.Name == button)
-        .Select(static thing => thing.Get<ButtonEx>()).First(static found => found != null)!.ExternalClick();
+        .Select(static thing => thing.Get<ButtonEx>()).First(static found => found is not null)!.ExternalClick();
 
     /// <summary>What a new player meets, after the question for consent. The first cutscene is left after one and a half seconds.</summary>
     public static void FirstStart()

@@ -49,9 +49,9 @@ static class NoticeScenes
         Tweens.After(0.8f, () =>
         {
             GameScene.Press($"star{stars}");
-            if (words == null) return;
+            if (words is null) return;
             GameScene.Press("rate");
-            EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<InputField>()).First(static field => field != null)!.Text = words;
+            EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<InputField>()).First(static field => field is not null)!.Text = words;
         });
     });
 

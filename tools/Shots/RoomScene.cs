@@ -87,7 +87,7 @@ static class RoomScene
     {
         Build(15, RoomStateEnum.Done);
         Tweens.After(4, () => GameScene.Press("find_prize"));
-        Tweens.After(6, () => EngineHost.Current.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).First(view => view != null)!.Click());
+        Tweens.After(6, () => EngineHost.Current.Scene.Objects.Select(thing => thing.Get<HiddenPrize3DView>()).First(view => view is not null)!.Click());
     }
 
     /// <summary>From the run-down room to the finished one: a step is bought every four seconds, and the room completed at the end.</summary>

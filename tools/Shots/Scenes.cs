@@ -154,7 +154,7 @@ static class Scenes
 
     static IEnumerable<IPopupId> Popups =>
         from type in new[] { typeof(IPopupId), typeof(SettingsPopupId) }.SelectMany(static known => known.Assembly.GetTypes())
-        where type.IsAssignableTo(typeof(IPopupId)) && type.GetConstructor([]) != null
+        where type.IsAssignableTo(typeof(IPopupId)) && type.GetConstructor([]) is not null
         select (IPopupId)Activator.CreateInstance(type)!;
 
     static bool IsItem(string name) => MergeItems.Chains.Any(chain => name.StartsWith(chain.Name, StringComparison.Ordinal));

@@ -27,7 +27,7 @@ static class StoryScenes
         Ask(regs, GameCommandEnum.ShowCutscene, CommandParamEnum.CutsceneIdString, id.ToString());
         new Sequence().AppendInterval(0.4f).AppendCallback(static () =>
         {
-            var player = EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static found => found != null);
+            var player = EngineHost.Current.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static found => found is not null);
             if (player is { ViewState: CutsceneViewStateEnum.SwitchCompleted } && player.ActiveSlideIndex < player.Slides.Count - 1) player.ChangeIndex(1);
         }).SetLoops(-1);
     });

@@ -153,7 +153,7 @@ public sealed class StoryPanel(string? captionKey, SceneObject backdrop, float w
         body.Holding(SceneObject.Ui("scene").With(new ClipArea()).Filling().Holding(backdrop.Filling(), _behind), Frame(), _front);
         // The panel grows but does not fade in, as everything in it would be transparent meanwhile.
         _steps.Insert(0, new(body.Transform, TweenLibAnimationTypeEnum.LocalScale_TargetToOne, 0.9f, Ease.OutBack, 0, 0.4f));
-        if (captionKey != null) body.Holding(Caption(captionKey));
+        if (captionKey is not null) body.Holding(Caption(captionKey));
         // A motion sets its first pose as soon as it is made. They are made from the last to the first, so that the pose of the first one stays.
         StoryStep[] steps = [.. _steps.OrderByDescending(static step => step.At)];
         return SceneObject.Ui("panel").With(new StorySlide { Steps = steps, Beginnings = _beginnings, Sounds = _sounds }).Holding(body);

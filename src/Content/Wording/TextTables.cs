@@ -19,7 +19,7 @@ public static class TextTables
 
     /// <summary>Finds a text without the game's text service, which is not ready yet when the loading picture is shown.</summary>
     public static string Find(string key, string language = "en") => Resources.LoadAll<LocalizationTable>("Localization/" + language)
-        .Select(table => table.Texts.GetValueOrDefault(key)).FirstOrDefault(static text => text != null, key)!;
+        .Select(table => table.Texts.GetValueOrDefault(key)).FirstOrDefault(static text => text is not null, key)!;
 
     static LocalizationTable Read(Assembly assembly, string name, string language)
     {

@@ -37,7 +37,7 @@ public sealed class DesktopWindow : IWindow
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 240);
-        if (icon != null) WindowIcon.Show(icon);
+        if (icon is not null) WindowIcon.Show(icon);
 
         var (place, size) = FirstPlace();
         Raylib.SetWindowSize(size.X, size.Y);
@@ -104,7 +104,7 @@ public sealed class DesktopWindow : IWindow
     internal void Close()
     {
         // A window that vanishes without a word looks like a crash.
-        if (_endedBy != null) EngineConsole.Info($"The game was ended from outside, by {_endedBy}.");
+        if (_endedBy is not null) EngineConsole.Info($"The game was ended from outside, by {_endedBy}.");
         _isClosed.Set();
         foreach (var end in _endsOfSession) end.Dispose();
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;

@@ -21,6 +21,6 @@ sealed unsafe class GpuQueue
 
     public void Begin()
     {
-        if (_flush != null) _flush();
+        if (_flush is not null) _flush();
     }
 }

@@ -10,7 +10,7 @@ sealed unsafe class PictureFiles : IDisposable
     public Sprite Read(string name, byte[] file)
     {
         var image = Raylib.LoadImageFromMemory(file is [0xFF, 0xD8, ..] ? ".jpg" : ".png", file);
-        if (image.Data == null) throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
+        if (image.Data is null) throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
         Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
         Raylib.ImageAlphaPremultiply(ref image);
         // Textures are read from the bottom.

@@ -135,7 +135,7 @@ sealed class SpriteStudio : IDisposable
 
     (GpuTarget Page, int X, int Y) PlaceFor(int size)
     {
-        if (_page != null && _x + size > PageSize) (_x, _y, _rowHeight) = (0, _y + _rowHeight + Gap, 0);
+        if (_page is not null && _x + size > PageSize) (_x, _y, _rowHeight) = (0, _y + _rowHeight + Gap, 0);
         if (_page is null || _y + size > PageSize) (_page, _x, _y, _rowHeight) = (NewPage(PageSize), 0, 0, 0);
         int x = _x;
         _x += size + Gap;

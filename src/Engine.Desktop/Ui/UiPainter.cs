@@ -158,7 +158,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
         uint plain = Pack(colour.WithAlpha(colour.A * alpha));
         foreach (var piece in text.Pieces)
         {
-            if (piece.Sprite != null || piece.Letter <= ' ') continue;
+            if (piece.Sprite is not null || piece.Letter <= ' ') continue;
             var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
             uint paint = outline > 0 || piece.Color is not { } own ? plain : Pack(own.WithAlpha(own.A * colour.A * alpha));

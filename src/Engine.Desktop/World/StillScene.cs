@@ -37,7 +37,7 @@ sealed class StillScene : IDisposable
             (_version, _light) = (world.StillVersion, light);
             Begin(world, light, toEye);
             // A new room can't be shown in the light and shadows of the old one, so this waits for the worker.
-            if (_building != null && _beingJoined.Count(_joined.Contains) * 2 <= _beingJoined.Length)
+            if (_building is not null && _beingJoined.Count(_joined.Contains) * 2 <= _beingJoined.Length)
             {
                 ((IAsyncResult)_building).AsyncWaitHandle.WaitOne();
                 changed |= Finish();

@@ -142,7 +142,7 @@ sealed class WorldPainter : IDisposable
         if (isClose) DrawBefore(world, sight with { ToScreen = sight.ToScreen * _closeUp.Zoom }, _closeUp.Share);
         BeginWindow(sight.Size);
         // Restoring the depth is half of the work, and only what moves outside the close-up needs it.
-        if (_things.Moving.Count > (isClose ? _things.Moving.Models.Count : 0) || HasParticles(world) || _still.Lamps != null)
+        if (_things.Moving.Count > (isClose ? _things.Moving.Models.Count : 0) || HasParticles(world) || _still.Lamps is not null)
             DrawBefore(world, sight, new(0, 0, 1, 1));
         else
         {
@@ -190,7 +190,7 @@ sealed class WorldPainter : IDisposable
         Rlgl.EnableDepthTest();
         Rlgl.DisableColorBlend();
         Paint(_things.Resting.Models, sight);
-        if (_still.Mesh != null)
+        if (_still.Mesh is not null)
         {
             Prepare(_paintStill, sight);
             _still.Mesh.Draw(_queue);

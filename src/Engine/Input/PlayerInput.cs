@@ -85,7 +85,7 @@ public sealed class PlayerInput
         Pointer = _isHeldInside && (_down[0] || _was[0]) ? Vector2.Clamp(pointer, Vector2.Zero, Vector2.Max(area.Size - Vector2.One, Vector2.Zero)) : pointer;
 
         // The world is also seen beside the area, but only what fills the window can be pressed there.
-        bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) != null;
+        bool IsFelt() => inside || EngineHost.Current.Ui.Hit(pointer) is not null;
     }
 
     /// <summary>Finds out what the player could see when this frame's change of a button was made.</summary>

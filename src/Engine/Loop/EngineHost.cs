@@ -20,7 +20,7 @@ public sealed class EngineHost : IDisposable
 
     public EngineHost(IPlatform platform, IClock clock)
     {
-        if (_current != null) throw new InvalidOperationException("An engine is running already: dispose of it first.");
+        if (_current is not null) throw new InvalidOperationException("An engine is running already: dispose of it first.");
         _current = this;
         (Platform, Clock, _lastFrameAt) = (platform, clock, clock.UtcNow);
         Time = new(clock);

@@ -16,7 +16,7 @@ public static class Device
     {
         get
         {
-            if (_id != null) return _id;
+            if (_id is not null) return _id;
             _id = ReadId() ?? Guid.NewGuid().ToString("N");
             Keep();
             return _id;
@@ -30,7 +30,7 @@ public static class Device
     {
         try
         {
-            if (_id != null && ReadId() != _id) EngineHost.Current.Platform.Data.Write(IdFile, Encoding.UTF8.GetBytes(_id));
+            if (_id is not null && ReadId() != _id) EngineHost.Current.Platform.Data.Write(IdFile, Encoding.UTF8.GetBytes(_id));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -76,7 +76,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>The nearest one on this object or its parents.</summary>
     public T? GetInParents<T>(bool includeInactive = false) where T : class
     {
-        for (var place = Transform; place != null; place = place.Parent)
+        for (var place = Transform; place is not null; place = place.Parent)
             if ((includeInactive || place.SceneObject.ActiveInTree) && place.SceneObject.Get<T>() is { } found) return found;
         return null;
     }

@@ -80,7 +80,7 @@ public class Transform : EngineObject
             _dirty = false;
             Settle();
             _toWorld = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation) * Matrix4x4.CreateTranslation(LocalPosition);
-            if (Parent != null) _toWorld *= Parent.ToWorld;
+            if (Parent is not null) _toWorld *= Parent.ToWorld;
             Version++;
             return _toWorld;
         }
@@ -122,7 +122,7 @@ public class Transform : EngineObject
     /// <summary>Whether it is the other one or lies anywhere below it.</summary>
     public bool IsWithin(Transform other)
     {
-        for (var place = this; place != null; place = place.Parent)
+        for (var place = this; place is not null; place = place.Parent)
             if (place == other) return true;
         return false;
     }
@@ -132,7 +132,7 @@ public class Transform : EngineObject
     {
         if (parent == Parent || IsDestroyed) return;
         if (parent is { IsDestroyed: true }) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under a destroyed parent.");
-        if (parent != null && parent.IsWithin(this)) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under itself.");
+        if (parent is not null && parent.IsWithin(this)) throw new InvalidOperationException($"\"{SceneObject.Name}\" can't go under itself.");
 
         var (position, rotation, scale) = keepWorldPlacement ? (Position, Rotation, WorldScale) : default;
         var left = Parent;

@@ -75,7 +75,7 @@ public sealed class SoundSource : Component
     {
         _isEndless = Loop;
         _voice = EngineHost.Current.Platform.Speakers.Play(Clip!, _volume, _pitch, Loop);
-        if (_voice != null) _startedAt = EngineTime.RealNow;
+        if (_voice is not null) _startedAt = EngineTime.RealNow;
     }
 
     protected override void OnUpdate(float delta)

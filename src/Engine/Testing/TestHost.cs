@@ -114,5 +114,5 @@ public sealed class TestHost : IDisposable
     public void Dispose() => Engine.Dispose();
 
     IEnumerable<SceneObject> Elements(string name) => Scene.Objects.Where(
-        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform != null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        thing => !thing.IsDestroyed && thing.ActiveInTree && thing.RectTransform is not null && thing.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

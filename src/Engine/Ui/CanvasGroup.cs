@@ -10,7 +10,7 @@ public class CanvasGroup : Component
     /// <summary>Whether no group on the object or above it forbids using it.</summary>
     public static bool Allows(SceneObject element)
     {
-        for (var place = element.Transform; place != null; place = place.Parent)
+        for (var place = element.Transform; place is not null; place = place.Parent)
             if (place.SceneObject.Get<CanvasGroup>() is { Enabled: true, IsInteractable: false }) return false;
         return true;
     }

@@ -94,12 +94,12 @@ public class ScrollArea : Component, IBeginDrag, IDrag, IEndDrag, IPointerScroll
     {
         var found = new List<SceneObject>();
         UiPointer.HitAll(pointer.Position, found);
-        _wanted = found.Select(HalfSeen).FirstOrDefault(static thing => thing != null);
+        _wanted = found.Select(HalfSeen).FirstOrDefault(static thing => thing is not null);
     }
 
     /// <summary>The object that gets a press on this element: its list while that flies, or shows too little of it; or else the element.</summary>
     internal static SceneObject Shown(SceneObject element) =>
-        element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) != null) ? list.SceneObject : element;
+        element.GetInParents<ScrollArea>() is { } list && (list.IsFlying || list.HalfSeen(element) is not null) ? list.SceneObject : element;
 
     /// <summary>Not after the wheel: a player who turns it is aiming with the pointer at the same time.</summary>
     bool IsFlying => StopsFirst && _isThrown && (_speed.Length() > Slow || EngineTime.RealNow - _flewAt < Reaction);

@@ -103,7 +103,7 @@ public sealed class ModelView : Component
     protected override void OnDisabled()
     {
         EngineHost.Current.World.ModelList.Remove(this);
-        if (_isStill || KeptPlace != null) EngineHost.Current.World.StillVersion++;
+        if (_isStill || KeptPlace is not null) EngineHost.Current.World.StillVersion++;
         KeptPlace = null;
     }
 }

@@ -226,7 +226,7 @@ public sealed class SettingsPopupView : PopupView, ISettingsPopupView
     void FollowPushNotifications(IPushNotificationsService? pushNotifications)
     {
         _pushNotifications = pushNotifications;
-        NotificationsToggle.SetActive(pushNotifications != null);
+        NotificationsToggle.SetActive(pushNotifications is not null);
         if (pushNotifications is null) return;
         NotificationsToggle.StateChanged += isOn => pushNotifications.SetNotificationEnabled(isOn, ServiceInitSourceEnum.ManuallyByUser);
         pushNotifications.PermissionStatusChanged += ShowPushPermission;

@@ -79,7 +79,7 @@ public class LayoutTests
         using var host = new TestHost();
         host.Engine.Sprites.Add(new(new("Gold", new(100)), () => throw new InvalidOperationException()));
         var layout = new TextLayout("<b>Pay</b> 12 <sprite name=gold>, a < b", 40);
-        Assert.Single(layout.Pieces.ToArray(), p => p.Sprite != null);
+        Assert.Single(layout.Pieces.ToArray(), p => p.Sprite is not null);
         Assert.Contains(layout.Pieces.ToArray(), p => p.Letter == '<');
 
         var narrow = new TextLayout("several words that need lines", 40, 250);

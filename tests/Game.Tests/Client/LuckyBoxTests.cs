@@ -132,7 +132,7 @@ public sealed class LuckyBoxTests
         Enter(game, multiplier: 1);
         for (int egg = 0; egg < 3; egg++) Run.HandleClick(egg);
         game.Host.Run(1.5f);
-        Assert.Equal((null, true), (game.Text("opened"), game.Host.Element("complete") != null));
+        Assert.Equal((null, true), (game.Text("opened"), game.Host.Element("complete") is not null));
         Assert.All(game.Host.Scene.Objects.Where(static thing => thing is { Name: "gift", ActiveInTree: true }),
             static cell => Assert.Equal(1, cell.Get<CanvasGroup>()!.Alpha));
     }
@@ -190,7 +190,7 @@ public sealed class LuckyBoxTests
     /// <summary>Those that can be pressed.</summary>
     static LuckyBoxView[] Eggs(RunningGame game) =>
         [.. game.Host.Scene.Objects.Select(static thing => thing.Get<LuckyBoxView>()).OfType<LuckyBoxView>()
-            .Where(static egg => Pressable.Find(egg.SceneObject) != null)];
+            .Where(static egg => Pressable.Find(egg.SceneObject) is not null)];
 
     static int[] Holds(RunningGame game) => [.. Prizes.Select(prize => prize is GameCurrencyConsts.GOLD or GameCurrencyConsts.DICE
         ? game.Balance(prize)

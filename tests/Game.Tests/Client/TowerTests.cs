@@ -72,7 +72,7 @@ public sealed class TowerTests
         using var game = new RunningGame();
         Ask(game, 1);
         // The words that call for a tap aren't shown before a tap counts, not even in the first frame.
-        game.Host.Until(() => game.Host.Element("start") != null, "no tower");
+        game.Host.Until(() => game.Host.Element("start") is not null, "no tower");
         Assert.Equal(0, Call(game));
         for (int tap = 0; tap < 5; tap++)
         {
@@ -94,7 +94,7 @@ public sealed class TowerTests
     {
         using var game = new RunningGame();
         Ask(game, 1);
-        game.Host.Until(() => game.Host.Element("start") != null, "no tower");
+        game.Host.Until(() => game.Host.Element("start") is not null, "no tower");
         game.Get<ITutorialService>().ShowTutorial(new(TutorialIdEnum.Tutorial_Info_Tower, TutorialTypeEnum.InfoPopup));
         game.Host.Run(6);
         game.Host.Pace = pace;

@@ -89,7 +89,7 @@ public class ConsentTests
     }
 
     static CutsceneView? Cutscene(RunningGame game) =>
-        game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static view => view != null);
+        game.Host.Scene.Objects.Select(static thing => thing.Get<CutsceneView>()).FirstOrDefault(static view => view is not null);
 
     sealed class Page(string? answer) : HttpMessageHandler
     {

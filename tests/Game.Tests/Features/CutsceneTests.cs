@@ -28,11 +28,11 @@ public sealed class CutsceneTests : IDisposable
         {
             _heard.Clear();
             Ask(id);
-            _game.Host.Until(() => Player() != null, "no cutscene");
+            _game.Host.Until(() => Player() is not null, "no cutscene");
             int slides = Player()!.Slides.Count;
             for (int i = 0; i < slides; i++)
             {
-                _game.Host.Until(() => _game.Host.Element("next") != null, $"{id} stands still at slide {i}");
+                _game.Host.Until(() => _game.Host.Element("next") is not null, $"{id} stands still at slide {i}");
                 Assert.Equal($"slide {i}", _heard[^1]);
                 Assert.True(_game.Shows(i < slides - 1 ? "Next" : "Let's go"));
                 Assert.Equal(i + 1, Player()!.Slides.Count(static slide => slide.SceneObject.ActiveInTree));
@@ -78,7 +78,7 @@ public sealed class CutsceneTests : IDisposable
         _game.Open(new SettingsPopupId());
         _game.Get<IServerService>().SwitchMode(GameplayStateCommandEnum.SwitchToBuild, new(IsUnasked: true));
         Ask("CutsceneBarEnter");
-        _game.Host.Until(() => _game.Host.Element("skip") != null, "no cutscene");
+        _game.Host.Until(() => _game.Host.Element("skip") is not null, "no cutscene");
         _game.Host.Tap("skip");
         _game.Host.Run(2);
         Assert.Null(_game.Host.Element("cutscene"));
@@ -109,5 +109,5 @@ public sealed class CutsceneTests : IDisposable
     void Tap() => _game.Host.TapAt(Screen.Size / 2);
 
     CutsceneView? Player() => _game.Host.Scene.Objects.FirstOrDefault(
-        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<CutsceneView>() != null)?.Get<CutsceneView>();
+        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<CutsceneView>() is not null)?.Get<CutsceneView>();
 }

@@ -17,7 +17,7 @@ public sealed class DialogTests : IDisposable
     public void TheyTalkInFrontOfTheBoardUntilTheLastSentenceWasRead()
     {
         Ask("Dialog_Japan_Enter");
-        _game.Host.Until(() => _game.Host.Element("dialog") != null, "nobody speaks");
+        _game.Host.Until(() => _game.Host.Element("dialog") is not null, "nobody speaks");
         _game.Host.Frames(2);
         Assert.Null(_game.Host.Element("roll_dice"));
         Assert.Equal(("Tulvo", "Tulvo, repairs. What happened here?", 1), Shown());
@@ -80,7 +80,7 @@ public sealed class DialogTests : IDisposable
     public void AFingerThatStillTapsOnWhatWasThereBeforeSkipsNothing()
     {
         Ask("Dialog_Japan_Enter");
-        _game.Host.Until(() => _game.Host.Element("skip") != null, "nobody speaks");
+        _game.Host.Until(() => _game.Host.Element("skip") is not null, "nobody speaks");
         var place = _game.Host.Element("skip")!.RectTransform!.ScreenRect.Center;
         for (int i = 0; i < 4; i++, _game.Host.Run(0.25f)) _game.Host.TapAt(place);
         Assert.Empty(_heard);
@@ -93,7 +93,7 @@ public sealed class DialogTests : IDisposable
     public void WhoTapsTwiceWhileTheMachineStallsMissesNoSentence()
     {
         Ask("Dialog_Japan_Enter");
-        _game.Host.Until(() => _game.Host.Element("dialog") != null, "nobody speaks");
+        _game.Host.Until(() => _game.Host.Element("dialog") is not null, "nobody speaks");
         _game.Host.Run(2);
         var devices = _game.Host.Platform.Devices;
         devices.Next.Pointer = Screen.Size / 2;
@@ -149,5 +149,5 @@ public sealed class DialogTests : IDisposable
         (_game.Text("title"), _game.Text("message"), _game.Host.Element("figure container")!.Transform.SiblingIndex);
 
     IEnumerable<string> Figures() => _game.Host.Scene.Objects.Where(
-        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<DialogActorView>() != null).Select(static thing => thing.Name);
+        static thing => thing is { IsDestroyed: false, ActiveInTree: true } && thing.Get<DialogActorView>() is not null).Select(static thing => thing.Name);
 }

@@ -105,7 +105,7 @@ public sealed class FeedbackTests : IDisposable
     {
         _game.Host.Tap("collect");
         _game.Host.Run(2);
-        if (_game.Host.Element("collect") != null) _game.Host.Tap("collect");
+        if (_game.Host.Element("collect") is not null) _game.Host.Tap("collect");
         _game.Host.Run(2);
         _game.Host.Tap("close");
         _game.Host.Run(3);

@@ -61,7 +61,7 @@ public sealed class OutOfDiceTests : IDisposable
     {
         Host.Pace = 1f / framesPerSecond;
         Press(Place("roll_dice"), 0);
-        Host.Until(() => Host.Element("buy") != null, "there is no window");
+        Host.Until(() => Host.Element("buy") is not null, "there is no window");
         Host.Run(0.3f);
         var price = Place("buy");
         Press(price, 0.4f);

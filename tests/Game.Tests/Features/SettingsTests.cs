@@ -67,7 +67,7 @@ public class SettingsTests
         game.Host.Tap("save");
         game.Host.Tap("terms");
         game.Host.Tap("privacy");
-        game.Host.Until(() => folder.Read("local_profile_QV.dat") != null, "the profile is not saved");
+        game.Host.Until(() => folder.Read("local_profile_QV.dat") is not null, "the profile is not saved");
         Assert.Equal(["https://example.com/terms"], ((RecordedLinks)game.Host.Platform.Links).Opened);
         Assert.True(game.Shows("Delete the folder"));
         // What this machine can't do is not offered.

@@ -139,7 +139,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Null(game.Host.Element("focus area"));
         game.Host.Tap("previous room");
         // The player has gone to the next room already, so there is no lesson about how to get there.
-        game.Host.Until(() => game.Host.Element("focus area") != null, "no lesson");
+        game.Host.Until(() => game.Host.Element("focus area") is not null, "no lesson");
         Assert.True(game.Shows("Somebody hid a present"));
         Assert.Empty(game.Errors);
     }

@@ -55,7 +55,7 @@ sealed class EconomyGame : IDisposable
         _game = new(_folder, configuration: Configuration, features: game =>
         {
             if (now is { } date) game.Host.Clock.UtcNow = date;
-            if (store != null) game.Regs.Bind(store);
+            if (store is not null) game.Regs.Bind(store);
             return CreateFeatures(game);
         });
         LocalDatabase = _game.Regs.Need<ILocalDatabaseService>();

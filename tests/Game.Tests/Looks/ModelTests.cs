@@ -49,7 +49,7 @@ public class ModelTests
         var pieces = RoomDesigns.All.SelectMany(room => room.Pieces).SelectMany(piece => new[] { piece.Whole, piece.Broken, piece.Wear }.Concat(piece.Decor)
             .OfType<Func<Shape>>().Select((make, i) => ($"{piece.Name} {i}", (Func<Model>)(() => make().ToModel()))));
         var faults = sprites.All.Select(sprite => (sprite.Sprite.Name, sprite.Make)).Concat(pieces).AsParallel()
-            .Select(model => (model.Item1, Fault: Fault(model.Item2()))).Where(model => model.Fault != null);
+            .Select(model => (model.Item1, Fault: Fault(model.Item2()))).Where(model => model.Fault is not null);
 
         Assert.Empty(faults);
     }

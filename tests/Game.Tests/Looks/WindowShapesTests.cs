@@ -28,7 +28,7 @@ public class WindowShapesTests
         foreach (var entry in game.Host.Engine.Catalogue.Entries.Where(static entry => entry.Type == typeof(Template)))
         {
             var made = ((Template)game.Host.Engine.Catalogue.Load(entry)).Make();
-            if (made.RectTransform != null) made.Transform.SetParent(canvas.Transform);
+            if (made.RectTransform is not null) made.Transform.SetParent(canvas.Transform);
             // The slides of a cutscene are laid out when their turn comes.
             var slides = InChildren<CutsceneSlideView>(made);
             foreach (var slide in slides) slide.Container.SceneObject.SetActive(true);

@@ -33,7 +33,7 @@ public sealed class AdsTests
     [InlineData("JailExit", "closed reward", true, """{"configs":[{"location":"JailExit","adType":"Film","isOn":false}]}""")]
     public void WhoAsksForAnAdvertisementHearsWhatCameOfIt(string location, string heard, bool isOnline = true, string? config = null)
     {
-        if (config != null) _folder.WriteConfig("AdsRunConfig", config);
+        if (config is not null) _folder.WriteConfig("AdsRunConfig", config);
         using var game = Start();
         game.Host.Run(0.1f);
         game.Host.Platform.Network.IsReachable = isOnline;
@@ -52,7 +52,7 @@ public sealed class AdsTests
         Ask(game, location);
         Assert.Equal(heard, string.Join(' ', _heard));
         game.Host.Run(1);
-        Assert.Equal(isPlayerTold, game.Host.Element("close") != null);
+        Assert.Equal(isPlayerTold, game.Host.Element("close") is not null);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class AdsTests
         game.Host.Run(2);
         Assert.Null(GlobalRegs.Regs.Resolve<IAdsService>());
         var start = new ServiceInitParams("Ads", game.Get<IServicesController>(), new ServiceDeps([]), game.Get<IEngineLifecycle>());
-        if (supplier != null) GlobalRegs.Regs.Bind(supplier);
+        if (supplier is not null) GlobalRegs.Regs.Bind(supplier);
         new AdsIniter(GlobalRegs.Regs, game.Get<ILogsService>(), start).InstallStep0();
         return game;
     }

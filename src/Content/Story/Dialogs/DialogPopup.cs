@@ -66,7 +66,7 @@ public sealed class DialogPopup
     {
         // The first speaker comes with the window.
         if (Main.IsInteractive && _name.Text != (name ?? "")) FigureParent.Transform.ScaleTo(1, 0.25f).From(new(0.6f)).SetEase(Ease.OutBack);
-        _tag.SetActive(name != null);
+        _tag.SetActive(name is not null);
         _name.Text = name ?? "";
     }
 

@@ -8,7 +8,7 @@ public class Image : Graphic
     /// <summary>Gives the rectangle the size that the sprite was made for.</summary>
     public void SetNativeSize()
     {
-        if (Sprite != null) RectTransform!.SetSize(Sprite.Size);
+        if (Sprite is not null) RectTransform!.SetSize(Sprite.Size);
     }
 
     protected internal override void Paint(IUiPainter painter)

@@ -50,8 +50,8 @@ sealed class GuiSheet(int? id)
         foreach (var (place, clip, plate, tint, text, textAt, style) in _pieces)
         {
             painter.Place(Matrix3x2.Identity, 1, clip is { } cut ? Gui.Flip(cut) : Screen.Edge);
-            if (plate != null) painter.Plate(Gui.Flip(place), plate, tint);
-            if (text != null) painter.Text(text, Gui.Flip(textAt), tint, style);
+            if (plate is not null) painter.Plate(Gui.Flip(place), plate, tint);
+            if (text is not null) painter.Text(text, Gui.Flip(textAt), tint, style);
         }
     }
 }

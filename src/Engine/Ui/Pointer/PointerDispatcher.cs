@@ -36,7 +36,7 @@ sealed class PointerDispatcher
     {
         UpdateHover();
         if (input.Wheel != 0) Scroll(input.Wheel);
-        if (input.WasPressed()) Press(isRepeated: input.IsBlind && Hovered != null);
+        if (input.WasPressed()) Press(isRepeated: input.IsBlind && Hovered is not null);
         else if (_isDown && !IsAlive(_event.Pressed) && !IsAlive(_dragHandler)) Forget();
         if (!_isDown) return;
         // When the machine stalls, a drag or most of its way may be seen only at its release. A tap may slip a little there.
@@ -79,7 +79,7 @@ sealed class PointerDispatcher
         // A finger that has moved since its last press means what it presses now. In a list it also means the row that has moved up under it.
         bool isSamePlace = Vector2.Distance(_event.Position, _pressedAt) < UiPointer.DragThreshold;
         var list = _hoverHandler?.GetInParents<ScrollArea>();
-        bool isKnown = _hoverHandler == _lastPressed || (list != null && list == _lastList);
+        bool isKnown = _hoverHandler == _lastPressed || (list is not null && list == _lastList);
         IsTooSoon = isSamePlace && (isRepeated || (!isKnown && _seenFor < Reaction));
         if (!IsTooSoon) (_lastPressed, _lastList) = (_hoverHandler, list);
         _pressedAt = _event.Position;
@@ -89,7 +89,7 @@ sealed class PointerDispatcher
         _clickHandler = UsableHandlerOf<IPointerClick>();
         _dragHandler = UsableHandlerOf<IDrag>();
         _event.Pressed = UsableHandlerOf<IPointerDown>() ?? _clickHandler;
-        if (_event.Pressed != null) Tell<IPointerDown>(_event.Pressed, h => h.OnPointerDown(_event));
+        if (_event.Pressed is not null) Tell<IPointerDown>(_event.Pressed, h => h.OnPointerDown(_event));
     }
 
     void Drag()
@@ -115,7 +115,7 @@ sealed class PointerDispatcher
         _isDown = false;
         if (IsAlive(pressed)) Tell<IPointerUp>(pressed!, h => h.OnPointerUp(_event));
         if (dragged is null && IsAlive(clicked) && UsableHandlerOf<IPointerClick>() == clicked) Tell<IPointerClick>(clicked!, h => h.OnPointerClick(_event));
-        if (dragged != null)
+        if (dragged is not null)
         {
             if (UsableHandlerOf<IDrop>() is { } under && under != dragged) Tell<IDrop>(under, h => h.OnDrop(_event));
             if (IsAlive(dragged)) Tell<IEndDrag>(dragged, h => h.OnEndDrag(_event));
@@ -134,8 +134,8 @@ sealed class PointerDispatcher
     /// <summary>The nearest object from here upwards that wants such events.</summary>
     static SceneObject? HandlerOf<T>(SceneObject? from) where T : class
     {
-        for (var place = from.Exists() ? from.Transform : null; place != null; place = place.Parent)
-            if (place.SceneObject.Get<T>() != null) return place.SceneObject;
+        for (var place = from.Exists() ? from.Transform : null; place is not null; place = place.Parent)
+            if (place.SceneObject.Get<T>() is not null) return place.SceneObject;
         return null;
     }
 

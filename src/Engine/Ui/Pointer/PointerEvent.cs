@@ -21,5 +21,5 @@ public sealed class PointerEvent
     public SceneObject? Hovered { get; internal set; }
 
     public SceneObject? Dragged { get; internal set; }
-    public bool IsDragging => Dragged != null;
+    public bool IsDragging => Dragged is not null;
 }

@@ -11,7 +11,7 @@ public static class UiPointer
     /// <summary>The foremost pointer target in this frame, or null over the open world.</summary>
     public static SceneObject? Hovered => EngineHost.Current.Ui.Pointer.Hovered.OrNull();
 
-    public static bool IsOverUi => Hovered != null;
+    public static bool IsOverUi => Hovered is not null;
 
     /// <summary>
     /// The player pressed the same place again just after something new had come up there, and meant what was there before. Or he couldn't see yet what

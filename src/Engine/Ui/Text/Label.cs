@@ -62,14 +62,14 @@ public sealed class Label : Graphic
             var space = RectTransform!.Size;
             if (_layout is not null && _space == space) return _layout;
             (_layout, _space) = (Fit(space), space);
-            if (_linkColors != null)
+            if (_linkColors is not null)
                 foreach (var (link, color) in _linkColors) _layout.PaintLink(link, color);
             return _layout;
         }
     }
 
     /// <summary>The colour given to a link, or null where it has the text's own.</summary>
-    public Color? LinkColor(string link) => _linkColors != null && _linkColors.TryGetValue(link, out var color) ? color : null;
+    public Color? LinkColor(string link) => _linkColors is not null && _linkColors.TryGetValue(link, out var color) ? color : null;
 
     /// <summary>Paints all letters of a link; null gives them back the colours that the text asks for.</summary>
     public void SetLinkColor(string link, Color? color)

@@ -39,7 +39,7 @@ public sealed class TextLayout
     public string? LinkAt(Vector2 point)
     {
         foreach (var piece in _pieces)
-            if (piece.Link != null && new Rect(piece.Place.X, piece.Place.Y - TextSize, piece.Advance, TextSize).Contains(point)) return piece.Link;
+            if (piece.Link is not null && new Rect(piece.Place.X, piece.Place.Y - TextSize, piece.Advance, TextSize).Contains(point)) return piece.Link;
         return null;
     }
 

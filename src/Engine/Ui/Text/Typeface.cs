@@ -39,7 +39,7 @@ public static unsafe class Typeface
         int width, rows, left, top, ascent, descent, gap;
         stbtt_GetFontVMetrics(Font, &ascent, &descent, &gap);
         byte* ink = stbtt_GetCodepointBitmap(Font, scale, scale, Has(letter) ? letter : '?', &width, &rows, &left, &top);
-        if (ink == null || width == 0 || rows == 0) return null;
+        if (ink is null || width == 0 || rows == 0) return null;
         byte[] mask = new Span<byte>(ink, width * rows).ToArray();
         stbtt_FreeBitmap(ink, null);
         return new(mask, width, rows, left, top + (int)MathF.Round(ascent * scale));

@@ -35,7 +35,7 @@ public static class AnimationExtensions
     /// <summary>The parameter itself, or null when there is none of this name.</summary>
     public static string? GetParameter(this Animator animator, string paramName) => animator.Parameters.FirstOrDefault(name => name == paramName);
 
-    public static bool ContainsAnimationParameter(this Animator animator, string paramName) => animator.GetParameter(paramName) != null;
+    public static bool ContainsAnimationParameter(this Animator animator, string paramName) => animator.GetParameter(paramName) is not null;
 
     /// <summary>The clip for a text that <see cref="TrySplitAnimationName"/> can read. Its layer must have a state of that name.</summary>
     public static bool TryGetClip(this Animator? animator, string animationName, [NotNullWhen(true)] out AnimationClip? clip)

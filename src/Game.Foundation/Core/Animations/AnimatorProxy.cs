@@ -41,9 +41,9 @@ public class AnimatorProxy : Component, IAnimatorProxy
         set
         {
             if (field == value) return;
-            if (field != null) Unsubscribe(field);
+            if (field is not null) Unsubscribe(field);
             field = value;
-            if (value != null) Subscribe(value);
+            if (value is not null) Subscribe(value);
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class CoroutineService : Component, ICoroutineService
 
     public void StopCoroutine(IEnumerator? routine)
     {
-        if (routine != null && _started.TryGetValue(routine, out var handle)) StopRoutine(handle);
+        if (routine is not null && _started.TryGetValue(routine, out var handle)) StopRoutine(handle);
     }
 
     public void StopCoroutine(Routine? handle) => StopRoutine(handle);

@@ -40,7 +40,7 @@ public abstract class Service : IService
     protected Service(ServiceInitParams? args, ILogsService? logsService)
     {
         _logsService = logsService;
-        if (args == null)
+        if (args is null)
         {
             ServiceState = ServiceStateEnum.READY;
             return;
@@ -146,7 +146,7 @@ public abstract class Service : IService
         ServiceState = StateOf(step);
         // An attempt that was given up may still be running. It must not keep the next one from starting.
         var givenUp = step is ServiceStepEnum.Failed or ServiceStepEnum.Cancelled or ServiceStepEnum.InitEntered ? _initialization : null;
-        if (givenUp != null) _initialization = null;
+        if (givenUp is not null) _initialization = null;
         RaiseStateChanged();
         _logsService?.Info(
             $"Service.SetInternalState() SERVICE STATE CHANGED: {ServiceType} = {step}\n REPORT: \n{_servicesController?.CurrentServicesStatesReport}");

@@ -8,6 +8,6 @@ public static partial class UIUtils
     public static bool IsHoverUI(Vector2 pointerPositionScreen, out SceneObject? hoveredObjectUI)
     {
         hoveredObjectUI = UiPointer.At(pointerPositionScreen);
-        return hoveredObjectUI != null;
+        return hoveredObjectUI is not null;
     }
 }

@@ -49,7 +49,7 @@ public static partial class UIUtils
     public static Vector2 GetPositionToHierarchyRoot(RectTransform rectTransform)
     {
         var sum = Vector2.Zero;
-        for (Transform? place = rectTransform; place != null && place.SceneObject.Get<Canvas>() is null; place = place.Parent)
+        for (Transform? place = rectTransform; place is not null && place.SceneObject.Get<Canvas>() is null; place = place.Parent)
             if (place is RectTransform) sum += place.LocalPosition.ToVector2XY();
         return sum;
     }
@@ -86,7 +86,7 @@ public static partial class UIUtils
 
     public static bool PointerIsHoverUINode() => UiPointer.IsOverUi;
 
-    public static bool IsPointerOverUIObject(Vector2 screenPosition) => UiPointer.At(screenPosition) != null;
+    public static bool IsPointerOverUIObject(Vector2 screenPosition) => UiPointer.At(screenPosition) is not null;
 
     /// <summary>Looks at this canvas only, whatever lies in front of it.</summary>
     public static bool IsPointerOverUIObject(Canvas canvas, Vector2 screenPosition)

@@ -78,9 +78,9 @@ public sealed class RuntimeConditionsFactory(IRegs regs, ILogsService logsServic
             logsService.Warning("Condition config is null. Condition type: ");
             return new AlwaysTrueConditionRuntime();
         }
-        if (!_factories.TryGetValue(config.ConditionType, out var factory) && (factory = ConditionRegistry.MakeFactory(config.ConditionType, regs)) != null)
+        if (!_factories.TryGetValue(config.ConditionType, out var factory) && (factory = ConditionRegistry.MakeFactory(config.ConditionType, regs)) is not null)
             _factories[config.ConditionType] = factory;
-        if (factory != null) return factory.Create(config);
+        if (factory is not null) return factory.Create(config);
 
         logsService.Error($"Condition factory not found. Condition type: {config.ConditionType}");
         return new AlwaysTrueConditionRuntime();

@@ -17,7 +17,7 @@ public sealed class FirebaseAnalyticsService(IFirebaseSdk sdk, ServiceInitParams
         }
         LogsService.Verbose($"[eventName = {eventName}]");
         sdk.LogEvent(
-            eventName, [.. parameters.Where(static one => one.Value != null).Select(static one => KeyValuePair.Create(one.Key, AsAllowed(one.Value!)))]);
+            eventName, [.. parameters.Where(static one => one.Value is not null).Select(static one => KeyValuePair.Create(one.Key, AsAllowed(one.Value!)))]);
     }
 
     protected override Task InitAsyncInternal()

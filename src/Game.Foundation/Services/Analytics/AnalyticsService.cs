@@ -37,7 +37,7 @@ public sealed class AnalyticsService : Service, IAnalyticsService
     public void CallEvent(IReadOnlyDictionary<AnalyticsTypeEnum, AnalyticEventData>? events, bool addCommonParams)
     {
         LogsService.Verbose($"[events = {events.AsString(static one => $" {one.Key} = {one.Value}")}]");
-        if (events == null || _config.Config is not { } rules) return;
+        if (events is null || _config.Config is not { } rules) return;
         foreach (var (type, data) in events)
             foreach (var handler in _handlers.Values)
             {

@@ -28,7 +28,7 @@ public sealed class AuthInitHandler(IRegs regs, ILogsService logsService, Servic
 
     protected override void DoInstallStep1()
     {
-        if (_authService != null && regs.Resolve<IAnalyticsService>() is { } analytics)
+        if (_authService is not null && regs.Resolve<IAnalyticsService>() is { } analytics)
             _ = new AuthSuccessAnalyticsPoint(analytics, regs.Need<IEventBus>());
     }
 }

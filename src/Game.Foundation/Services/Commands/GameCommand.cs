@@ -135,7 +135,7 @@ public abstract class GameCommand : IEquatable<GameCommand>
         }
     }
 
-    public bool Equals(GameCommand? other) => other != null && CommandName == other.CommandName && GetEquals(other);
+    public bool Equals(GameCommand? other) => other is not null && CommandName == other.CommandName && GetEquals(other);
     public override bool Equals(object? obj) => Equals(obj as GameCommand);
     public override int GetHashCode() => CommandName.GetHashCode(StringComparison.Ordinal);
 

@@ -66,7 +66,7 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
 
     public event Action? Updated { add => _updated.AddListener(value!); remove => _updated.RemoveListener(value!); }
 
-    public bool IsRemoteConfigInited => _remoteConfigClientService?.RemoteConfigHandler.ConfigData != null;
+    public bool IsRemoteConfigInited => _remoteConfigClientService?.RemoteConfigHandler.ConfigData is not null;
     public string ActiveAbTestsInfo => _remoteConfigClientService?.ActiveABTestsInfo ?? "";
 
     public void RegisterDefaultValues(IReadOnlyDictionary<string, object?> defaultValues)
@@ -79,7 +79,7 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
     {
         _askedFor.Add(key);
         if (_remoteValues.TryGetValue(key, out string? remote) && TryRead(key, remote, out result)) return true;
-        if (_defaults.TryGetValue(key, out object? value) && value != null) return TryRead(key, value, out result);
+        if (_defaults.TryGetValue(key, out object? value) && value is not null) return TryRead(key, value, out result);
         result = remote is null ? rollbackValue : default;
         return false;
     }

@@ -37,7 +37,7 @@ public sealed class ContentCatalogTemplatesPool(TemplateProviderInitData initDat
         }
         string key = templateName.ToLowerInvariant();
         var instance = TakeIdle(key) ?? await MakeNew(key);
-        if (instance != null) initData.PoolObjectLifecycle.Activate(instance);
+        if (instance is not null) initData.PoolObjectLifecycle.Activate(instance);
         return instance;
     }
 

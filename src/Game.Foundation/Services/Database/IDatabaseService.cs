@@ -40,14 +40,14 @@ public interface IDatabaseService
 /// <summary>One load of an asset. The default handle is invalid: it stands for "nothing found".</summary>
 public readonly record struct AssetHandle(object? Asset)
 {
-    public bool IsValid => Asset != null;
+    public bool IsValid => Asset is not null;
     public object Result => Asset ?? throw new InvalidOperationException("An invalid asset handle has no result.");
 }
 
 /// <inheritdoc cref="AssetHandle"/>
 public readonly record struct AssetHandle<T>(T? Asset) where T : class
 {
-    public bool IsValid => Asset != null;
+    public bool IsValid => Asset is not null;
     public T Result => Asset ?? throw new InvalidOperationException("An invalid asset handle has no result.");
 
     public static implicit operator AssetHandle(AssetHandle<T> handle) => new(handle.Asset);

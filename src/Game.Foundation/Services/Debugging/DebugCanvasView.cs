@@ -40,7 +40,7 @@ public sealed class DebugCanvasView : Component
     public void AddButton(string tabName, string actionName, Func<string>? buttonNameGetter, Action? action)
     {
         var button = AddEntry(ActionButtonViewTemplate, tabName, actionName, buttonNameGetter);
-        if (action != null) button.Get<ButtonEx>()!.Clicked += action;
+        if (action is not null) button.Get<ButtonEx>()!.Clicked += action;
     }
 
     public void AddInfoText(string tabName, string name, Func<string> infoTextGetter) => AddEntry(InfoTextViewTemplate, tabName, name, infoTextGetter);

@@ -25,7 +25,7 @@ public sealed class BasicPushNotificationScheduler(
             pushNotificationsService.CancelPendingNotification(id);
         foreach (var push in schedule.BasicPushes.Values)
         {
-            if (push.Condition != null && !gameConditionsService.CheckConditionIdPassed(push.Condition)) continue;
+            if (push.Condition is not null && !gameConditionsService.CheckConditionIdPassed(push.Condition)) continue;
             pushNotificationsService.Schedule(new(
                 push.Id, localizationService.Get(push.Title ?? ""), localizationService.Get(push.Body ?? ""), push.IntervalMinutes,
                 RemoveIfAlreadyExists: true));

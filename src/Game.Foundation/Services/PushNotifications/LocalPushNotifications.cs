@@ -118,7 +118,7 @@ public sealed class LocalPushNotifications(
     /// <summary>One is enough for a player who comes back.</summary>
     void Keep(PendingPushNotification missed)
     {
-        if (_missed != null) LocalNotificationExpired?.Invoke(_missed);
+        if (_missed is not null) LocalNotificationExpired?.Invoke(_missed);
         _missed = missed;
     }
 

@@ -14,7 +14,7 @@ public sealed class PushSchedulersConfig
     public bool TryGetPushSchedulerConfigById(int notificationId, out PushSchedulerConfig? pushConfig)
     {
         pushConfig = PushConfigs.Values.FirstOrDefault(plan => plan.ContainsId(notificationId));
-        return pushConfig != null;
+        return pushConfig is not null;
     }
 }
 

@@ -10,7 +10,7 @@ public sealed class ReturnByPushTapsConfig
     public Dictionary<int, ReturnByPushTapRewardConfig> PushTapConfigs { get; init; } = [];
 
     public bool TryGetPushTapConfigById(int pushId, [NotNullWhen(true)] out ReturnByPushTapRewardConfig? config) =>
-        PushTapConfigs.TryGetValue(pushId, out config) && config != null;
+        PushTapConfigs.TryGetValue(pushId, out config) && config is not null;
 
     /// <summary>Puts the count of the promised reward into the notification's text.</summary>
     public string TellReward(int pushConfigId, string text) =>
@@ -20,7 +20,7 @@ public sealed class ReturnByPushTapsConfig
     public bool TryGetFirstPushTapRewardById(int pushConfigId, [NotNullWhen(true)] out RewardEntity? firstRewardEntity)
     {
         firstRewardEntity = TryGetPushTapConfigById(pushConfigId, out var config) ? config.Rewards?.FirstOrDefault() : null;
-        return firstRewardEntity != null;
+        return firstRewardEntity is not null;
     }
 }
 

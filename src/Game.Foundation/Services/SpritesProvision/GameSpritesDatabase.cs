@@ -19,7 +19,7 @@ public sealed class GameSpritesDatabase
     {
         if (string.IsNullOrEmpty(key)) callback?.Invoke(null);
         else if (_cache.TryGetValue(key, out var sprite)) callback?.Invoke(sprite);
-        else if (_parentDatabase != null) _parentDatabase.GetSprite(key, callback);
+        else if (_parentDatabase is not null) _parentDatabase.GetSprite(key, callback);
         else
         {
             MissingContent.Report("picture", key);

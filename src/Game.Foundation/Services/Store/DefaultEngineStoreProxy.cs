@@ -52,7 +52,7 @@ public sealed class DefaultEngineStoreProxy : IStoreProxy
     }
 
     public string AppStoreName => _store.Store.ToString();
-    public bool IsInited => Products != null;
+    public bool IsInited => Products is not null;
     public bool NeedsInternet => _store.NeedsInternet;
     public IReadOnlyList<StoreProduct>? Products { get; private set; }
 

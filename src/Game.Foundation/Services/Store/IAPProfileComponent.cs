@@ -13,7 +13,7 @@ public sealed class IAPProfileComponent(IAPPurchaseDoneInfo[] purchasesDone) : P
     public long LastPurchaseTimestamp => PurchasesDone.Select(static purchase => purchase.Ts).DefaultIfEmpty().Max();
 
     /// <summary>A store delivers a purchase again when the game ended before it could confirm it.</summary>
-    public bool Knows(string? transactionId) => transactionId != null && Array.Exists(PurchasesDone, purchase => purchase.TransactionId == transactionId);
+    public bool Knows(string? transactionId) => transactionId is not null && Array.Exists(PurchasesDone, purchase => purchase.TransactionId == transactionId);
 
     public void Add(IAPPurchaseDoneInfo purchase)
     {

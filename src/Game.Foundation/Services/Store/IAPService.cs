@@ -184,7 +184,7 @@ public sealed class IAPService : Service, IIAPService
     public bool TryGetStoreSpecificProductId(string productId, [NotNullWhen(true)] out string? storeSpecificProductId)
     {
         storeSpecificProductId = AllProductConfigs.GetValueOrDefault(productId)?.GetStoreSpecificProductId(AppStoreName);
-        return storeSpecificProductId != null;
+        return storeSpecificProductId is not null;
     }
 
     public StorePricesInfo GetPriceInfo(string productStoreSpecificId)
@@ -222,7 +222,7 @@ public sealed class IAPService : Service, IIAPService
     public bool TryGetProduct(string productId, [NotNullWhen(true)] out StoreProduct? product)
     {
         product = _storeProxy.Products?.FirstOrDefault(known => known.IsSoldAs(productId));
-        return product != null;
+        return product is not null;
     }
 }
 

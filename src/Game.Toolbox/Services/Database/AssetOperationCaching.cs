@@ -21,7 +21,7 @@ public class AssetOperationCaching<T>(IDatabaseService database) : IAssetOperati
     public bool TryGetCached(string id, [NotNullWhen(true)] out T? cachedInst)
     {
         cachedInst = _cachedAssetOperations.TryGetValue(id, out var operation) ? (T)operation.Result : null;
-        return cachedInst != null;
+        return cachedInst is not null;
     }
 
     public void Dispose()

@@ -100,7 +100,7 @@ public sealed record LevelConfig
     public LevelTypeEnum LevelTypeParsed => Enum.TryParse(LevelType, ignoreCase: true, out LevelTypeEnum type) ? type : LevelTypeEnum.Simple;
 
     public bool TryGetSublevelConfig(int subLevelId, out SubLevelConfig? config) =>
-        (config = Array.Find(Sublevels, sublevel => sublevel.Index == subLevelId)) != null;
+        (config = Array.Find(Sublevels, sublevel => sublevel.Index == subLevelId)) is not null;
 }
 
 public sealed record SubLevelConfig

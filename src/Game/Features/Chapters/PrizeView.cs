@@ -60,7 +60,7 @@ public sealed class PrizeView : SceneBehaviourEx
     {
         level.ChapterModel.TryGetLevelRewards(level.LevelIndex, PrizeType, out var rewards);
         var reward = rewards?.GetPackedRewards().FirstOrDefault();
-        SceneObject.SetActive(reward != null);
+        SceneObject.SetActive(reward is not null);
         level.Regs.Need<ISpriteAssetsService>().TryGetSprite(reward?.SpriteAssetName, icon =>
         {
             if (IsDestroyed) return;

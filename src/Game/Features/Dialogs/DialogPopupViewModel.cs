@@ -44,13 +44,13 @@ public sealed class DialogPopupViewModel : PopupViewModel
     {
         if (openParams is not DialogPopupOpenParams { DialogId: var dialogId }) return;
         var dialog = _config.Config?.GetDialogConfig(dialogId);
-        if (dialog != null && dialog.Id == _dialog?.Id && ViewState != DialogViewStateEnum.CloseEntered)
+        if (dialog is not null && dialog.Id == _dialog?.Id && ViewState != DialogViewStateEnum.CloseEntered)
         {
             LogsService.Verbose($"[dialogConfig = {dialog}]");
             return;
         }
         (_dialog, _step, ViewState) = (dialog, -1, DialogViewStateEnum.SwitchNextEntered);
-        if (dialog != null) EventBusInst.Fire(new DialogGameEvents.DialogStartEvent(dialogId));
+        if (dialog is not null) EventBusInst.Fire(new DialogGameEvents.DialogStartEvent(dialogId));
     }
 
     void OnFrameTick(float delta)

@@ -119,7 +119,7 @@ public sealed class TasksGroupModel(
     /// <summary>The points never go beyond a full bar.</summary>
     public void ChangeGroupProgressPoints(int delta)
     {
-        if (DataOrNull != null) CurrentGroupProgressPoints = Math.Clamp(CurrentGroupProgressPoints + delta, 0, TotalGroupPointsToComplete);
+        if (DataOrNull is not null) CurrentGroupProgressPoints = Math.Clamp(CurrentGroupProgressPoints + delta, 0, TotalGroupPointsToComplete);
     }
 
     // ---- checkpoints -----------------------------------------------------------------------
@@ -128,7 +128,7 @@ public sealed class TasksGroupModel(
         DataOrNull?.ProgressData.Checkpoints.Any(static checkpoint => checkpoint.CheckpointState == GameTaskCheckpointStateEnum.readyToTake) == true;
 
     public GameTaskCheckpointStateEnum GetCheckpointState(int index) => FindCheckpoint(index)?.CheckpointState ?? GameTaskCheckpointStateEnum.none;
-    public bool GetCheckpointEnabled(int index) => FindCheckpoint(index) != null;
+    public bool GetCheckpointEnabled(int index) => FindCheckpoint(index) is not null;
     public List<RewardEntity>? GetCheckpointRewards(int index) => FindCheckpoint(index)?.Rewards;
 
     /// <summary>1, the end of the bar, while there are no points to reach.</summary>
@@ -206,7 +206,7 @@ public sealed class TasksGroupModel(
 
     void TryRebuildData()
     {
-        if (DataOrNull != null) return;
+        if (DataOrNull is not null) return;
         var settings = Config;
         var drawn = _allTaskItemModels.Where(static item => item.CanBeDone).Select(static item => item.Config)
             .Randomize().DistinctBy(static task => task.Id).Take(settings.TasksMaxCount);

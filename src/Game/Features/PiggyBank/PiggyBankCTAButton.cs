@@ -36,7 +36,7 @@ public sealed class PiggyBankCTAButtonView : SceneBehaviourEx, IPiggyBankCTAButt
 
     public void SetRewardInfo(string text)
     {
-        if (_rewardInfo != null && _rewardInfo != text) RewardInfoChanged.Invoke();
+        if (_rewardInfo is not null && _rewardInfo != text) RewardInfoChanged.Invoke();
         _rewardInfo = text;
         RewardInfo.SetText(text);
     }

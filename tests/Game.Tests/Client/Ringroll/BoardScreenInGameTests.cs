@@ -92,7 +92,7 @@ public sealed class BoardScreenInGameTests : IDisposable
         {
             screen.SetViewState(state);
             _game.Host.Run(1.5f);
-            Assert.Equal(shown, string.Join(' ', new[] { "gold", "exp", "roll_dice", "jail", "catapult" }.Where(part => _game.Host.Element(part) != null)));
+            Assert.Equal(shown, string.Join(' ', new[] { "gold", "exp", "roll_dice", "jail", "catapult" }.Where(part => _game.Host.Element(part) is not null)));
         }
     }
 

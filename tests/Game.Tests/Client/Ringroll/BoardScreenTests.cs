@@ -120,7 +120,7 @@ public sealed class BoardScreenTests : IDisposable
     [Fact]
     public void WhileARollRunsOnlyTheRollButtonAndTheMultiplierAnswer()
     {
-        bool IsMarked() => _screen.NavbarView.GoToBuildButton.GetInChildren<Badge>() != null;
+        bool IsMarked() => _screen.NavbarView.GoToBuildButton.GetInChildren<Badge>() is not null;
         Assert.True(IsMarked());
         _rolls.IsRolling = true;
         _rolls.SetRollLocked(true, null);

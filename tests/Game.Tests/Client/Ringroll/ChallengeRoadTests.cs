@@ -126,7 +126,7 @@ public sealed class ChallengeRoadTests : IDisposable
         var folder = new MemoryFolder();
         RollWeights.Save(folder, (SlotTypeEnum.Challenge, 1));
         folder.WriteConfig("ChallengeConfig", $$"""{"probs":[{"probabilities":[{"probability":1,"value":"{{challenge}}"}]}]}""");
-        if (emptyConfig != null) folder.WriteConfig(emptyConfig, """{"openTriesCount":3}""");
+        if (emptyConfig is not null) folder.WriteConfig(emptyConfig, """{"openTriesCount":3}""");
         using var game = new RunningGame(folder);
         game.Host.Run(2);
         int rolls = 0;

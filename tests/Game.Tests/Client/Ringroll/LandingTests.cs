@@ -37,7 +37,7 @@ public sealed class LandingTests : IDisposable
         Roll();
         _game.Host.Until(() =>
         {
-            wasSeen |= _game.Host.Element(seen) != null;
+            wasSeen |= _game.Host.Element(seen) is not null;
             return rolls == 2;
         }, "the next roll has not begun", atMost);
         Assert.True(wasSeen);
@@ -83,7 +83,7 @@ public sealed class LandingTests : IDisposable
     {
         Begin(destination, start);
         Roll();
-        _game.Host.Until(() => _game.Host.Element(seen) != null, "the token has not arrived");
+        _game.Host.Until(() => _game.Host.Element(seen) is not null, "the token has not arrived");
         _game.Host.Run(2);
         string has = Possessions;
         _game.Host.Engine.Quit();

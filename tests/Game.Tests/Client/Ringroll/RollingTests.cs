@@ -245,7 +245,7 @@ public sealed class RollingTests : IDisposable
         _game.Host.Until(() => !_game.Get<IGameCommandsService>().AllCommands.Any(), "the game is busy", 120);
         double start = _game.Host.Clock.Seconds;
         Board.RequestRollDice(nameof(DiceRollPointEnum.DiceRollManually), new(end => result = end));
-        _game.Host.Until(() => result != null, $"the roll to slot {Token.SlotIndex} has not ended", 60);
+        _game.Host.Until(() => result is not null, $"the roll to slot {Token.SlotIndex} has not ended", 60);
         _rollSeconds = _game.Host.Clock.Seconds - start;
         return result!.Value;
     }

@@ -132,7 +132,7 @@ public sealed class SlotsOnBoardTests : IDisposable
         static ISlotView ViewOf(int slot) => RingrollActivity.Instance.FieldController.GetSlotViewModel(slot).View!;
 
         string Words(int slot) => string.Join(' ', _game.Host.Scene.Objects.Where(thing => thing.Transform.IsWithin(((Component)ViewOf(slot)).Transform))
-            .Select(static thing => thing.Get<WorldLabel>()?.Text).Where(static text => text != null));
+            .Select(static thing => thing.Get<WorldLabel>()?.Text).Where(static text => text is not null));
     }
 
     /// <summary>From the second visit on, challenges end by themselves when nobody plays them.</summary>

@@ -77,7 +77,7 @@ public sealed class HiddenPrizePlacesTests
         var middle = prize.Transform.Position + Vector3.UnitY;
         var (right, up) = (Vector3.Transform(Vector3.UnitX, camera.Transform.Rotation), Vector3.Transform(Vector3.UnitY, camera.Transform.Rotation));
         var others = game.Host.Scene.Objects.Where(thing => thing.ActiveInTree && !thing.Transform.IsWithin(prize.Transform))
-            .Select(thing => thing.Get<ModelView>()).OfType<ModelView>().Where(view => view.Model != null).ToList();
+            .Select(thing => thing.Get<ModelView>()).OfType<ModelView>().Where(view => view.Model is not null).ToList();
         int points = 0, seen = 0, touched = 0;
         var hits = new RayHit[20];
         for (float x = -0.8f; x <= 0.81f; x += 0.4f)
@@ -87,7 +87,7 @@ public sealed class HiddenPrizePlacesTests
                 Vector2 pixel = new(at.X, at.Y);
                 var ray = camera.ScreenRay(pixel);
                 points++;
-                if (!Screen.SafeArea.Contains(pixel) || UiPointer.At(pixel) != null) continue;
+                if (!Screen.SafeArea.Contains(pixel) || UiPointer.At(pixel) is not null) continue;
                 if (Rays.Cast(ray, hits) > 0 && hits[0].Collider == prize.Collider) touched++;
                 float distance = Vector3.Distance(ray.Origin, middle) - 1;
                 if (!others.Exists(view => Covers(view, ray, distance))) seen++;

@@ -106,7 +106,7 @@ public sealed class RoomBuildingTests
         {
             game.Host.TapAt(build);
             game.Host.Run(0.15f);
-            return game.Host.Element("roll_dice") != null;
+            return game.Host.Element("roll_dice") is not null;
         }, "nothing leads to the board");
         for (int i = 0; i < 4; i++)
         {
@@ -132,7 +132,7 @@ public sealed class RoomBuildingTests
         game.Host.Run(0.6f);
         Assert.Equal(RoomStateEnum.GetRewards, game.Get<IRoomService>().CurrentRoomState);
         Assert.Null(game.Host.Element("complete"));
-        game.Host.Until(() => game.Host.Element("complete") != null, "the reward is not offered", 1);
+        game.Host.Until(() => game.Host.Element("complete") is not null, "the reward is not offered", 1);
         Assert.InRange(System.Numerics.Vector3.Distance(last, SeenAt()), 0, 2);
         game.Host.Tap("complete");
         game.Host.Run(2);
@@ -163,7 +163,7 @@ public sealed class RoomBuildingTests
         game.Host.Run(1);
         Assert.Equal(("japan_doors_ready", "japan_cat_broken", 0f), (Shown(game, 2), Shown(game, 15), Place(game, 14).Find("active")!.Transform.WorldScale.X));
         Assert.True(HasFlag(game, 15));
-        Assert.Single(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true, Name: "lamp" } && thing.Get<WorldLight>() != null);
+        Assert.Single(game.Host.Scene.Objects, thing => thing is { ActiveInTree: true, Name: "lamp" } && thing.Get<WorldLight>() is not null);
         Assert.Empty(game.Errors);
     }
 

@@ -158,7 +158,7 @@ public sealed class RoomSwitchTests
             game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);
             if (isThere)
             {
-                Assert.True(game.Host.Element("cutscene") != null || game.Host.Element("done") is null);
+                Assert.True(game.Host.Element("cutscene") is not null || game.Host.Element("done") is null);
                 continue;
             }
             SceneObject curtain = game.Host.Element("curtain")!, comic = game.Host.Element("cutscene") ?? curtain;
@@ -166,7 +166,7 @@ public sealed class RoomSwitchTests
             Assert.True(touched.IsWithin(comic.Transform) || touched.IsWithin(curtain.Transform));
             // The old room is seen in full until the comic covers it, with something on its page.
             var page = comic.Find("page")?.Get<CanvasGroup>();
-            Assert.True(page is not { Alpha: > 0 } || comic.GetInChildren<CutsceneView>() != null);
+            Assert.True(page is not { Alpha: > 0 } || comic.GetInChildren<CutsceneView>() is not null);
             Assert.True(page is { Alpha: 1 } || (curtain.Get<CanvasGroup>()!.Alpha == 0 && IsShown("room_layout_japan") && IsShown("ringrolltabledefault")));
         }
         Assert.Equal(RoomIdEnum.indian, game.Get<IRoomService>().CurrentRoomId);
@@ -191,7 +191,7 @@ public sealed class RoomSwitchTests
         game.Get<IGameCurrencyService>().ChangeBalance(new(GameCurrencyConsts.GOLD, 100000, BalanceChangeTypeEnum.Deposit, "test"));
         var finger = PlaceOf(game, "next room");
         game.Host.Pace = pace;
-        bool IsTalking() => game.Host.Element("dialog") != null;
+        bool IsTalking() => game.Host.Element("dialog") is not null;
         while (!IsTalking()) Tap(0.35f);
         while (IsTalking()) Tap(0.35f);
         for (int i = 0; i < 5; i++) Tap(0.35f);
@@ -222,7 +222,7 @@ public sealed class RoomSwitchTests
         }
         game.Get<IGameCommandsService>().IsOn = true;
         game.Host.Run(4);
-        Assert.Equal("room_layout_vintage", Assert.Single(game.Host.Scene.Objects, thing => thing.ActiveInTree && thing.Get<RoomView>() != null).Name);
+        Assert.Equal("room_layout_vintage", Assert.Single(game.Host.Scene.Objects, thing => thing.ActiveInTree && thing.Get<RoomView>() is not null).Name);
         Assert.True(UiPointer.Reaches(game.Host.Element("build")!));
     }
 
@@ -233,7 +233,7 @@ public sealed class RoomSwitchTests
         var folder = new MemoryFolder();
         QuietStart.AnswerConsent(folder);
         using var game = new RunningGame(folder, isQuiet: false);
-        game.Host.Until(() => game.Host.Element("skip") != null, "no comic");
+        game.Host.Until(() => game.Host.Element("skip") is not null, "no comic");
         game.Host.Tap("skip");
         for (int i = 0; i < 8; i++) TakeTime();
         for (int i = 0; game.Host.Element("cutscene")!.Get<CanvasGroup>()!.Alpha == 1; i++) game.Host.Frame(i % 5 == 0 ? fifthFrame : frame);

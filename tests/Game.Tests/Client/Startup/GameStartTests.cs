@@ -36,7 +36,7 @@ public sealed class GameStartTests : IDisposable
         GameStart.Begin(_host.Engine);
         _host.Run(1);
         _host.Tap("continue");
-        _host.Until(() => _host.Scene.Find("loading_picture") == null, "the loading picture is still there", atMost: 3);
+        _host.Until(() => _host.Scene.Find("loading_picture") is null, "the loading picture is still there", atMost: 3);
         // Every comic fires this event again.
         EventBus.Instance.Fire(new PreloaderGameEvents.PreloaderHideEvent());
         Assert.Null(_host.Scene.Find("loading_picture"));
@@ -102,7 +102,7 @@ public sealed class GameStartTests : IDisposable
         _host.Tap("close");
         _host.Run(2);
         Assert.Equal(failures, _errors.Count);
-        Assert.Equal(failures > 1, _host.Element("failure") != null);
+        Assert.Equal(failures > 1, _host.Element("failure") is not null);
         if (failures > 1) return;
         _host.Tap("roll_dice");
         _host.Run(0.5f);
@@ -115,7 +115,7 @@ public sealed class GameStartTests : IDisposable
     {
         _host.Engine.Catalogue.AddTemplate("broken", "RingrollUI", static () => throw new InvalidOperationException(), "ringroll_ui");
         GameStart.Begin(_host.Engine);
-        _host.Until(() => _host.Element("failure") != null, "the player is not told");
+        _host.Until(() => _host.Element("failure") is not null, "the player is not told");
         _host.Run(5);
         Assert.NotNull(_host.Element("failure"));
     }

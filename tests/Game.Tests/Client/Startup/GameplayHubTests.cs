@@ -41,7 +41,7 @@ public sealed class GameplayHubTests : IDisposable
                 new(GameplayStateEnum.Tower, static () => throw new InvalidOperationException("no tower"), static (_, _) => new UninitedGameplayState()),
             ],
         });
-        _host.Until(() => _host.Scene.Find("picture") == null, "the loading picture is still there", atMost: 3);
+        _host.Until(() => _host.Scene.Find("picture") is null, "the loading picture is still there", atMost: 3);
         Assert.Equal((true, false), (Board.Instance.IsActive, Merge.Instance.IsActive));
         Assert.Equal(GameplayActivity.Instance.Transform, Merge.Instance.Transform.Parent);
         Assert.Contains("The game goes on without Tower", Assert.Single(_errors));

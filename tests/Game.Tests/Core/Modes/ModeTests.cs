@@ -147,20 +147,20 @@ public sealed class ModeTests : IDisposable
         protected override Task TryInitAsync(Callback? initCallback)
         {
             Inits++;
-            return InitError == null ? _initEnd.Task : Task.FromException(InitError);
+            return InitError is null ? _initEnd.Task : Task.FromException(InitError);
         }
 
         protected override Task OnEnterAsync(Action afterEnter, Action afterEnterAnimationCompleted)
         {
             afterEnter();
-            if (EnteredError != null) throw EnteredError;
+            if (EnteredError is not null) throw EnteredError;
             afterEnterAnimationCompleted();
             return Task.CompletedTask;
         }
 
         protected override Task OnExitAsync(Action afterExit)
         {
-            if (ExitError != null) throw ExitError;
+            if (ExitError is not null) throw ExitError;
             afterExit();
             return Task.CompletedTask;
         }

@@ -62,7 +62,7 @@ public sealed class PopupPartsTests : IDisposable
 
         public void ReturnInstanceToPool(SceneObject? instance)
         {
-            if (instance != null) Returned.Add(instance.Name);
+            if (instance is not null) Returned.Add(instance.Name);
         }
     }
 }

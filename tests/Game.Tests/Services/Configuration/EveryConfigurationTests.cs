@@ -113,7 +113,7 @@ public sealed class EveryConfigurationTests
             game.Get<IProjectConfigService>().RegisterDefaultValues(table);
         var field = typeof(ProjectConfigService).GetField("_defaults", BindingFlags.Instance | BindingFlags.NonPublic)!;
         foreach (var (key, value) in (Dictionary<string, object?>)field.GetValue(game.Get<IProjectConfigService>())!)
-            if (value != null) yield return (key, value);
+            if (value is not null) yield return (key, value);
     }
 
     static object Read(RunningGame game, string key, Type type)

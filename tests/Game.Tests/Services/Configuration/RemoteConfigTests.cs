@@ -86,7 +86,7 @@ public sealed class RemoteConfigTests : IDisposable
     [InlineData("anything", null, "Auth service is not authorized")]
     public async Task WhatCannotBeFollowedFailsTheStart(string file, string? text, string reason)
     {
-        _player.IsAuthorized = text != null;
+        _player.IsAuthorized = text is not null;
         Write(file, text ?? "1");
         await _client.InitAsync();
         Assert.Contains(reason, _logs.At(LogslevelEnum.Exception));

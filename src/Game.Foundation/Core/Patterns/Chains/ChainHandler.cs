@@ -48,7 +48,7 @@ public abstract class ChainHandler(ILogsService logsService)
 
         LogsService.Verbose($"[args = {args}]");
         Exit(args);
-        return NextHandler != null;
+        return NextHandler is not null;
     }
 
     protected abstract void LocalChainStepRun(ChainParams args);

@@ -20,14 +20,14 @@ public sealed class ChainWrapper<TParams> where TParams : ChainParams
 
     public void Run(TParams args)
     {
-        if (_firstHandler == null) args.EndChain();
+        if (_firstHandler is null) args.EndChain();
         else _firstHandler.RunStep(args);
     }
 
     public List<ChainHandler> GetFlattenHandlers()
     {
         var handlers = new List<ChainHandler>();
-        for (var handler = _firstHandler; handler != null; handler = handler.NextHandler) handlers.Add(handler);
+        for (var handler = _firstHandler; handler is not null; handler = handler.NextHandler) handlers.Add(handler);
         return handlers;
     }
 }

@@ -29,7 +29,7 @@ public sealed class PlayAnimationChainHandler(
 {
     protected override void LocalChainStepRun(ChainParams args)
     {
-        if (animator != null && animator.TryPlayAnimation(runParams) && waitAnimationEnd)
+        if (animator is not null && animator.TryPlayAnimation(runParams) && waitAnimationEnd)
             coroutineService.DelayAction(() => TryRunNext(args), runParams.LengthSec);
         else
             TryRunNext(args);

@@ -87,13 +87,13 @@ public sealed class AutoskipView : Component, IAutoSkipView
 
     void Follow(AutoskipModel? model)
     {
-        if (_model != null)
+        if (_model is not null)
         {
             _model.ElapsedChanged -= TickNormalized.Invoke;
             _model.Stopped -= OnStopped;
         }
         _model = model;
-        if (_model == null) return;
+        if (_model is null) return;
         _model.ElapsedChanged += TickNormalized.Invoke;
         _model.Stopped += OnStopped;
     }

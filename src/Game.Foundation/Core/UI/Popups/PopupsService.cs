@@ -179,9 +179,9 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         }
         else if (_preparations.TryGetValue(popupType, out var waiting))
         {
-            if (callback != null) waiting.Add(callback);
+            if (callback is not null) waiting.Add(callback);
         }
-        else if (_popupsRegistry.TryGetPopupByType(popupType, out var container) && container.View?.ThisSceneObject != null)
+        else if (_popupsRegistry.TryGetPopupByType(popupType, out var container) && container.View?.ThisSceneObject is not null)
         {
             callback?.Success(container);
         }
@@ -214,7 +214,7 @@ public sealed class PopupsService : Service, IPopupsService, IGameCommandExecuto
         foreach (var callback in callbacks!)
             try
             {
-                if (container != null) callback.Success(container);
+                if (container is not null) callback.Success(container);
                 else callback.Error(new CommonFailArgs(FailReasonEnum.LoadFailed, popupType));
             }
             catch (Exception error)

@@ -58,7 +58,7 @@ public abstract class ActivityScreenController<T>(
     protected override void DoOnVisibilityChanged(VisibilityParams visibility)
     {
         // A hide that still waits for its animation must not take away a screen that is shown again.
-        if (_delayedHide != null) CoroutineService.StopCoroutine(_delayedHide);
+        if (_delayedHide is not null) CoroutineService.StopCoroutine(_delayedHide);
         _delayedHide = null;
 
         if (visibility is { IsVisible: false, IsAnimated: true })

@@ -11,7 +11,7 @@ public sealed class TextHyperlink : Component, IPointerClick
     public Color HoverColor { get; set; } = new(0, 1, 1);
     public Color NormalColor { get; set; } = new(0, 0, 1);
 
-    public bool IsLinkHighlighted => _currentLink != null;
+    public bool IsLinkHighlighted => _currentLink is not null;
 
     /// <summary>With the id of the link.</summary>
     public EngineEventString LinkClicked { get; } = new();
@@ -33,7 +33,7 @@ public sealed class TextHyperlink : Component, IPointerClick
 
     void Highlight(Label text, string? link)
     {
-        if (_currentLink != null && _currentLink != link)
+        if (_currentLink is not null && _currentLink != link)
         {
             text.SetLinkColor(_currentLink, _colorBefore);
             _currentLink = null;

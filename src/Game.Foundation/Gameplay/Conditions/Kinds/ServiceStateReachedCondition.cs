@@ -27,12 +27,12 @@ public sealed class ServiceStateReachedConditionRuntime(ServiceStateReachedCondi
     }
 
     protected override bool Evaluate() =>
-        _service != null && ConditionUtils.CheckComparisonIsPassed(config.CompareType, (int)_service.ServiceState, (int)config.ServiceState);
+        _service is not null && ConditionUtils.CheckComparisonIsPassed(config.CompareType, (int)_service.ServiceState, (int)config.ServiceState);
 
     /// <summary>The service may be registered after this condition was created.</summary>
     void WatchService()
     {
-        if (_service != null || !services.TryGetService(config.ServiceType.ToString(), out var service)) return;
+        if (_service is not null || !services.TryGetService(config.ServiceType.ToString(), out var service)) return;
         _service = service;
         Watch(h => service.StateChanged += h, h => service.StateChanged -= h, (ServiceStateEnum _) => CheckIfReady());
     }

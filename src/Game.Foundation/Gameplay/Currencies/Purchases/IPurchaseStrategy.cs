@@ -60,7 +60,7 @@ public sealed class SoftPurchaseStrategy(IGameCurrencyService gameCurrencyServic
     public PurchaseButtonStrategyEnum StrategyType => PurchaseButtonStrategyEnum.GameCurrency;
 
     /// <summary>Looks the price up each time.</summary>
-    public bool IsEnough => _description != null && gameCurrencyService.IsEnough(_description, out _);
+    public bool IsEnough => _description is not null && gameCurrencyService.IsEnough(_description, out _);
 
     public (string Currency, string Price) PriceDescriptionInfo => (currencyType, PriceText);
     public string PurchaseResultInfo => $"-{PriceText}";

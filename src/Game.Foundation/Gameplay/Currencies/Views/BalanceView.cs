@@ -81,7 +81,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
         _viewModel = GetBalanceViewModel(GlobalRegs.Regs);
         // A counter created after the last change gets no event, so it has to start with the current balance.
         _viewModel.SetCountOffset(0, animated: false);
-        if (Visibility != null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
+        if (Visibility is not null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));
         AfterInit();
         return _viewModel;
     }

@@ -44,7 +44,7 @@ public sealed class RewardsPopupOpenParams : PopupOpenParams
         : base(callbacks: callbacks)
     {
         (Rewards, ItemScaleMultiplier, SkipDelay, Title) = (rewards, itemScaleMultiplier, skipDelay, title);
-        if (exitCallback != null) AddAfterHide(() => exitCallback(rewards));
+        if (exitCallback is not null) AddAfterHide(() => exitCallback(rewards));
     }
 
     public UnpackedRewards Rewards { get; }

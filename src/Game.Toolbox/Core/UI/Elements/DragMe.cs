@@ -78,7 +78,7 @@ public sealed class DropMe : Component, IDrop, IPointerEnter, IPointerExit
 
     protected override void OnEnabled()
     {
-        if (ContainerImage != null) _normalColor = ContainerImage.Color;
+        if (ContainerImage is not null) _normalColor = ContainerImage.Color;
     }
 
     void Paint(Color color) => ContainerImage?.Color = color;

@@ -26,7 +26,7 @@ public sealed class ScenarioProfileComponent(List<string> passedStepIds) : Profi
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {
         var (a, b) = (args.GetComponentA<ScenarioProfileComponent>(), args.GetComponentB<ScenarioProfileComponent>());
-        var newer = a != null && b != null ? a.Revision > b.Revision ? a : b : a ?? b;
+        var newer = a is not null && b is not null ? a.Revision > b.Revision ? a : b : a ?? b;
         return new ScenarioProfileComponent([.. newer?.PassedStepIds ?? []]);
     }
 

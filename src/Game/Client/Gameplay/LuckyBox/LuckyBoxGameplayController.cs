@@ -108,7 +108,7 @@ public sealed class LuckyBoxGameplayController : ILuckyBoxGameplayController
         if (input.AnyButtonDown)
         {
             _pressedBox = box;
-            if (box != null) _activity.CancelAutoskip();
+            if (box is not null) _activity.CancelAutoskip();
         }
         else if (box != _pressedBox) _pressedBox = null;
         // A short press already reaches the collider as an ordinary click.

@@ -58,7 +58,7 @@ public abstract class ShopProductModel : IDisposable
     public virtual ShopProductDiscountInfo? DiscountInfo => null;
 
     public bool IsEnabled => _context.StateProvider?.State is null or ShopProductStateEnum.Available;
-    public bool IsLimitOn => _context.RuntimeLimit != null;
+    public bool IsLimitOn => _context.RuntimeLimit is not null;
     public string RuntimeLimitInfo => _context.RuntimeLimit?.Info ?? "";
     public bool IsLimitReached => _context.RuntimeLimit?.IsLimitReached ?? false;
 

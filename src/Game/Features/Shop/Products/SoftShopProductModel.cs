@@ -17,7 +17,7 @@ public sealed class SoftShopProductModel(
 {
     readonly Price? _price = config.Prices is { Length: > 0 } prices ? new(prices) : null;
 
-    public override bool IsEnough => _price != null && gameCurrencyService.IsEnough(_price);
+    public override bool IsEnough => _price is not null && gameCurrencyService.IsEnough(_price);
 
     public override StorePricesInfo? PriceInfo => config.Prices switch
     {

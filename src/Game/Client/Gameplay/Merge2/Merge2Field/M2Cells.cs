@@ -45,7 +45,7 @@ public sealed class M2Cells
     /// <summary>Copies the values of other cells into this object, so that its listeners stay subscribed.</summary>
     public void ReplaceValues(M2Cells? newData)
     {
-        if (newData == null) return;
+        if (newData is null) return;
         if (Contents.Length != newData.Contents.Length || Blocks.Length != newData.Blocks.Length)
         {
             (Contents, Blocks) = ([.. newData.Contents], [.. newData.Blocks]);

@@ -143,7 +143,7 @@ public sealed class RingrollActorViewController : IRingrollActorController
 
     async Task CreateJumperAsync()
     {
-        if (_jumper != null || _isJumperComing) return;
+        if (_jumper is not null || _isJumperComing) return;
         _isJumperComing = true;
         try
         {

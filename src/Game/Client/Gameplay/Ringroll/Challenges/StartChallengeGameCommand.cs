@@ -51,7 +51,7 @@ public abstract class StartChallengeRequestExecutor(IGameCommandsService gameCom
 {
     protected sealed override GameCommand? CreateCommand(ServerCommandRequest request)
     {
-        if (request.GetText(CommandParamEnum.MultiplierInt) != null && GlobalRegs.Regs.Need<IGameplayActivity>() is { GameplayStateMachine: not null } hub)
+        if (request.GetText(CommandParamEnum.MultiplierInt) is not null && GlobalRegs.Regs.Need<IGameplayActivity>() is { GameplayStateMachine: not null } hub)
             return CreateCommand(request, hub, request.GetInt(CommandParamEnum.MultiplierInt));
 
         LogsService.Error($"{request.CommandName} can't start: there is no {nameof(CommandParamEnum.MultiplierInt)}, or no game yet.");

@@ -50,7 +50,7 @@ public sealed class InSlotItemContainerView : SceneBehaviourEx, IInSlotItemConta
         }
         (isEnabled ? BeforeShow : BeforeHide).Invoke();
         _motion = isEnabled ? Show() : Hide();
-        if (done != null) _motion.OnComplete(done);
+        if (done is not null) _motion.OnComplete(done);
     }
 
     public void Lift()

@@ -48,7 +48,7 @@ public sealed class RentHousesView : SceneBehaviourEx
     void Offset(int delta, RentChangeEnum change)
     {
         _levelOffset = delta;
-        if (_viewModel != null) OnUpdated(new(change, _viewModel.SlotIndex));
+        if (_viewModel is not null) OnUpdated(new(change, _viewModel.SlotIndex));
     }
 
     void OnUpdated(RentChangeInfo change)

@@ -29,7 +29,7 @@ public sealed class RollBoosters(
         if (speedupService.HasSpeedups) roll.EndCallback += () => speedupService.ConsumeSpeedups(-1);
         if (multiplierService.HasMultiplierItems) roll.Settled += () => multiplierService.ConsumeMultipliers(-1);
 
-        bool isProtected = roll.Rewards != null && RingrollUtils.IsPunishment(roll.DestinationSlotType) && inventoryService.GetCount(Shield) >= 1;
+        bool isProtected = roll.Rewards is not null && RingrollUtils.IsPunishment(roll.DestinationSlotType) && inventoryService.GetCount(Shield) >= 1;
         if (isProtected) roll.EndCallback += OnPenaltyDefended;
         return isProtected;
     }

@@ -20,7 +20,7 @@ public sealed class DefaultRewardsProvider(IReadOnlyList<RewardEntity>? rewards 
 {
     protected override List<RewardEntity> DoLocalStuff(List<RewardEntity> value)
     {
-        if (rewards != null) value.AddRange(rewards);
+        if (rewards is not null) value.AddRange(rewards);
         return value;
     }
 }

@@ -7,9 +7,9 @@ string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicat
 string data = Path.Combine(local, "Quorin");
 IDisposable? taken;
 try { taken = DiskFolder.TryHold(data); }
-catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
 {
-    Alert.Show($"The game can't keep your progress in {data}. {e.Message}");
+    Alert.Show($"The game can't keep your progress in {data}. {error.Message}");
     return 1;
 }
 

@@ -22,10 +22,10 @@ sealed class Story : IDisposable
             _passed++;
             Console.WriteLine($"  passed: {chapter}");
         }
-        catch (Exception e)
+        catch (Exception error)
         {
             _failed++;
-            Console.WriteLine($"  FAILED: {chapter}\n{e}");
+            Console.WriteLine($"  FAILED: {chapter}\n{error}");
         }
     }
 

@@ -13,9 +13,9 @@ sealed class BrowserLinks : ILinks
             Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose();
             return true;
         }
-        catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            EngineConsole.Warning($"No browser took {address}: {e.Message}");
+            EngineConsole.Warning($"No browser took {address}: {error.Message}");
             return false;
         }
     }

@@ -18,9 +18,9 @@ sealed class DesktopMessages(string program, DesktopWindow window) : IMessages, 
             await Task.Run(() => bus.ShowAsync(title, body)).WaitAsync(Patience);
             return true;
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            EngineConsole.Info($"The system shows no messages: {e.Message}");
+            EngineConsole.Info($"The system shows no messages: {error.Message}");
             Dispose();
             return false;
         }

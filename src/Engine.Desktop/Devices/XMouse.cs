@@ -30,7 +30,7 @@ sealed unsafe partial class XMouse : MouseEvents
     public static new XMouse? TryOpen()
     {
         try { return glXGetCurrentDisplay() is var display and not 0 ? new(display) : null; }
-        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { return null; }
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException) { return null; }
     }
 
     public override void Dispose() => Replace((nint)_unpack);

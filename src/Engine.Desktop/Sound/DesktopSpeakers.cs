@@ -31,7 +31,7 @@ sealed unsafe class DesktopSpeakers : ISpeakers, IDisposable
     void WorkOut(SoundClip clip)
     {
         try { _ = clip.Samples; }
-        catch (Exception e) { EngineConsole.Error($"The sound \"{clip.Name}\" can't be made.", e); }
+        catch (Exception error) { EngineConsole.Error($"The sound \"{clip.Name}\" can't be made.", error); }
         // Making the clips leaves hundreds of megabytes of garbage, and the running game allocates too little to cause a collection by itself.
         if (Interlocked.Decrement(ref _unpreparedCount) == 0) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }

@@ -129,7 +129,7 @@ sealed unsafe class SoundDevice : IDisposable
                 if (File.ReadAllText($"{thread}/comm").TrimEnd() == ThreadName)
                     _ = tgkill(Environment.ProcessId, int.Parse(Path.GetFileName(thread), CultureInfo.InvariantCulture), WindowChanged);
         }
-        catch (Exception e) when (e is IOException or EntryPointNotFoundException) { }
+        catch (Exception error) when (error is IOException or EntryPointNotFoundException) { }
     }
 
     static bool TryOpen()
@@ -172,7 +172,7 @@ sealed unsafe class SoundDevice : IDisposable
     {
         if (!OperatingSystem.IsLinux()) return;
         try { snd_lib_error_set_handler(&Ignore); }
-        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { }
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException) { }
     }
 
     [DllImport("libc")]

@@ -15,7 +15,7 @@ public static class EngineConsole
     public static void Write(ConsoleLevel level, string text)
     {
         try { (level == ConsoleLevel.Error ? Console.Error : Console.Out).WriteLine(text); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // The terminal was closed, or the disk that takes the lines is full. The game must not end because of that.
         }

@@ -26,6 +26,6 @@ public static class MainLoop
     {
         try { await task; }
         catch (OperationCanceledException) { }
-        catch (Exception e) { EngineConsole.Error("A task that nobody waited for failed.", e); }
+        catch (Exception error) { EngineConsole.Error("A task that nobody waited for failed.", error); }
     }
 }

@@ -30,7 +30,7 @@ sealed class MainLoopContext : SynchronizationContext
         while (_waiting.TryDequeue(out var next))
         {
             try { next.Call(next.State); }
-            catch (Exception e) { EngineConsole.Error("A task on the main loop failed.", e); }
+            catch (Exception error) { EngineConsole.Error("A task on the main loop failed.", error); }
             if (clock.Seconds > end) break;
         }
         IsBehind = !_waiting.IsEmpty;

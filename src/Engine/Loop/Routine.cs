@@ -44,10 +44,10 @@ public sealed class Routine
         _waitsFor = null;
         _stepping = true;
         try { Advance(); }
-        catch (Exception e)
+        catch (Exception error)
         {
             IsRunning = false;
-            EngineConsole.Error($"A routine of {Owner?.GetType().Name ?? "the game"} failed.", e);
+            EngineConsole.Error($"A routine of {Owner?.GetType().Name ?? "the game"} failed.", error);
         }
         _stepping = false;
         if (!IsRunning) Dispose();

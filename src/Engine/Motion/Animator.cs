@@ -159,7 +159,7 @@ public sealed class Animator : Component, IMoving
     void Show(AnimationClip clip, float from, float to)
     {
         try { clip.Show(from, to); }
-        catch (Exception e) { EngineConsole.Error($"\"{SceneObject.Name}\" could not show its state \"{clip.Name}\".", e); }
+        catch (Exception error) { EngineConsole.Error($"\"{SceneObject.Name}\" could not show its state \"{clip.Name}\".", error); }
     }
 
     void Leave(int layer)

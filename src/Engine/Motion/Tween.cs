@@ -196,7 +196,7 @@ public abstract class Tween
     void TryShow(float from, float to, bool firstOfRun)
     {
         try { Show(from, to, firstOfRun); }
-        catch (Exception e) { EngineConsole.Error("A tween could not set its value.", e); }
+        catch (Exception error) { EngineConsole.Error("A tween could not set its value.", error); }
     }
 
     static int RunOf(double time, bool forward, float length)
@@ -226,6 +226,6 @@ public abstract class Tween
     private protected static void Call(Action? action)
     {
         try { action?.Invoke(); }
-        catch (Exception e) { EngineConsole.Error("What follows a tween failed.", e); }
+        catch (Exception error) { EngineConsole.Error("What follows a tween failed.", error); }
     }
 }

@@ -32,9 +32,9 @@ public static class Device
         {
             if (_id is not null && ReadId() != _id) EngineHost.Current.Platform.Data.Write(IdFile, Encoding.UTF8.GetBytes(_id));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            EngineConsole.Error("This device's id lasts only until the game ends.", e);
+            EngineConsole.Error("This device's id lasts only until the game ends.", error);
         }
     }
 

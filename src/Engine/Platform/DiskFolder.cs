@@ -10,7 +10,7 @@ public sealed class DiskFolder : IDataFolder
     {
         Path = System.IO.Path.GetFullPath(path);
         try { Directory.CreateDirectory(Path); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
     }
 
     public string Path { get; }
@@ -35,7 +35,7 @@ public sealed class DiskFolder : IDataFolder
                 return Open(FileAccess.Read);
             }
         }
-        catch (IOException e) when (IsTaken(e)) { return null; }
+        catch (IOException error) when (IsTaken(error)) { return null; }
     }
 
     /// <summary>The system's own numbers for "another process has it"; the framework has no exception of its own for it.</summary>
@@ -49,7 +49,7 @@ public sealed class DiskFolder : IDataFolder
         // Outside the try: an error of the search doesn't mean that the file is missing.
         string file = Find(name);
         try { return File.ReadAllBytes(file); }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return null; }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException) { return null; }
     });
 
     public byte[]? ReadPrevious(string name) => Read(name + Previous);
@@ -104,7 +104,7 @@ public sealed class DiskFolder : IDataFolder
     {
         for (int tries = 1; ; tries++)
             try { return action(); }
-            catch (Exception e) when (tries < 10 && e is (IOException or UnauthorizedAccessException))
+            catch (Exception error) when (tries < 10 && error is (IOException or UnauthorizedAccessException))
             {
 #pragma warning disable RS0030 // This can't wait for a frame: the game may be ending, or the caller needs its save now.
                 Thread.Sleep(20);
@@ -116,7 +116,8 @@ public sealed class DiskFolder : IDataFolder
     static void ThrowIfTaken(string file)
     {
         try { File.OpenRead(file).Dispose(); }
-        catch (Exception e) when (e is UnauthorizedAccessException || e is IOException error && !IsTaken(error)) { }
+        catch (UnauthorizedAccessException) { }
+        catch (IOException error) when (!IsTaken(error)) { }
     }
 
     /// <summary>The file's path. If the file is missing, the copy before it is put in its place.</summary>
@@ -135,7 +136,7 @@ public sealed class DiskFolder : IDataFolder
             File.GetAttributes(file);
             return true;
         }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return false; }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException) { return false; }
     }
 
     /// <summary>Only plain names: nothing that comes from a configuration may lead out of the folder.</summary>

@@ -104,19 +104,19 @@ public abstract class Component : EngineObject
     internal void RunUpdate(float delta)
     {
         try { OnUpdate(delta); }
-        catch (Exception e) { Report(e, nameof(OnUpdate)); }
+        catch (Exception error) { Report(error, nameof(OnUpdate)); }
     }
 
     internal void RunFixedUpdate()
     {
         try { OnFixedUpdate(); }
-        catch (Exception e) { Report(e, nameof(OnFixedUpdate)); }
+        catch (Exception error) { Report(error, nameof(OnFixedUpdate)); }
     }
 
     internal void RunLateUpdate(float delta)
     {
         try { OnLateUpdate(delta); }
-        catch (Exception e) { Report(e, nameof(OnLateUpdate)); }
+        catch (Exception error) { Report(error, nameof(OnLateUpdate)); }
     }
 
     internal void RunAppPaused(bool paused) => Guarded(() => OnAppPaused(paused), nameof(OnAppPaused));
@@ -127,8 +127,8 @@ public abstract class Component : EngineObject
     void Guarded(Action call, string? name = null)
     {
         try { call(); }
-        catch (Exception e) { Report(e, name ?? call.Method.Name); }
+        catch (Exception error) { Report(error, name ?? call.Method.Name); }
     }
 
-    void Report(Exception e, string call) => EngineConsole.Error($"{GetType().Name}.{call} failed on \"{_sceneObject?.Name}\".", e);
+    void Report(Exception error, string call) => EngineConsole.Error($"{GetType().Name}.{call} failed on \"{_sceneObject?.Name}\".", error);
 }

@@ -16,7 +16,7 @@ public class EngineEvent
     {
         foreach (var listener in _listeners.Current)
             try { listener(); }
-            catch (Exception e) { EngineConsole.Error("A listener of an event failed.", e); }
+            catch (Exception error) { EngineConsole.Error("A listener of an event failed.", error); }
     }
 }
 
@@ -33,7 +33,7 @@ public class EngineEvent<T>
     {
         foreach (var listener in _listeners.Current)
             try { listener(value); }
-            catch (Exception e) { EngineConsole.Error("A listener of an event failed.", e); }
+            catch (Exception error) { EngineConsole.Error("A listener of an event failed.", error); }
     }
 }
 
@@ -50,7 +50,7 @@ public class EngineEvent<T1, T2>
     {
         foreach (var listener in _listeners.Current)
             try { listener(first, second); }
-            catch (Exception e) { EngineConsole.Error("A listener of an event failed.", e); }
+            catch (Exception error) { EngineConsole.Error("A listener of an event failed.", error); }
     }
 }
 
@@ -67,7 +67,7 @@ public class EngineEvent<T1, T2, T3>
     {
         foreach (var listener in _listeners.Current)
             try { listener(first, second, third); }
-            catch (Exception e) { EngineConsole.Error("A listener of an event failed.", e); }
+            catch (Exception error) { EngineConsole.Error("A listener of an event failed.", error); }
     }
 }
 

@@ -67,11 +67,11 @@ public sealed class Canvas : Component
             var m = place.ToWorld;
             painter.Place(new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42), alpha, graphic.GoesBeyondScreen && clip == Screen.Edge ? null : clip);
             try { graphic.Paint(painter); }
-            catch (Exception e)
+            catch (Exception error)
             {
                 // It would fail again in every frame.
                 graphic.Enabled = false;
-                EngineConsole.Error($"\"{owner.Name}\" can't be drawn and is hidden.", e);
+                EngineConsole.Error($"\"{owner.Name}\" can't be drawn and is hidden.", error);
             }
         }
         for (int i = 0; i < place.Children.Count; i++) Paint(place.Children[i], painter, alpha, clip);

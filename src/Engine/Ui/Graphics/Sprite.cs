@@ -20,7 +20,7 @@ public sealed class Sprite(string name, Vector2 size)
                 // Only one try: it would fail again in every frame.
                 Take = null;
                 try { take(); }
-                catch (Exception e) { EngineConsole.Error($"The picture \"{Name}\" can't be taken.", e); }
+                catch (Exception error) { EngineConsole.Error($"The picture \"{Name}\" can't be taken.", error); }
             }
             return field;
         }

@@ -150,7 +150,7 @@ sealed class PointerDispatcher
         {
             if (one is Component { IsActiveAndEnabled: false }) continue;
             try { message(one); }
-            catch (Exception e) { EngineConsole.Error($"\"{handler.Name}\" failed to answer the pointer.", e); }
+            catch (Exception error) { EngineConsole.Error($"\"{handler.Name}\" failed to answer the pointer.", error); }
         }
     }
 }

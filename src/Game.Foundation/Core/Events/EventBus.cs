@@ -94,7 +94,7 @@ public sealed class EventBus : IEventBus
     {
         foreach (var subscription in subscriptions)
             try { subscription.Publish(eventItem); }
-            catch (Exception e) { EngineConsole.Error($"{failure}: {e}"); }
+            catch (Exception error) { EngineConsole.Error($"{failure}: {error}"); }
     }
 
     sealed record Subscription(int Id, Action<GameEvent> Publish);

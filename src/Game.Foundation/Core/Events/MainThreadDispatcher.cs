@@ -48,7 +48,7 @@ public sealed class MainThreadDispatcher : Singleton<MainThreadDispatcher>, IEng
         _pass.Clear();
         foreach (var action in actions)
             try { action(); }
-            catch (Exception e) { EngineConsole.Error($"{failure}: {e}"); }
+            catch (Exception error) { EngineConsole.Error($"{failure}: {error}"); }
     }
 }
 

@@ -107,7 +107,7 @@ public sealed class ClientLogger : IClientLogger
     static void WriteLine(ConsoleLevel channel, string line)
     {
         try { EngineConsole.Write(channel, line); }
-        catch (Exception e) { Console.Error.WriteLine($"{e.Message} → {nameof(ClientLogger)} → {line}"); }
+        catch (Exception error) { Console.Error.WriteLine($"{error.Message} → {nameof(ClientLogger)} → {line}"); }
     }
 
     static string Cut(string text, int length) => text.Length > length ? text[..length] : text;

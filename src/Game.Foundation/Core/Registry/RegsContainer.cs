@@ -114,7 +114,7 @@ public sealed class RegsContainer : IRegs, IDisposable
         foreach (var disposable in _disposables.ToArray())
         {
             try { disposable.Dispose(); }
-            catch (Exception e) { EngineConsole.Error($"Error disposing object in container {_containerName}: {e.Message}"); }
+            catch (Exception error) { EngineConsole.Error($"Error disposing object in container {_containerName}: {error.Message}"); }
         }
         _disposables.Clear();
         _objects.Clear();

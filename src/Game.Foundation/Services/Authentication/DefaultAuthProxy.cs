@@ -49,9 +49,9 @@ public sealed class DefaultAuthProxy : IAuthProxy
         {
             await provider.AuthAsync();
         }
-        catch (Exception exception)
+        catch (Exception error)
         {
-            _logsService.Error($"[exception = {exception}]");
+            _logsService.Error($"[exception = {error}]");
         }
     }
 
@@ -72,9 +72,9 @@ public sealed class DefaultAuthProxy : IAuthProxy
             await _cloudAuthenticator.SignInWithIdentityAsync(_authIdentityProvider!);
             if (_cloudAuthenticator.IsAuthorized) _logsService.Info("Successfully authenticated with Cloud");
         }
-        catch (Exception exception)
+        catch (Exception error)
         {
-            _logsService.Error($"[ex = {exception}]");
+            _logsService.Error($"[ex = {error}]");
         }
     }
 }

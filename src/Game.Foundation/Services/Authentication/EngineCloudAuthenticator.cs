@@ -66,9 +66,9 @@ public sealed class EngineCloudAuthenticator(ICloudSignIn signIn, ILogsService l
             await signIn.SignInAnonymouslyAsync(createAccount: true);
             TrySetAuthMode(AuthModeEnum.EngineAnonymous);
         }
-        catch (CloudException ex)
+        catch (CloudException error)
         {
-            logsService.Error($"[ex = {ex}]");
+            logsService.Error($"[ex = {error}]");
         }
     }
 
@@ -88,9 +88,9 @@ public sealed class EngineCloudAuthenticator(ICloudSignIn signIn, ILogsService l
             TrySetAuthMode(AuthModeEnum.EngineByGooglePlayGames);
             logsService.Verbose($"[PlayerId = {signIn.PlayerId}]");
         }
-        catch (CloudException ex)
+        catch (CloudException error)
         {
-            logsService.Exception($"[ex = {ex.Message}]", ex);
+            logsService.Exception($"[ex = {error.Message}]", error);
         }
     }
 

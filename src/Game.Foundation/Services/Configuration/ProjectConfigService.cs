@@ -123,9 +123,9 @@ public sealed partial class ProjectConfigService : Service, IProjectConfigServic
                 (fault, result) = (found, default);
             }
         }
-        catch (ArgumentOutOfRangeException unknown)
+        catch (ArgumentOutOfRangeException error)
         {
-            fault = $"has a record of an unknown kind, {unknown.ActualValue}";
+            fault = $"has a record of an unknown kind, {error.ActualValue}";
         }
         _unreadable.Add((key, typeof(T)));
         LogsService.Error($"The value of {key} {fault}: it is left out.");

@@ -66,9 +66,9 @@ public sealed class JsonParserService : IJsonParserService
             _spareText = text;
             return text.ToString();
         }
-        catch (JsonException e)
+        catch (JsonException error)
         {
-            _logsService.Exception($"Failed to serialize object of type {obj.GetType().Name}: {e.Message}", e);
+            _logsService.Exception($"Failed to serialize object of type {obj.GetType().Name}: {error.Message}", error);
             return "";
         }
     }
@@ -87,9 +87,9 @@ public sealed class JsonParserService : IJsonParserService
             result = _serializer.Deserialize<T>(reader);
             return result is not null;
         }
-        catch (JsonException e)
+        catch (JsonException error)
         {
-            _logsService.Exception($"Failed to deserialize JSON for type {typeof(T).Name}: {e.Message}\nJSON: {LoggedText.Of(json)}", e);
+            _logsService.Exception($"Failed to deserialize JSON for type {typeof(T).Name}: {error.Message}\nJSON: {LoggedText.Of(json)}", error);
             return false;
         }
     }
@@ -105,9 +105,9 @@ public sealed class JsonParserService : IJsonParserService
             while (reader.Read()) { }
             return true;
         }
-        catch (JsonReaderException e)
+        catch (JsonReaderException error)
         {
-            _logsService.Verbose($"Invalid JSON detected: {e.Message}");
+            _logsService.Verbose($"Invalid JSON detected: {error.Message}");
             return false;
         }
     }

@@ -60,10 +60,10 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
                 if (losses.Count > 0) OnDamaged(result, new(json, text), losses);
                 return result;
             }
-            catch (Exception e)
+            catch (Exception error)
             {
                 if (place is { Length: > 0 } && tries < MostTries && json.SelectToken(place) is { } lost) Mend(lost, before, losses);
-                else if (before is null) return Keep(new(json, text), e);
+                else if (before is null) return Keep(new(json, text), error);
                 else if (!isHeadTaken && json is JObject found && before is JObject)
                 {
                     isHeadTaken = true;

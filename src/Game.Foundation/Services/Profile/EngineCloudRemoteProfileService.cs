@@ -41,9 +41,9 @@ public sealed class EngineCloudRemoteProfileService(IConfigProxy<RemoteProfileCo
             LogsService.Verbose($"Successfully saved {string.Concat(values.Select(entry => $"{entry.Key}:{LoggedText.Of(entry.Value)}  |  "))}");
             return true;
         }
-        catch (CloudException e)
+        catch (CloudException error)
         {
-            LogsService.Exception($"{e.GetType().Name}: {e.Message}", e);
+            LogsService.Exception($"{error.GetType().Name}: {error.Message}", error);
             throw;
         }
     }

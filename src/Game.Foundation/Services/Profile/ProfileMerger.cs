@@ -62,9 +62,9 @@ public sealed class ProfileMerger(string[] allComponentTypes, ILogsService logsS
                 """);
             return result;
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            logsService.Exception($"The copies of {key} can't be merged, and the newer one is taken: {e.Message}", e);
+            logsService.Exception($"The copies of {key} can't be merged, and the newer one is taken: {error.Message}", error);
             return Newer(copies.ComponentA, copies.ComponentB);
         }
     }

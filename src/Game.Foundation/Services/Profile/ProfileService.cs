@@ -111,7 +111,7 @@ public abstract class BaseProfileModel(StorageBuilder<ProfileData> playerDataBui
     void SaveNow(ProfileSaveParams args)
     {
         try { _storage.Save(args); }
-        catch (Exception e) { logsService.Exception($"Failed to save data: {e.Message}", e); }
+        catch (Exception error) { logsService.Exception($"Failed to save data: {error.Message}", error); }
     }
 }
 

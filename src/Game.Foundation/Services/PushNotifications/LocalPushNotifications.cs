@@ -147,9 +147,9 @@ public sealed class LocalPushNotifications(
             // With a wrong key, decryption usually fails, but about one time in 256 it returns garbage.
             if (jsonParser.IsValidJson(text) && jsonParser.TryDeserialize<PushNotificationPlans>(text, out var plans)) return plans;
         }
-        catch (Exception e) when (e is FormatException or CryptographicException)
+        catch (Exception error) when (error is FormatException or CryptographicException)
         {
-            logsService.Warning($"The planned notifications are not of this installation: {e.Message}");
+            logsService.Warning($"The planned notifications are not of this installation: {error.Message}");
         }
         return new();
     }

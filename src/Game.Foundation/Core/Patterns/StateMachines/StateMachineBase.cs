@@ -62,9 +62,9 @@ public abstract class StateMachineBase<TStateEnum, TImpl, TCommand> : IDisposabl
                 if (_transitionResolver?.Resolve(previous, newState) is { } transition) transition.RunTransition(() => entry.Invoke(), args);
                 else entry.Invoke();
             }
-            catch (Exception e)
+            catch (Exception error)
             {
-                EngineConsole.Error($"{GetType().Name} failed between {previous} and {newState}.", e);
+                EngineConsole.Error($"{GetType().Name} failed between {previous} and {newState}.", error);
                 entry.Invoke();
             }
         }

@@ -39,6 +39,6 @@ public sealed class FlyCallback(Action<FlyParams>? beforeFly = null, Action? one
     static void Run(Action? action)
     {
         try { action?.Invoke(); }
-        catch (Exception e) { EngineConsole.Error("An action around a flight failed.", e); }
+        catch (Exception error) { EngineConsole.Error("An action around a flight failed.", error); }
     }
 }

@@ -38,6 +38,6 @@ public class PopupCallbacks(
     {
         foreach (var action in _afterHide.ToArray())
             try { action(); }
-            catch (Exception e) { EngineConsole.Error("An action after a popup's hide failed.", e); }
+            catch (Exception error) { EngineConsole.Error("An action after a popup's hide failed.", error); }
     }
 }

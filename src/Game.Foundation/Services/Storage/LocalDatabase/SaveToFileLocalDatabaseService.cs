@@ -96,7 +96,7 @@ public sealed class SaveToFileLocalDatabaseService : Service, ILocalDatabaseServ
     {
         if (!Values.TryGetValue(key, out object? value)) return rollbackValue;
         try { return Convert.ToInt32(value, CultureInfo.InvariantCulture); }
-        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException)
+        catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException)
         {
             LogsService.Warning($"{key} holds no whole number");
             return rollbackValue;

@@ -85,9 +85,9 @@ public sealed class DataStorage<T>(
     {
         if (remoteRepository is null) return null;
         try { return await remoteRepository.LoadAsync() with { Source = DataSourceEnum.Remote }; }
-        catch (Exception e) when (++_failedRemoteLoads >= RemoteLoadTries)
+        catch (Exception error) when (++_failedRemoteLoads >= RemoteLoadTries)
         {
-            logsService.Exception($"The cloud copy can't be loaded, and the game goes on without it: {e.Message}", e);
+            logsService.Exception($"The cloud copy can't be loaded, and the game goes on without it: {error.Message}", error);
             return null;
         }
     }

@@ -92,7 +92,7 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             List<(string Name, Func<byte[]> Data, Exception Error)> failed = [];
             foreach (var (name, data) in files)
                 try { folder.Write(name, data()); }
-                catch (Exception e) { failed.Add((name, data, e)); }
+                catch (Exception error) { failed.Add((name, data, error)); }
             if (!End(failed)) return;
         }
     }

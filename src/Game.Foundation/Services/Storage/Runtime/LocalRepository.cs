@@ -85,9 +85,9 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
             _fileIOService.Delete(FileName);
             _logsService.Verbose("Data deleted successfully");
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to delete data: {e.Message}", e);
+            _logsService.Exception($"Failed to delete data: {error.Message}", error);
         }
     }
 
@@ -118,9 +118,9 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
             }
             return value;
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to load data: {e.Message}", e);
+            _logsService.Exception($"Failed to load data: {error.Message}", error);
             return null;
         }
     }
@@ -139,9 +139,9 @@ public sealed class LocalRepository<T> : ISynchronousRepository<T> where T : Bas
         {
             if (_fileIOService.LoadPrevious(FileName) is { } bytes && Parse(bytes, out _) is { } before) value.Mend(before, _jsonParserService);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"The copy before can't help: {e.Message}", e);
+            _logsService.Exception($"The copy before can't help: {error.Message}", error);
         }
     }
 

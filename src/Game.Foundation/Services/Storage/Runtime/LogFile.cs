@@ -19,6 +19,6 @@ public sealed class LogFile(IFileIOService files, string name, int keptLines)
     Queue<string> Read()
     {
         try { return files.TryLoad(name, out byte[]? bytes) ? new(Encoding.UTF8.GetString(bytes).Split('\n')) : new(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return new(); }
     }
 }

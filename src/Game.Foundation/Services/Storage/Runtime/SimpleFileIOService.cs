@@ -72,9 +72,9 @@ public sealed class SimpleFileIOService : IFileIOService
             Write(filePath, data);
             _logsService.Info($"File saved successfully: {filePath}");
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to save file: {filePath}", e);
+            _logsService.Exception($"Failed to save file: {filePath}", error);
             throw;
         }
     }
@@ -87,9 +87,9 @@ public sealed class SimpleFileIOService : IFileIOService
             await Task.Run(() => Write(filePath, data));
             _logsService.Info($"File saved successfully: {filePath}");
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to save file: {filePath}", e);
+            _logsService.Exception($"Failed to save file: {filePath}", error);
             throw;
         }
     }
@@ -119,9 +119,9 @@ public sealed class SimpleFileIOService : IFileIOService
             _extraWriter.Flush(filePath);
             data = _folder.Read(filePath);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to load file: {filePath}", e);
+            _logsService.Exception($"Failed to load file: {filePath}", error);
             throw;
         }
         _logsService.Info(data is null ? $"File not found: {filePath}" : $"File loaded successfully: {filePath}");
@@ -147,9 +147,9 @@ public sealed class SimpleFileIOService : IFileIOService
                 _logsService.Info($"File deleted successfully: {filePath}");
             });
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            _logsService.Exception($"Failed to delete file: {filePath}", e);
+            _logsService.Exception($"Failed to delete file: {filePath}", error);
             throw;
         }
     }
@@ -157,15 +157,15 @@ public sealed class SimpleFileIOService : IFileIOService
     bool IsReadable(string name, bool isLastTry)
     {
         try { _folder.Read(name); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // On Windows a program that holds the file can look like a missing right. Elsewhere waiting doesn't help.
-            if (!isLastTry && (e is IOException || OperatingSystem.IsWindows())) return false;
+            if (!isLastTry && (error is IOException || OperatingSystem.IsWindows())) return false;
             // The player has no right to read it, but it may be whole. Without the save a new game would begin; settings and notes can be missed.
-            if (e is UnauthorizedAccessException && !name.EndsWith(".txt", StringComparison.OrdinalIgnoreCase)) throw;
+            if (error is UnauthorizedAccessException && !name.EndsWith(".txt", StringComparison.OrdinalIgnoreCase)) throw;
             // The disk is damaged. If another program still holds the file, the next line throws, and the game doesn't start without it.
             SetAside(name);
-            _logsService.Exception($"{name} can't be read and is set aside.", e);
+            _logsService.Exception($"{name} can't be read and is set aside.", error);
         }
         return true;
     }

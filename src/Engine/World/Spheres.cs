@@ -33,9 +33,9 @@ public static class Spheres
     /// <summary>The gap to a box first shrinks, then grows: this finds the smallest gap, and then the first touch before it.</summary>
     static float? FindTouch(Ray ray, float radius, BoxCollider collider, float maxDistance)
     {
-        const int Steps = 48;
+        const int steps = 48;
         float near = 0, far = maxDistance;
-        for (int i = 0; i < Steps; i++)
+        for (int i = 0; i < steps; i++)
         {
             float third = (far - near) / 3;
             if (GapAt(near + third) < GapAt(far - third)) far -= third;
@@ -44,7 +44,7 @@ public static class Spheres
         if (GapAt(far) > radius) return null;
         if (GapAt(0) <= radius) return 0;
         near = 0;
-        for (int i = 0; i < Steps; i++)
+        for (int i = 0; i < steps; i++)
         {
             float middle = (near + far) / 2;
             if (GapAt(middle) > radius) near = middle;

@@ -17,10 +17,10 @@ public static class MergeField
     public static Shape Ground(int x, int z)
     {
         var ground = Box(Pitch, 0.1f, Pitch, 0).At(0, -0.33f, 0).Paint(0x7C6AB4, 0);
-        const float Rim = 0.2f, Middle = (Pitch + Rim) / 2;
-        if (x != 0) ground.Add(Edge(Rim, Pitch).At(x * Middle, 0, 0));
-        if (z != 0) ground.Add(Edge(Pitch, Rim).At(0, 0, z * Middle));
-        if (x != 0 && z != 0) ground.Add(Edge(Rim, Rim).At(x * Middle, 0, z * Middle));
+        const float rim = 0.2f, middle = (Pitch + rim) / 2;
+        if (x != 0) ground.Add(Edge(rim, Pitch).At(x * middle, 0, 0));
+        if (z != 0) ground.Add(Edge(Pitch, rim).At(0, 0, z * middle));
+        if (x != 0 && z != 0) ground.Add(Edge(rim, rim).At(x * middle, 0, z * middle));
         return ground;
 
         static Shape Edge(float width, float depth) => Box(width, 0.5f, depth, 0).At(0, -0.5f, 0).Fade(0x9A5A9E, 0xF3D3E4, 0.4f);

@@ -34,14 +34,14 @@ public static class Mastering
     /// </summary>
     public static float LoudnessOf(Wave wave)
     {
-        const int Window = Wave.Rate / 5, Step = Window / 4;
+        const int window = Wave.Rate / 5, step = window / 4;
         float[] heard = (wave.Above(200) + wave.Above(1500) * 0.6f).Samples;
         double loudest = 1e-12;
-        for (int start = 0; start < heard.Length; start += Step)
+        for (int start = 0; start < heard.Length; start += step)
         {
             double energy = 0;
-            for (int i = start; i < Math.Min(heard.Length, start + Window); i++) energy += heard[i] * heard[i];
-            loudest = Math.Max(loudest, energy / Window);
+            for (int i = start; i < Math.Min(heard.Length, start + window); i++) energy += heard[i] * heard[i];
+            loudest = Math.Max(loudest, energy / window);
         }
         return 10 * (float)Math.Log10(loudest);
     }

@@ -25,7 +25,7 @@ public static class Voices
     /// <summary>A nylon string, plucked at a fifth of its length. The tone gets duller with each vibration.</summary>
     public static Wave Pluck(float hertz, float ring = 0.5f)
     {
-        const float Finger = 0.2f;
+        const float finger = 0.2f;
         float period = Wave.Rate / hertz - 0.5f; // the averaging below takes half a sample itself
         int whole = (int)period;
         float rest = period - whole, loss = MathF.Pow(0.01f, 1 / (ring * hertz));
@@ -34,8 +34,8 @@ public static class Voices
         {
             float place = i / (period + 0.5f);
             samples[i] = i > whole + 1 ? loss * (Lap(i) + Lap(i - 1)) / 2
-                : place < Finger ? place / Finger * 2 - 1
-                : 1 - (place - Finger) / (1 - Finger) * 2;
+                : place < finger ? place / finger * 2 - 1
+                : 1 - (place - finger) / (1 - finger) * 2;
         }
         return new Wave(samples).Struck(2 * ring);
 

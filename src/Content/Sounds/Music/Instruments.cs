@@ -28,11 +28,11 @@ static class Instruments
     /// <summary>Breath rather than strings: comes and goes over a whole bar and a half.</summary>
     public static Wave Pad(string note)
     {
-        const float Seconds = 4.2f;
+        const float seconds = 4.2f;
         float hertz = Notes.Hertz(note);
-        return (Wave.Sine(Seconds, time => hertz * (1.0015f + 0.001f * MathF.Sin(4 * time))) + Wave.Sine(Seconds, _ => hertz * 0.9985f)
-                + Wave.Sine(Seconds, _ => 2 * hertz) * 0.18f)
-            .Shaped(static time => MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(time / Seconds, 0.7f)), 2)) * 0.5f;
+        return (Wave.Sine(seconds, time => hertz * (1.0015f + 0.001f * MathF.Sin(4 * time))) + Wave.Sine(seconds, _ => hertz * 0.9985f)
+                + Wave.Sine(seconds, _ => 2 * hertz) * 0.18f)
+            .Shaped(static time => MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(time / seconds, 0.7f)), 2)) * 0.5f;
     }
 
     /// <summary>Brushes: "s" is a sweep over the skin, anything else a touch.</summary>

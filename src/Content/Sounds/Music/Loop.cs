@@ -40,9 +40,9 @@ sealed class Loop(int bars, float beatsPerMinute, float swing = 0)
     /// <summary>The finished piece, left and right in turn.</summary>
     public short[] Finish(float decibels)
     {
-        const int Taste = 20 * Wave.Rate; // enough to measure the loudness: a piece is as loud at the start as later
+        const int taste = 20 * Wave.Rate; // enough to measure the loudness: a piece is as loud at the start as later
         Room.Add(_left, _right);
-        var middle = Wave.Of(Math.Min(Taste, _left.Length) / (float)Wave.Rate, time => (_left[(int)(time * Wave.Rate)] + _right[(int)(time * Wave.Rate)]) / 2);
+        var middle = Wave.Of(Math.Min(taste, _left.Length) / (float)Wave.Rate, time => (_left[(int)(time * Wave.Rate)] + _right[(int)(time * Wave.Rate)]) / 2);
         float volume = MathF.Pow(10, (decibels - Mastering.LoudnessOf(middle)) / 20);
         var both = new short[_left.Length * 2];
         for (int i = 0; i < _left.Length; i++) (both[2 * i], both[2 * i + 1]) = (Mastering.ToShort(_left[i] * volume), Mastering.ToShort(_right[i] * volume));

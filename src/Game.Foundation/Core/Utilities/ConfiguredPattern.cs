@@ -11,10 +11,10 @@ public sealed class ConfiguredPattern
 
     public ConfiguredPattern(string pattern, ILogsService logsService, bool ignoreCase = false)
     {
-        const RegexOptions Safe = RegexOptions.NonBacktracking | RegexOptions.CultureInvariant;
+        const RegexOptions safe = RegexOptions.NonBacktracking | RegexOptions.CultureInvariant;
         try
         {
-            _regex = new(pattern, ignoreCase ? Safe | RegexOptions.IgnoreCase : Safe);
+            _regex = new(pattern, ignoreCase ? safe | RegexOptions.IgnoreCase : safe);
         }
         catch (Exception error) when (error is ArgumentException or NotSupportedException)
         {

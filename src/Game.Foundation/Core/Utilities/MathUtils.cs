@@ -18,11 +18,11 @@ public static partial class MathUtils
     /// <summary>Speeds up until the first time, then runs evenly until the second, then slows down until 1.</summary>
     public static float Ease(float t, float k1, float k2)
     {
-        const float Quarter = MathF.PI / 2;
-        float slowing = 1 - k2, whole = k1 / Quarter + k2 - k1 + slowing / Quarter;
-        float way = t < k1 ? k1 / Quarter * (MathF.Sin(t / k1 * Quarter - Quarter) + 1)
-            : t < k2 ? k1 / Quarter + t - k1
-            : k1 / Quarter + k2 - k1 + slowing / Quarter * MathF.Sin((t - k2) / slowing * Quarter);
+        const float quarter = MathF.PI / 2;
+        float slowing = 1 - k2, whole = k1 / quarter + k2 - k1 + slowing / quarter;
+        float way = t < k1 ? k1 / quarter * (MathF.Sin(t / k1 * quarter - quarter) + 1)
+            : t < k2 ? k1 / quarter + t - k1
+            : k1 / quarter + k2 - k1 + slowing / quarter * MathF.Sin((t - k2) / slowing * quarter);
         return way / whole;
     }
 

@@ -55,8 +55,8 @@ public static class PhysicsUtils
     /// <summary>The highest point of the named layers straight above or below the place; the origin when there is none.</summary>
     public static Vector3 GetGroundedPosition(Vector3 pos, params ReadOnlySpan<string> layers)
     {
-        const float Reach = 200;
-        return RaycastObject(new(pos + new Vector3(0, Reach, 0), -Vector3.UnitY), 2 * Reach, layers).Point;
+        const float reach = 200;
+        return RaycastObject(new(pos + new Vector3(0, reach, 0), -Vector3.UnitY), 2 * reach, layers).Point;
     }
 
     /// <summary>Lets all parts of a thing fall, or holds them where they are. While they are held, rays don't hit them.</summary>

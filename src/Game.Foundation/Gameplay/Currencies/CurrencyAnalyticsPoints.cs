@@ -9,11 +9,11 @@ public sealed class GameBalanceChangedAnalyticsPoint : EventBusAnalyticsPoint
 
     void OnChanged(GameCurrencyGameEvents.SoftCurrencyChangedEvent change)
     {
-        const string Name = nameof(SoftCurrencyAnalyticEventTypeEnum.soft_currency_changed);
+        const string name = nameof(SoftCurrencyAnalyticEventTypeEnum.soft_currency_changed);
         AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
         {
-            [AnalyticsTypeEnum.Engine] = new(Name, Describe(change, AnalyticParameterType.value)),
-            [AnalyticsTypeEnum.AppMetrica] = new(Name, Describe(change, AnalyticParameterType.delta)),
+            [AnalyticsTypeEnum.Engine] = new(name, Describe(change, AnalyticParameterType.value)),
+            [AnalyticsTypeEnum.AppMetrica] = new(name, Describe(change, AnalyticParameterType.delta)),
             [AnalyticsTypeEnum.Firebase] = new(change.Delta < 1 ? FirebaseNames.SpendVirtualCurrency : FirebaseNames.EarnVirtualCurrency,
                 Describe(change, AnalyticParameterType.delta)),
         }, addCommonParams: true);
@@ -36,16 +36,16 @@ public sealed class SoftPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
 
     void OnPurchased(GameCurrencyGameEvents.SoftPurchaseSuccessEvent purchase)
     {
-        const string Name = nameof(SoftCurrencyAnalyticEventTypeEnum.soft_purchase_success);
+        const string name = nameof(SoftCurrencyAnalyticEventTypeEnum.soft_purchase_success);
         AnalyticsService.CallEvent(new Dictionary<AnalyticsTypeEnum, AnalyticEventData>
         {
-            [AnalyticsTypeEnum.Engine] = new(Name, new()
+            [AnalyticsTypeEnum.Engine] = new(name, new()
             {
                 [nameof(AnalyticParameterType.soft_id)] = purchase.Info,
                 [nameof(AnalyticParameterType.price)] = purchase.FirstPriceValue,
                 [nameof(AnalyticParameterType.soft_currency)] = purchase.FirstCurrency,
             }),
-            [AnalyticsTypeEnum.AppMetrica] = new(Name, new()
+            [AnalyticsTypeEnum.AppMetrica] = new(name, new()
             {
                 [nameof(AnalyticParameterType.soft_id)] = purchase.ProductId,
                 [nameof(AnalyticParameterType.requestPoint)] = purchase.RequestPoint,

@@ -123,12 +123,12 @@ public abstract class HandCameraControlStrategy(IInputService inputService, ICam
     Vector3 GetNextCoords(Vector3 coords, Vector3 way)
     {
         // In small steps, so that the world gets equally far in a few long frames and in many short ones.
-        const int Pieces = 8;
+        const int pieces = 8;
         if (Bounds is not { } bounds) return coords + way;
-        for (int i = 0; i < Pieces; i++)
+        for (int i = 0; i < pieces; i++)
         {
             float stretch = IsDirectedOut(coords, way) ? bounds.GetSoftToHardNormalizedPercent(coords) : 0;
-            coords += way / Pieces * (1.1f - CameraTweenUtils.GetEaseValue(stretch, bounds.MoveBounds?.SpringEaseType)) / 1.1f;
+            coords += way / pieces * (1.1f - CameraTweenUtils.GetEaseValue(stretch, bounds.MoveBounds?.SpringEaseType)) / 1.1f;
         }
         return coords;
     }

@@ -21,8 +21,8 @@ public sealed class DebugPanelConfigurer_Merge2(IM2Activity activity, IProfileSe
 
     protected override void AddPanelToConsole(IDebugConsole console)
     {
-        const string Enabled = nameof(M2RegistryKeyEnum.M2EnabledBool);
-        Add("key", () => $"{Enabled}:{Registry.GetBool(Enabled, false)}", () => Registry.SetBool(Enabled, !Registry.GetBool(Enabled, false)));
+        const string enabled = nameof(M2RegistryKeyEnum.M2EnabledBool);
+        Add("key", () => $"{enabled}:{Registry.GetBool(enabled, false)}", () => Registry.SetBool(enabled, !Registry.GetBool(enabled, false)));
         AddCounter(nameof(M2RegistryKeyEnum.M2OrdersDoneInt));
         AddCounter(nameof(M2RegistryKeyEnum.M2EntersInt));
         AddCounter(nameof(M2RegistryKeyEnum.M2MergesDoneInt));

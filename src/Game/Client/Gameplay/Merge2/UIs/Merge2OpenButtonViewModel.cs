@@ -50,8 +50,8 @@ public sealed class Merge2OpenButtonViewModel : IMediatorComponent
     void SetAvailable(bool isAvailable)
     {
         _view.SetAvailable(isAvailable);
-        const string Enabled = nameof(M2RegistryKeyEnum.M2EnabledBool);
-        if (isAvailable && !_registry.GetBool(Enabled, false)) _registry.SetBool(Enabled, true);
+        const string enabled = nameof(M2RegistryKeyEnum.M2EnabledBool);
+        if (isAvailable && !_registry.GetBool(enabled, false)) _registry.SetBool(enabled, true);
     }
 
     void ExplainWhen()

@@ -80,18 +80,18 @@ public sealed class M2CellView : SceneBehaviourEx
         _blockAttention = BlockContainer.MoveLocalTo(new(0, -0.15f, 0), 0.15f).From(Vector3.Zero).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
             .OnComplete(() => BlockContainer.LocalPosition = Vector3.Zero).KeptWhenDone().Paused();
 
-        const float Part = 0.6f;
+        const float part = 0.6f;
         _hide = new Sequence(RootContainer)
-            .Insert(0, Move(BlockContainer, Vector3.Zero, HiddenBlock, HideDuration * Part))
-            .Insert(0, Move(ContentContainer, Vector3.Zero, HiddenContent, HideDuration * Part))
-            .Insert(0, Move(FrameContainer, Vector3.Zero, HiddenFrame, HideDuration * Part))
-            .InsertCallback(HideDuration * Part, () => SetRootVisible(false)).KeptWhenDone().Paused();
+            .Insert(0, Move(BlockContainer, Vector3.Zero, HiddenBlock, HideDuration * part))
+            .Insert(0, Move(ContentContainer, Vector3.Zero, HiddenContent, HideDuration * part))
+            .Insert(0, Move(FrameContainer, Vector3.Zero, HiddenFrame, HideDuration * part))
+            .InsertCallback(HideDuration * part, () => SetRootVisible(false)).KeptWhenDone().Paused();
         // Built last: every motion sets its first pose when it is built, and a new cell must look like the start of this one.
         _show = new Sequence(RootContainer)
             .InsertCallback(0, () => SetRootVisible(true))
-            .Insert(ShowDuration * (1 - Part), Move(ContentContainer, HiddenContent, Vector3.Zero, ShowDuration * Part))
-            .Insert(ShowDuration * (1 - Part), Move(BlockContainer, HiddenBlock, Vector3.Zero, ShowDuration * Part))
-            .Insert(ShowDuration * (1 - Part), Move(FrameContainer, HiddenFrame, Vector3.Zero, ShowDuration * Part)).KeptWhenDone().Paused();
+            .Insert(ShowDuration * (1 - part), Move(ContentContainer, HiddenContent, Vector3.Zero, ShowDuration * part))
+            .Insert(ShowDuration * (1 - part), Move(BlockContainer, HiddenBlock, Vector3.Zero, ShowDuration * part))
+            .Insert(ShowDuration * (1 - part), Move(FrameContainer, HiddenFrame, Vector3.Zero, ShowDuration * part)).KeptWhenDone().Paused();
         SetRootVisible(false);
         SelectionMark.LocalPosition = SelectionOutOfSight;
     }

@@ -46,7 +46,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.DrawRenderBatchActive();
         // Old graphics cards refuse pictures wider than 8,192 pixels.
-        _world.Scale = _fixedScale ?? Math.Min(_scale.Value, Math.Max(1, 8192 / Math.Max(window.X, window.Y)));
+        _world.Scale = _fixedScale ?? MathF.Min(_scale.Value, MathF.Max(1, 8192 / MathF.Max(window.X, window.Y)));
         _world.Draw(world, area, window);
         _ui.Draw(canvases, area.Min, window);
         _studio.TidyUp();

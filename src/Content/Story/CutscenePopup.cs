@@ -80,6 +80,6 @@ sealed class ComesWithContent : CanvasGroup
     protected override void OnUpdate(float delta)
     {
         // The frame in which the pictures were taken was long, but counts as a short one.
-        if (Content.GetInChildren<CutsceneView>() is not null) Alpha = Math.Min(1, Alpha + Math.Min(delta, Length / 2) / Length);
+        if (Content.GetInChildren<CutsceneView>() is not null) Alpha = MathF.Min(1, Alpha + MathF.Min(delta, Length / 2) / Length);
     }
 }

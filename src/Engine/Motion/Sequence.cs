@@ -78,7 +78,7 @@ public sealed class Sequence : Tween
         public void Run(float time)
         {
             if (Tween is null) Call(Action);
-            else if (Tween.Target is not EngineObject { IsDestroyed: true }) Tween.MoveAsPart(time >= End ? double.MaxValue : Math.Max(0, time - Start));
+            else if (Tween.Target is not EngineObject { IsDestroyed: true }) Tween.MoveAsPart(time >= End ? double.MaxValue : MathF.Max(0, time - Start));
         }
     }
 }

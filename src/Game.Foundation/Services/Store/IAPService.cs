@@ -203,7 +203,7 @@ public sealed class IAPService : Service, IIAPService
             || _configsProvider.GetProductConfig(referenceId) is not { } reference
             || GetUnitPrice(reference) is not { } referencePrice)
             return 0;
-        return Math.Abs((float)(referencePrice / price) * 100) - 100;
+        return MathF.Abs((float)(referencePrice / price) * 100) - 100;
     }
 
     /// <summary>Null for what has no price yet, or gives nothing to count.</summary>

@@ -66,7 +66,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
     public int MainRewardCount => MainReward?.Count ?? 0;
 
     public float Fullness => Array.Find(_config.Config.PrizeDescriptions, prize => prize.RewardBalanceType == _config.Config.MainRewardBalanceType)
-        is { MaxValue: > 0 } main ? Math.Min((float)MainRewardCount / main.MaxValue, 1) : 0;
+        is { MaxValue: > 0 } main ? MathF.Min((float)MainRewardCount / main.MaxValue, 1) : 0;
 
     public string PurchasePriceText
     {

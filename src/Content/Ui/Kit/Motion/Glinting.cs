@@ -15,7 +15,7 @@ public sealed class Glinting : Component
     protected override void OnUpdate(float delta)
     {
         _time = (_time + delta) % (Pause + Lap);
-        float share = Math.Max(0, (_time - Pause) / Lap);
+        float share = MathF.Max(0, (_time - Pause) / Lap);
         SceneObject.Get<CanvasGroup>()!.Alpha = MathF.Sin(share * MathF.PI);
         Transform.LocalEuler = new Vector3(0, 0, -360 * Easing.At(Ease.InOutQuad, share));
     }

@@ -30,7 +30,7 @@ public sealed class PercentService : IPercentService
     {
         var config = _config.Config ?? new();
         float amount = percent * multiplier * config.MultiplierRatio / 100 * _gameCurrencyService.GetBalanceValue(currencyId);
-        if (config.GetMaxWithdrawCountOrNull(_profileService.GlobalProgressLevelInt) is { } most) amount = Math.Min(amount, most);
+        if (config.GetMaxWithdrawCountOrNull(_profileService.GlobalProgressLevelInt) is { } most) amount = MathF.Min(amount, most);
         return Math.Max(0, int.CreateSaturating(MathF.Round(amount)));
     }
 }

@@ -63,7 +63,7 @@ public sealed class CatapultService(
     public void SkipFlyTime() => _skipEvent.Raise();
 
     public void SetTimeElapsed(float elapsed, float totalTime) =>
-        FlyTimeElapsed?.Invoke(TimeSpan.FromSeconds(Math.Max(0, elapsed)).ToString(@"mm\:ss", CultureInfo.InvariantCulture));
+        FlyTimeElapsed?.Invoke(TimeSpan.FromSeconds(MathF.Max(0, elapsed)).ToString(@"mm\:ss", CultureInfo.InvariantCulture));
 
     void DoCatapult(Callback? callback)
     {

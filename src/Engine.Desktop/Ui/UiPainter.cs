@@ -44,7 +44,7 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
         if (style.Shadow > 0)
         {
             const float reach = 26;
-            var shadow = Pack(Engine.Color.Of(0x331230, style.Shadow * tint.A));
+            uint shadow = Pack(Engine.Color.Of(0x331230, style.Shadow * tint.A));
             // An opaque plate covers its shadow except at the edge, so only that part is drawn.
             bool isCovered = style.Ring <= 0 && (top & bottom & (style.RimWidth > 0 ? rim : top)) >> 24 == 255;
             Vector2 drop = new(0, style.ShadowDrop), covered = isCovered ? Vector2.Max(half - new Vector2(0.3f * radius + 2 * soft), default) : default;

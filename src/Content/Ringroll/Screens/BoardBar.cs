@@ -45,9 +45,9 @@ sealed class BoardBar
         var dice = Dice(out var rechargeTime);
 
         SceneObject rollPlace = roll.Element.Put(0.5f, 0, 0, 260), settingsPlace = Placed(settings).Put(1, 1, -96, -88);
-        SceneObject buildPlace = Shy(build, Down, out var buildBlockable).Put(0, 0, 158, Row);
-        SceneObject mergePlace = Shy(merge, Down, out var mergeBlockable).Put(1, 0, -158, Row);
-        SceneObject tasksPlace = Shy(tasks, new(206, -154), out var tasksBlockable).Put(0.5f, 0, -246, 424);
+        var buildPlace = Shy(build, Down, out var buildBlockable).Put(0, 0, 158, Row);
+        var mergePlace = Shy(merge, Down, out var mergeBlockable).Put(1, 0, -158, Row);
+        var tasksPlace = Shy(tasks, new(206, -154), out var tasksBlockable).Put(0.5f, 0, -246, 424);
         var visibility = new Sliding(
             (settingsPlace, new(0, 300)), (buildPlace, Below), (rollPlace, Below), (mergePlace, Below), (dice.Put(0.5f, 0, 23, 58), Below),
             (tasksPlace, Below), (multiplierPlace.Put(0.5f, 0, 228, 420), Below));
@@ -94,7 +94,7 @@ sealed class BoardBar
         var button = Buttons.Make(
             name, shape, tone, Pictures.Of(picture).At(0, shape.Height * 0.2f, size, size),
             caption.At(0, shape.Height * -0.3f, shape.Width - 12, shape.TextSize * 1.3f));
-        SceneObject padlock = Pictures.Of("lock").At(1, 1, -18, -14, 72, 72);
+        var padlock = Pictures.Of("lock").At(1, 1, -18, -14, 72, 72);
         var why = SceneObject.Ui("not available").With(new TouchArea(), new ButtonEx()).Filling();
         var attention = Badge.OnCall(out mark);
         var view = makeView(button.Button(), why.Button());

@@ -19,7 +19,7 @@ public sealed class MergeLesson : Component
     public static SceneObject Build()
     {
         var lesson = new MergeLesson();
-        SceneObject boxed = SceneObject.Ui("boxed").With(new Image { Sprite = StoryPictures.Of("crate", 220) }).Sized(214, 214);
+        var boxed = SceneObject.Ui("boxed").With(new Image { Sprite = StoryPictures.Of("crate", 220) }).Sized(214, 214);
         StoryPictures.Take();
         return SceneObject.Ui("merge lesson").Filling().With(lesson).Holding(
             TutorialWindow.Title("TUTORIAL_INFO_MERGE2_TITLE"),

@@ -57,7 +57,7 @@ public sealed class LevelStage : Component
     public static SceneObject Make()
     {
         SceneObject line = Bar.Make("line", LineLength, RoadWidth, Palette.Gold), body = Ring.Make("body", Medal - 10, 13);
-        SceneObject level = Texts.Open("level", Texts.White(56, Palette.Merge.Edge));
+        var level = Texts.Open("level", Texts.White(56, Palette.Merge.Edge));
         var (plate, dim, proxy, button) = (new Panel(), new CanvasGroup(), new AnimatorProxy(), new ButtonEx());
         var cell = RewardCell.Make("reward");
         SceneObject shine = Shine(), tick = Pictures.Of("tick").At(0, -6, 150, 150);

@@ -9,8 +9,8 @@ static class SettingsPopup
     {
         var window = new PopupWindow("SETTINGS_TITLE", Palette.Go, 900);
         SceneObject music = Toggles.Row("music", "music", "SETTINGS_MUSIC"), sound = Toggles.Row("sound", "sound", "SETTINGS_SOUNDS");
-        SceneObject vibrations = Toggles.Row("vibrations", "vibration", "SETTINGS_VIBRATIONS");
-        SceneObject notifications = Toggles.Row("notifications", "bell", "SETTINGS_NOTIFICATIONS");
+        var vibrations = Toggles.Row("vibrations", "vibration", "SETTINGS_VIBRATIONS");
+        var notifications = Toggles.Row("notifications", "bell", "SETTINGS_NOTIFICATIONS");
 
         var save = Buttons.Once("save", "SETTINGS_SAVE", "SETTINGS_SAVED", Palette.Yes, "save");
         var copy = Buttons.Once("copy_id", "SETTINGS_COPY_ID", "SETTINGS_COPIED", Palette.Go, "copy");

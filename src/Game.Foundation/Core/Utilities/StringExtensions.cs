@@ -20,8 +20,8 @@ public static partial class StringExtensions
         {
             var (threshold, suffix) = _beautyShortNumericDefinitions[i];
             if (value < threshold) continue;
-            var units = (float)value / threshold;
-            var decimals = units % 1 * 10 > 1 ? precision : 0;
+            float units = (float)value / threshold;
+            int decimals = units % 1 * 10 > 1 ? precision : 0;
 
             // As a decimal, 1.15 is 1.15 and not a little less, and so rounds up.
             return ((decimal)units).ToString($"F{decimals}", CultureInfo.InvariantCulture) + suffix;

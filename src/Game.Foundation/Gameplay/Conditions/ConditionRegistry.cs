@@ -65,7 +65,7 @@ public sealed class ConditionConverter : JsonCreationConverter<GameConditionConf
 
     protected override GameConditionConfig Create(Type objectType, JsonRecord record)
     {
-        var kind = record.Text(TypeMember);
+        string? kind = record.Text(TypeMember);
         var (config, problem) = TryCreate(objectType, record, kind);
         if (config is not null) return config;
 

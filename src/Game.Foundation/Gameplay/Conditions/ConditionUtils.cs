@@ -10,7 +10,7 @@ public static class ConditionUtils
     {
         if (valueA is null || valueB is null)
         {
-            var bothMissing = valueA is null && valueB is null;
+            bool bothMissing = valueA is null && valueB is null;
             return compareType switch
             {
                 CompareTypeEnum.EQUAL => bothMissing,
@@ -19,7 +19,7 @@ public static class ConditionUtils
             };
         }
 
-        var order = valueA.CompareTo(valueB);
+        int order = valueA.CompareTo(valueB);
         return compareType switch
         {
             CompareTypeEnum.GREATER => order > 0,

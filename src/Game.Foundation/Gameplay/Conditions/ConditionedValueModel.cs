@@ -139,7 +139,7 @@ public sealed class ConditionedConfigModel<T>(
 
     public IConfigProxy<T> GetConfig()
     {
-        var name = CurrentConfigName;
+        string name = CurrentConfigName;
         if (!_proxies.TryGetValue(name, out var proxy)) _proxies[name] = proxy = new KeyedConfigProxy<T>(name, projectConfigService);
         return proxy;
     }

@@ -16,8 +16,8 @@ public static class Buttons
     /// <summary>For what is done once: afterwards it stays down and says so, until it can be pressed again.</summary>
     public static SceneObject Once(string name, string textKey, string doneKey, Tone tone, string picture)
     {
-        SceneObject before = SceneObject.Ui("before").Filling().Holding(NormalFace(textKey, tone, picture));
-        SceneObject after = SceneObject.Ui("after").Filling().Holding(NormalFace(doneKey, tone, "tick"));
+        var before = SceneObject.Ui("before").Filling().Holding(NormalFace(textKey, tone, picture));
+        var after = SceneObject.Ui("after").Filling().Holding(NormalFace(doneKey, tone, "tick"));
         var button = Make(name, ButtonShape.Normal, tone, before, after);
         var look = button.Get<ButtonLook>()!;
         look.GreysOut = false;

@@ -33,7 +33,7 @@ public sealed class ParametricPriceConfigBodyConverter : JsonCreationConverter<P
     protected override ParametricPriceConfig? Create(Type objectType, JsonRecord record)
     {
         if (!record.Has(TypeMember)) return null;
-        var formula = record.Text(TypeMember);
+        string? formula = record.Text(TypeMember);
         return Enum.TryParse(formula, out ParametricPriceFormulaEnum type) ? type switch
         {
             ParametricPriceFormulaEnum.NormalizedCurve => new RangedParametricPriceConfig(),
@@ -72,17 +72,17 @@ public sealed record RangeByNormalizedCurve(
 
     public int Evaluate(float progress)
     {
-        var t = Math.Clamp(progress, 0, 1);
-        var middle = Curve switch
+        float t = Math.Clamp(progress, 0, 1);
+        float middle = Curve switch
         {
             InterpolationTypeEnum.linear or InterpolationTypeEnum.quadratic => (A + B) * 0.5f,
             InterpolationTypeEnum.cubic => Mix(A, B, t),
             _ => throw new NotSupportedException("Unsupported interpolation type."),
         };
-        var value = Curve == InterpolationTypeEnum.linear ? Mix(A, B, t) : Mix(Mix(A, middle, t), Mix(middle, B, t), t);
+        float value = Curve == InterpolationTypeEnum.linear ? Mix(A, B, t) : Mix(Mix(A, middle, t), Mix(middle, B, t), t);
 
         // A price below zero would pay the player. A precision of 0 means that the configuration has none.
-        var price = Math.Max(0, int.CreateSaturating(MathF.Floor(value)));
+        int price = Math.Max(0, int.CreateSaturating(MathF.Floor(value)));
         return Precision == 0 ? price : price / Precision * Precision;
     }
 

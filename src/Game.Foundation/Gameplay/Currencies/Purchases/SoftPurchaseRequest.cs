@@ -48,7 +48,7 @@ public readonly record struct PurchaseResultInfo(SoftPurchaseRequest Request, Pr
 
     public override string ToString()
     {
-        var value = Price?.FirstPriceValue ?? 0;
+        long value = Price?.FirstPriceValue ?? 0;
         return $"{(value < 0 ? "-" : "+")}\t{Math.Abs(value):D9}\t{Price?.FirstCurrency}\t{Request.RequestPoint}"
             + $"\tPurchaseFail\t{PurchaseFailArgs}\tIsSuccess\t{IsSuccess}";
     }

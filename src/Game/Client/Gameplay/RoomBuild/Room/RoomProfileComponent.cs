@@ -47,7 +47,7 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
     {
         get
         {
-            var max = 0;
+            int max = 0;
             foreach (var room in Rooms.Values) max = Math.Max(max, room.Index);
             return Rooms.Count == 0 ? RoomData.FIRST_ROOM_INDEX : max;
         }
@@ -66,7 +66,7 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
             var (roomA, roomB) = (a.Rooms.GetValueOrDefault(id), b.Rooms.GetValueOrDefault(id));
             if ((roomB is null ? roomA : roomA?.Merge(roomB) ?? roomB) is { } room) rooms.Add(id, room);
         }
-        var isCurrentOfA = IsOfThisDevice(args.SourceA) || (!IsOfThisDevice(args.SourceB) && a.Revision > b.Revision);
+        bool isCurrentOfA = IsOfThisDevice(args.SourceA) || (!IsOfThisDevice(args.SourceB) && a.Revision > b.Revision);
         var merged = new RoomProfileComponent(rooms, isCurrentOfA ? a.CurrentRoomId : b.CurrentRoomId);
         merged.IncrementRevision();
         return merged;

@@ -3,6 +3,7 @@ using Client.Gameplay.Ringroll.InSlotItems;
 using Content.Merge2;
 using Content.Models.Board;
 using Content.Ui.Kit;
+using Core.Audio;
 
 namespace Content.Ringroll.Slots;
 
@@ -25,7 +26,7 @@ public static class SlotItems
     {
         var held = new SceneObject("held");
         var place = new InSlotItemContainerView { Container = held.Transform, AppearDuration = 0.6f, HideDuration = 0.3f };
-        place.BeforeShow.AddListener(Sound.Of("merge2_content_move"));
+        place.BeforeShow.AddListener(Sound.Of(AudioConstsClient.Merge2_MoveContent));
         var root = new SceneObject("item").With(place).Holding(held);
         root.Transform.LocalPosition = new(0, SlotTiles.Surface + Height, -Outwards);
         root.Transform.LocalScale = new(Size);

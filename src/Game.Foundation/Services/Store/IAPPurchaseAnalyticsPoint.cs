@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Gameplay.Currencies;
 using Infrastructure.Stores;
 using Services.Analytics;
 
@@ -36,8 +37,6 @@ public sealed class IAPPurchaseFailedAnalyticsPoint : IAPPurchaseAnalyticsPoint
 
 public sealed class IAPPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
 {
-    const string Currency = "usd";
-
     public IAPPurchaseSuccessAnalyticsPoint(IAnalyticsService analyticsService, IEventBus eventBus) : base(analyticsService, eventBus) =>
         eventBus.Subscribe<IAPPurchaseGameEvents.IAPPurchaseSucceedEvent>(OnSucceeded);
 
@@ -48,7 +47,7 @@ public sealed class IAPPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
         [AnalyticsTypeEnum.Firebase] = new(FirebaseNames.Purchase, new()
         {
             [FirebaseNames.Items] = purchase.StoreName,
-            [FirebaseNames.Currency] = Currency,
+            [FirebaseNames.Currency] = GameCurrencyConsts.USD,
             [FirebaseNames.Value] = PriceOf(purchase),
             [FirebaseNames.TransactionId] = purchase.Product.TransactionId ?? "",
             [FirebaseNames.ItemCategory] = purchase.Product.Definition.Type.ToString(),
@@ -62,7 +61,7 @@ public sealed class IAPPurchaseSuccessAnalyticsPoint : EventBusAnalyticsPoint
         [nameof(AnalyticParameterType.iap_id)] = purchase.Product.Definition.Id,
         [nameof(AnalyticParameterType.iap_type)] = purchase.Product.Definition.Type.ToString(),
         [nameof(AnalyticParameterType.iap_price)] = PriceOf(purchase),
-        [nameof(AnalyticParameterType.iap_currency_iso)] = Currency,
+        [nameof(AnalyticParameterType.iap_currency_iso)] = GameCurrencyConsts.USD,
         [nameof(AnalyticParameterType.iap_price_local)] = (float)(purchase.Product.Metadata?.LocalizedPrice ?? 0),
         [nameof(AnalyticParameterType.iap_currency_iso_local)] = purchase.Product.Metadata?.IsoCurrencyCode,
         [nameof(AnalyticParameterType.iap_transaction_id)] = purchase.Product.TransactionId ?? "",

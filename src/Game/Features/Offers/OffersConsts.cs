@@ -60,7 +60,7 @@ public static class OffersConsts
             new InventoryRewardData(nameof(InventoryItemTypeEnum.shield), 20), new InventoryRewardData(nameof(M2ContentEnum.Cherry1), 50),
         ]))),
         [OfferUtils.GetOfferConfigName_Price(StarterPack)] = new OfferPriceConfig(
-            [new IAPOfferPrice { ProductId = OFFER_PRODUCT_ID_STATERPACK, PriceCurrency = "usd", ProfitPercentage = 230 }]),
+            [new IAPOfferPrice { ProductId = OFFER_PRODUCT_ID_STATERPACK, PriceCurrency = GameCurrencyConsts.USD, ProfitPercentage = 230 }]),
         [OfferUtils.GetOfferConfigName_Info(StarterPack)] = new OfferInfoConfig(StarterPack, 0, "starter", "", "starterpack", "offer_starterpack"),
         [OfferUtils.GetOfferConfigName_Views(StarterPack)] = new OfferViewConfig(
             new(

@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Client.Gameplay.RoomBuild.Conditions;
 using Gameplay.Conditions;
@@ -16,8 +17,6 @@ namespace Features.PlayerLevels;
 
 public static class PlayerLevelConsts
 {
-    public const string PRODUCT_ID_LEVEL = "product_playerlevel";
-
     /// <summary>New records at every read.</summary>
     public static IReadOnlyDictionary<string, object?> DEFAULT_CONFIGS => new Dictionary<string, object?>
     {
@@ -37,7 +36,7 @@ public static class PlayerLevelConsts
                 new RoomProgressReachedConditionConfig(2, 0),
             ],
             CombineTypeEnum.OR),
-        [nameof(Key.Economy_PlayerLevelPrices)] = new LeveledPricesConfig { Prices = { [PRODUCT_ID_LEVEL] = Prices } },
+        [nameof(Key.Economy_PlayerLevelPrices)] = new LeveledPricesConfig { Prices = { [RingrollProductConsts.PRODUCT_ID_PLAYERLEVEL] = Prices } },
         [nameof(Key.ExpLevelPopupConfig)] = new ExpLevelPopupConfig { StagesCountToRender = 6, OpenAnimLength = 0.4f, LevelsSwitchDuration = 0.6f },
         [nameof(Key.Economy_PlayerLevelsConfig)] = new EconomyPlayerLevelsConfig { RewardReceiveSkipDuration = 2, Rewards = Rewards },
     };

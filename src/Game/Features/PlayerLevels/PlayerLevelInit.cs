@@ -1,3 +1,4 @@
+using Client.Gameplay.Ringroll;
 using Gameplay.Conditions;
 using Gameplay.Currencies;
 using Gameplay.Currencies.PriceTables;
@@ -16,6 +17,6 @@ public sealed class PlayerLevelInit(IRegs regs, ILogsService logsService, Servic
         regs.Need<IGameCurrencyService>().RegisterPrices(regs.Config<LeveledPricesConfig>(PlayerLevelProjectConfigKeyEnum.Economy_PlayerLevelPrices));
         regs.Bind<IPlayerLevelService>(new PlayerLevelService(
             regs, regs.Config<EconomyPlayerLevelsConfig>(PlayerLevelProjectConfigKeyEnum.Economy_PlayerLevelsConfig), new ExpCurrencyId(),
-            new PlayerLevelPurchaseRequestDescriptionFactory(), PlayerLevelConsts.PRODUCT_ID_LEVEL, serviceInitParams, LogsService));
+            new PlayerLevelPurchaseRequestDescriptionFactory(), RingrollProductConsts.PRODUCT_ID_PLAYERLEVEL, serviceInitParams, LogsService));
     }
 }

@@ -1,10 +1,11 @@
+using Client.Gameplay.Ringroll;
 using Gameplay.Currencies;
 
 namespace Features.PlayerLevels;
 
 public sealed class PlayerLevelPurchaseRequestDescription(int playerLevel) : PurchaseRequestDescription("")
 {
-    public override string GetProductId() => PlayerLevelConsts.PRODUCT_ID_LEVEL;
+    public override string GetProductId() => RingrollProductConsts.PRODUCT_ID_PLAYERLEVEL;
     public override int GetProductLevel() => playerLevel;
 }
 

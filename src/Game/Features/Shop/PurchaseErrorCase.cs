@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Client.Gameplay.Ringroll.PlayerMode;
+using Client.Gameplay.RoomBuild.Room.Data;
 using Gameplay.Conditions;
 using Services.JsonSerialization;
 using Handling = Features.Shop.NotEnough.PurchaseErrorHandleTypeEnum;
@@ -63,7 +64,7 @@ public sealed record SoftPurchaseErrorHandlerConfig(PurchaseErrorCase[]? Cases);
 
 public static class NotEnoughConsts
 {
-    const string RollByHand = "DiceRollManually", BuildButton = "BuildMainButton", LockedBlocks = "product_blocks_room";
+    const string RollByHand = "DiceRollManually", BuildButton = "BuildMainButton";
 
     /// <summary>New players are led straight to where they can go on; the others see what they can buy.</summary>
     public static Dictionary<string, object?> DEFAULT_CONFIGS => new()
@@ -76,13 +77,13 @@ public static class NotEnoughConsts
         [nameof(Key.SoftPurchaseErrorHandle_Welcome)] = new SoftPurchaseErrorHandlerConfig(
         [
             new(RollByHand, Handling.OpenShop),
-            new(BuildButton, Handling.SwitchToRingrollWithTooltip, LockedBlocks),
+            new(BuildButton, Handling.SwitchToRingrollWithTooltip, RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK),
             new(BuildButton, Handling.SwitchToRingroll),
         ]),
         [nameof(Key.SoftPurchaseErrorHandle_Default)] = new SoftPurchaseErrorHandlerConfig(
         [
             new(RollByHand, Handling.PiggyThenOffersThenShop),
-            new(BuildButton, Handling.SwitchToRingrollWithTooltip, LockedBlocks),
+            new(BuildButton, Handling.SwitchToRingrollWithTooltip, RoomPurchasesConsts.PRODUCT_ID_ROOM_STEP_UNLOCK),
             new(BuildButton, Handling.SwitchToRingrollIfHaveDiceOrShop),
         ]),
     };

@@ -23,8 +23,6 @@ namespace Features.Shop.NotEnough;
 public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurchaseErrorsConditioned> config, ILogsService logsService)
     : ISoftPurchaseErrorHandler
 {
-    const string UnlockHint = "ROOM_COLLECT_TO_UNLOCK_TOOLTIP";
-
     static readonly CommandRunParams Once = new(AddRule: CommandAddRuleEnum.SkipIfExists);
 
     IGameCurrencyService Currencies => field ??= regs.Need<IGameCurrencyService>();
@@ -72,7 +70,7 @@ public sealed class SoftPurchaseErrorHandler(IRegs regs, IConfigProxy<SoftPurcha
                 ShowInfo(failArgs.Reason ?? "");
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingrollWithTooltip:
-                ShowTooltip(UnlockHint, TooltipTypeEnum.label, ScreenUtils.ScreenXCenterYQuartFromBottom);
+                ShowTooltip(LocalizationConsts.ROOM_COLLECT_TO_UNLOCK_TOOLTIP, TooltipTypeEnum.label, ScreenUtils.ScreenXCenterYQuartFromBottom);
                 SwitchToRingroll();
                 break;
             case PurchaseErrorHandleTypeEnum.SwitchToRingroll:

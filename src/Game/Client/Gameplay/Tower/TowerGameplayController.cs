@@ -136,7 +136,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
                 MoveSlice(deltaTime);
                 break;
             case TowerStateEnum.LevelUp:
-                Tweens.After(LevelUpSoundDelay, () => _audioService.PlaySound("tower_levelup"));
+                Tweens.After(LevelUpSoundDelay, () => _audioService.PlaySound(AudioConstsClient.TowerLevelUp));
                 State = TowerStateEnum.LevelUpping;
                 IncrementLayerIndex();
                 PrepareAsync(SetupCurrentLevelAsync, TowerStateEnum.Playing).Forget();
@@ -144,7 +144,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
             case TowerStateEnum.ReadyToGetRewards:
                 State = TowerStateEnum.GetRewardsInProgress;
                 _activity.ActivityScreen?.CancelAutoskip();
-                _audioService.PlaySound("tower_complete");
+                _audioService.PlaySound(AudioConstsClient.TowerCompleted);
                 PayRun();
                 break;
             case TowerStateEnum.ExitReady:

@@ -4,6 +4,7 @@ using Client.Gameplay.Merge2.Events;
 using Client.Gameplay.Merge2.Merge2Field;
 using Client.Gameplay.Merge2.UIs;
 using Core;
+using Core.Audio;
 using Core.Coroutines;
 using Core.UI.Fly;
 using Core.UI.Localization;
@@ -48,7 +49,7 @@ public sealed class OrderRewardTakeCommand(int orderSequenceIndex, Vector3 flyOr
 
         activity.EventBusInst.Fire(new M2OrderEvents.M2OrderCompletedEvent(
             orderSequenceIndex, todos.AsString(), RewardUtils.AsBeautyStringWithSprites(rewards)));
-        activity.AudioService.PlaySound("merge2_content_remove");
+        activity.AudioService.PlaySound(AudioConstsClient.Merge2_RemoveContent);
         var chain = new ChainWrapper<ApplyRewardsParams>();
         // The customer pays when the items have arrived.
         chain.AppendLast(new DelaySecondsChainHandler(ItemFlight.Length, activity.Regs.Need<ICoroutineService>(), activity.Regs.Need<ILogsService>()));

@@ -5,6 +5,7 @@ using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
+using Core.Utilities;
 using Services.Configuration;
 using Services.Profile.Inventory;
 
@@ -47,7 +48,8 @@ public sealed class StatusItemViewModel
 
     /// <summary>Explains the booster.</summary>
     public void Click() => _tooltipsService.Tell(
-        _localizationService.Get($"STATUS_TOOLTIP_{Id}".ToUpperInvariant()), height: 0.22f, _config.Config.ItemTooltipDuration, isAlone: true);
+        _localizationService.Get(LocalizationConsts.STATUS_TOOLTIP_LAYOUT.FormatWith(Id.ToUpperInvariant())), height: 0.22f,
+        _config.Config.ItemTooltipDuration, isAlone: true);
 
     void OnInventoryChanged(object? sender, InventoryDataChangeResult change)
     {

@@ -13,6 +13,7 @@ using Client.Gameplay.Ringroll.Statuses;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Conditions;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
+using Core.UI.Localization;
 using Features.GameTasks;
 using Gameplay.Conditions;
 using Gameplay.Conditions.Kinds;
@@ -94,7 +95,7 @@ static class PresentationDefaults
     }
 
     static PushNotificationConfig DiceReady(PushNotificationIdEnum id, int days) =>
-        new((int)id, days * 24 * 60, "PUSH_DICERECHARGE_TITLE", "PUSH_DICERECHARGE_BODY");
+        new((int)id, days * 24 * 60, LocalizationConsts.PUSH_DICERECHARGE_TITLE, LocalizationConsts.PUSH_DICERECHARGE_BODY);
 
     static EventTriggerConditionConfig Watch(GameEventTriggerTypeEnum trigger, EventTriggerPassedEnum passState = EventTriggerPassedEnum.AlwaysFalse) =>
         new(trigger.ToString(), passState);

@@ -160,7 +160,8 @@ public sealed class BlockerRoomStepViewModel(
         if (_currentBlockerState != BuildBlockerStateEnum.Active) return;
         var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.75f), 0);
         tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-            localizationService.Get("ROOM_LOCK_VIEW_CLICK_TOOLTIP"), TooltipTypeEnum.label, place, 2, TooltipDuration, hideOtherSameType: true));
+            localizationService.Get(LocalizationConsts.ROOM_LOCK_VIEW_CLICK_TOOLTIP), TooltipTypeEnum.label, place, 2, TooltipDuration,
+            hideOtherSameType: true));
     }
 }
 

@@ -60,5 +60,5 @@ public sealed class BuildBlockerBalanceView : BalanceView
     void OnRoomStepChanged(RoomStepChangeInfo info) => ViewModel.Update();
     void OnRoomIndexChangeEnded(RoomChangeParams change) => ViewModel.Update();
 
-    void OnButtonClicked() => Tooltips.Tell(Localization.Get("ROOM_TOOLTIP_BLOCKER_BALANCE", ""), height: 0.7f, duration: 2.5f, isAlone: true);
+    void OnButtonClicked() => Tooltips.Tell(Localization.Get(LocalizationConsts.ROOM_TOOLTIP_BLOCKER_BALANCE, ""), height: 0.7f, duration: 2.5f, isAlone: true);
 }

@@ -1,10 +1,10 @@
-using System.Globalization;
 using System.Numerics;
 using Content.Ui.Kit;
 using Content.Wording;
 using Core.Events;
 using Core.Startup;
 using Core.UI.Screens;
+using Core.Utilities;
 
 namespace Content.Ui;
 
@@ -94,7 +94,7 @@ public static class LoadingPicture
         var view = new StartupFailureView();
         view.StartupFailed.AddListener(step =>
         {
-            string code = string.Format(CultureInfo.InvariantCulture, TextTables.Find("FAILURE_CODE"), step);
+            string code = TextTables.Find("FAILURE_CODE").FormatSafely(step);
             message.Text = $"{TextTables.Find(textKey)}\n<color=#{Palette.InkSoft:x6}>{code}</color>";
             note.SetActive(true);
         });

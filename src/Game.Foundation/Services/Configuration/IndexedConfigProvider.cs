@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
+using Core.Utilities;
 
 namespace Services.Configuration;
 
@@ -26,7 +26,7 @@ public sealed class IndexedConfigProvider<R, T>(IProjectConfigService projectCon
             return true;
         }
 
-        string configKey = string.Format(CultureInfo.InvariantCulture, configNameLayout, key);
+        string configKey = configNameLayout.FormatWith(key);
         // Proxies live as long as the store, so none is made for an index without a configuration.
         if (projectConfigService.TryGet<T>(configKey, out _))
         {

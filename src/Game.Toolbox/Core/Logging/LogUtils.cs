@@ -1,4 +1,4 @@
-using System.Globalization;
+using Core.Utilities;
 
 namespace Core.Logging;
 
@@ -10,5 +10,5 @@ public static class LogUtils
 /// <summary>A text that is put together when it is asked for.</summary>
 public sealed class LazyLogMessage(string format, params object?[] args)
 {
-    public override string ToString() => string.Format(CultureInfo.InvariantCulture, format, args);
+    public override string ToString() => format.FormatWith(args);
 }

@@ -1,6 +1,6 @@
-using System.Globalization;
 using Core.UI;
 using Core.UI.Localization;
+using Core.Utilities;
 
 namespace Features.Chapters;
 
@@ -51,7 +51,7 @@ public sealed class ChapterScreenView : SceneBehaviourEx, IChapterScreenView
     public void RebuildChapter(IChapterModel chapterModel, ChapterPrizeViewModel chapterPrizeViewModel, List<ChapterLevelViewModel> chapterLevelViewModels)
     {
         string layout = GlobalRegs.Regs.Need<ILocalizationService>().Get(ChapterIndexLayout);
-        ChapterNumberTextChanged.Invoke(layout.Replace("{0}", chapterModel.ChapterIndex.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal));
+        ChapterNumberTextChanged.Invoke(layout.FormatSafely(chapterModel.ChapterIndex));
         ChapterTitleTextChanged.Invoke(chapterModel.ChapterTitle);
         ChapterPrize.Init(chapterPrizeViewModel);
         chapterLevelViewModels.ForEach(AddTile);

@@ -1,6 +1,6 @@
-using System.Globalization;
 using Client.Gameplay.Ringroll.Field.Slots;
 using Core.UI.Localization;
+using Core.Utilities;
 using Gameplay.Rewards;
 using Services.JsonSerialization;
 
@@ -82,12 +82,7 @@ public sealed class ReachTowerHeightTaskConfig(string id, int targetValue, Rewar
     public int TargetHeight { get; private set; } = targetHeight;
     public int TowerHeight => TargetHeight;
 
-    public override string GetTitleText(ILocalizationService localizationService)
-    {
-        string text = base.GetTitleText(localizationService);
-        try { return text.AsSpan().ContainsAny('{', '}') ? string.Format(CultureInfo.CurrentCulture, text, TargetHeight) : text; }
-        catch (FormatException) { return text; }
-    }
+    public override string GetTitleText(ILocalizationService localizationService) => base.GetTitleText(localizationService).FormatSafely(TargetHeight);
 }
 
 /// <summary>The kinds of tasks. Their names are the "type" of a task in JSON.</summary>

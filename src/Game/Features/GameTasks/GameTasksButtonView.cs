@@ -1,8 +1,8 @@
-using System.Globalization;
 using Client.Gameplay.Ringroll.Screens.Navbar;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
+using Core.Utilities;
 using Gameplay.Conditions;
 using Services.Configuration;
 using Services.Profile;
@@ -97,8 +97,6 @@ public sealed class GameTasksButtonViewModel : IMediatorComponent
     void OnClickedWhenNotAvailable()
     {
         int room = _availability.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? GameTasksConsts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
-        string text = Localization.Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT")
-            .Replace("{0}", room.ToString(CultureInfo.CurrentCulture), StringComparison.Ordinal);
-        Tooltips.Tell(text, height: 0.3f, duration: 1.5f);
+        Tooltips.Tell(Localization.Get("TASKS_NOT_AVAILABLE_MESSAGE_LAYOUT").FormatSafely(room), height: 0.3f, duration: 1.5f);
     }
 }

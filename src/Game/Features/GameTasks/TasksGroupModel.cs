@@ -2,6 +2,7 @@ using System.Globalization;
 using Core;
 using Core.RandomValues;
 using Core.UI.Localization;
+using Core.Utilities;
 using Gameplay.Rewards;
 using Services.Configuration;
 using Services.DateTimes;
@@ -69,8 +70,8 @@ public sealed class TasksGroupModel(
             return _state switch
             {
                 TasksGroupStateEnum.ActiveWaiting => $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}",
-                TasksGroupStateEnum.FinishedWaiting => _localizationService.Get("TASK_GROUP_START_SOON", "{0}").Replace(
-                    "{0}", (left.Minutes / 60f + left.Hours + left.Seconds / 3600f).ToString("F1", CultureInfo.CurrentCulture), StringComparison.Ordinal),
+                TasksGroupStateEnum.FinishedWaiting => _localizationService.Get("TASK_GROUP_START_SOON", "{0}").FormatSafely(
+                    (left.Minutes / 60f + left.Hours + left.Seconds / 3600f).ToString("F1", CultureInfo.CurrentCulture)),
                 _ => "",
             };
         }

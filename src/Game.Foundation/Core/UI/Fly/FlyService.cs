@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Core.Animations.State;
 using Core.Cameras;
@@ -134,7 +133,7 @@ public sealed class FlyService(
 
     async Task<FlyObject?> GetFlyObjectAsync(string? templateType, FlyCanvasView canvas)
     {
-        string name = string.Format(CultureInfo.InvariantCulture, flyObjectNameLayout, templateType);
+        string name = flyObjectNameLayout.FormatWith(templateType);
         var instance = await templatesPool.GetInstanceAsync(name);
         if (instance?.Get<FlyObject>() is not { } flyObject)
         {

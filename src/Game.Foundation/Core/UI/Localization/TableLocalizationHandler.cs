@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
+using Core.Utilities;
 using Services.Database.LocalResources;
 
 namespace Core.UI.Localization;
@@ -33,7 +33,7 @@ public sealed class TableLocalizationHandler(ILocalResourcesService resourcesSer
     }
 
     public string GetLocalizationFormatted(string key, params object?[] args) =>
-        string.Format(CultureInfo.InvariantCulture, GetLocalization(key, null, ignoreCase: true), args);
+        GetLocalization(key, null, ignoreCase: true).FormatWith(args);
 
     Dictionary<string, string> Import()
     {

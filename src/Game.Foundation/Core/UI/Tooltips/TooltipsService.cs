@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Core.RandomValues;
 using Core.Utilities;
@@ -32,7 +31,7 @@ public sealed class TooltipsService(
     async Task ShowAsync(TooltipShowParams args)
     {
         if (await (_container ??= LoadContainerAsync()) is not { } container) return;
-        string name = string.Format(CultureInfo.InvariantCulture, tooltipTemplateLayout, args.TooltipTypeString);
+        string name = tooltipTemplateLayout.FormatWith(args.TooltipTypeString);
         var instance = await templatesPool.GetInstanceAsync(name);
         if (instance?.Get<ITooltipView>() is not { } view)
         {

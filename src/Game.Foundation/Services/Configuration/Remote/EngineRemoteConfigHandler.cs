@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
+using Core.Utilities;
 using Services.JsonSerialization;
 using Services.UserInfo;
 
@@ -56,7 +56,7 @@ public sealed class EngineRemoteConfigHandler(
 
     async Task AddRootAsync(string suffix, CancellationToken cancellationToken)
     {
-        string name = string.Format(CultureInfo.InvariantCulture, remoteConfigBaseKeys.RootConfigNameLayout, suffix);
+        string name = remoteConfigBaseKeys.RootConfigNameLayout.FormatWith(suffix);
         logsService.Verbose($"Fetching root config: {name}");
         string text = await FetchTextAsync(name, cancellationToken);
         if (text.Length < ShortestRoot || !jsonParserService.TryDeserialize<RootConfig>(text, out var root))

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Client.Gameplay.Merge2.Profiles;
 using Core.Utilities;
 using Services.Debugging.RuntimeDebugs;
@@ -40,7 +39,7 @@ public sealed class DebugPanelConfigurer_Merge2(IM2Activity activity, IProfileSe
 
         void AddItems(string item, int delta)
         {
-            string name = string.Format(CultureInfo.InvariantCulture, CHANGE_LAYOUT, item, delta.ToSignedString());
+            string name = CHANGE_LAYOUT.FormatWith(item, delta.ToSignedString());
             Add(name, () => name, () => inventoryService.TryChangeItemCount(item, delta, out _, "debug"));
         }
 

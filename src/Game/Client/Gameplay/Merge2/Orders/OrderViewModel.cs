@@ -24,7 +24,7 @@ public sealed class OrderViewModel
     }
 
     /// <summary>Not cached: the rewards grow with the player's progress.</summary>
-    string Rewards => _localization.Get("M2_ORDER_BUTTON_GET_REWARD").FormatWith(
+    string Rewards => _localization.Get("M2_ORDER_BUTTON_GET_REWARD").FormatSafely(
         string.Concat((_order.RewardsOrNull ?? []).Select(static reward => reward.ToBeautyString())));
 
     /// <param name="delay">Seconds, as is <paramref name="duration"/>.</param>

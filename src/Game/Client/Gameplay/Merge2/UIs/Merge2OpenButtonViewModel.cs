@@ -2,6 +2,7 @@ using Client.Gameplay.Ringroll.Screens.Navbar;
 using Core.Patterns.Mediators;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
+using Core.Utilities;
 using Gameplay.Conditions;
 using Services.Configuration;
 using Services.Profile;
@@ -57,6 +58,6 @@ public sealed class Merge2OpenButtonViewModel : IMediatorComponent
     void ExplainWhen()
     {
         int room = _visibility.GetCondition<GameProgressLevelReachedConditionConfig>()?.TargetValue ?? M2Consts.AVAILABLE_AT_GAME_PROGRESS_LEVEL;
-        _tooltips.Tell(string.Format(_localization.Get("M2_NOT_AVAILABLE_MESSAGE_LAYOUT"), room), height: 0.3f, duration: 1.5f, isAlone: true);
+        _tooltips.Tell(_localization.Get("M2_NOT_AVAILABLE_MESSAGE_LAYOUT").FormatSafely(room), height: 0.3f, duration: 1.5f, isAlone: true);
     }
 }

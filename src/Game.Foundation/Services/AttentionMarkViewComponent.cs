@@ -25,5 +25,5 @@ public sealed class AttentionMarkViewComponent : SceneBehaviourEx, IAttentionMar
         (isVisible ? AttentionMarkEnabled : AttentionMarkDisabled).Invoke();
     }
 
-    public void SetActionsCount(int actionsCount) => CountTextView?.SetText(actionsCount.ToString());
+    public void SetActionsCount(int actionsCount) => CountTextView?.SetText($"{actionsCount}");
 }

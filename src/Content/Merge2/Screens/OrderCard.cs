@@ -69,7 +69,7 @@ public sealed class OrderCard
     public void Show(string customer, int number, string pay, params ReadOnlySpan<(string Item, bool IsThere)> wishes)
     {
         _customer.Show(customer);
-        _number.Text = number.ToString();
+        _number.Text = $"{number}";
         foreach (var amount in (ReadOnlySpan<SceneObject>)[_pay, _take]) amount.Text().SetText(pay);
         Element.RectTransform!.SetSize(new(190 + 50 * (wishes.Length - 1), Height));
         while (_wishes.Count < wishes.Length) AddWish();

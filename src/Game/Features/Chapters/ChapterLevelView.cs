@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Animations.State;
 using Core.UI;
 
@@ -123,7 +122,7 @@ public sealed class ChapterLevelView : SceneBehaviourEx, IChapterLevelView
     }
 
     public void SetWidth(float width) => RootRect.SizeDelta = RootRect.SizeDelta with { X = width };
-    public void SetLevelIndex(int index) => IndexInfoChanged.Invoke(index.ToString(CultureInfo.InvariantCulture));
+    public void SetLevelIndex(int index) => IndexInfoChanged.Invoke($"{index}");
     public void SetProgressInfo(string text) => ProgressInfoChanged.Invoke(text);
     public void SetPrizesEnabled(bool isEnabled) => (isEnabled ? PrizesEnabled : PrizesDisabled).Invoke();
     public void SetLevelType(LevelTypeEnum type) => Animator?.SetTrigger(type.ToString().ToLowerInvariant());

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.UI;
 using Core.UI.Buttons;
 using Services.SpritesProvision;
@@ -75,7 +74,7 @@ public sealed class PrizeView : SceneBehaviourEx
 
     void Refresh(ChapterLevelPrizeViewModel prize)
     {
-        CountChanged.Invoke(prize.RewardCount < 2 ? "" : prize.RewardCount.ToString(CultureInfo.CurrentCulture));
+        CountChanged.Invoke(prize.RewardCount < 2 ? "" : $"{prize.RewardCount}");
         IconChanged.Invoke(prize.Icon);
         (prize.IsLocked ? Locked : Unlocked).Invoke();
         var state = prize.PrizeState;

@@ -3,6 +3,7 @@ using Core.Patterns.Pools;
 using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Texts;
+using Core.Utilities;
 using Gameplay.Rewards;
 
 namespace Features.DailyBonus;
@@ -39,7 +40,7 @@ public sealed class DayView : SceneBehaviourEx, IDayView
     {
         if (rewards.FirstOrDefault() is not { } reward) return;
         RewardIdChanged.Invoke(reward.SpriteAssetName ?? "");
-        RewardCount.SetText(reward.Count.ToString("+0;-0;+", System.Globalization.CultureInfo.InvariantCulture));
+        RewardCount.SetText(reward.Count.ToSignedString());
     }
 
     public void SetDay(string dayInfo) => DayText.SetText(dayInfo);

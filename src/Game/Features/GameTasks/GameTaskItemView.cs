@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Animations.State;
 using Core.Patterns.Mediators;
 using Core.Patterns.Pools;
@@ -56,7 +55,7 @@ public sealed class GameTaskItemView : SceneBehaviourEx, IGameTaskItemView
     public void SetTitleText(string text) => TitleText.SetText(text);
     public void SetRewardInfo(string text) => RewardText.SetText(text);
     public void SetIconId(string iconId) => IconIdChanged.Invoke(iconId);
-    public void SetIndex(int index) => IndexChanged.Invoke(index.ToString(CultureInfo.InvariantCulture));
+    public void SetIndex(int index) => IndexChanged.Invoke($"{index}");
     public void SetProgressNormalized(float progress) => ProgressNormalizedChanged.Invoke(progress);
     public void SetProgressInfo(string text) => ProgressText.SetText(text);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Patterns.Mediators;
 using Core.Patterns.Pools;
 using Core.UI;
@@ -105,7 +104,7 @@ public sealed class TasksGroupViewModel : IMediator
         var progress = _view.TasksProgressView;
         progress.SetMaxProgressPoints(TotalGroupPointsCount);
         progress.SetCurrentGroupProgressPoints(CurrentGroupProgressPoints);
-        progress.SetInfo(ProgressPercent.ToString(CultureInfo.CurrentCulture));
+        progress.SetInfo($"{ProgressPercent}");
         progress.SetVisible(ProgressNormalized < 1 || !GroupModel.IsAllTaken);
         foreach (var checkpoint in _checkpoints) checkpoint.Update();
         foreach (var item in _items) item.Update();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Coroutines;
 using Core.UI;
 using Core.UI.Buttons;
@@ -57,7 +56,7 @@ public sealed class ExpBalanceView : BalanceView
         int next = _levels.NextLevel;
         bool isHighest = !_levels.CanBeReached(next);
         (!isHighest && _levels.HasRewardToGet ? ReadyToGetReward : InProgress).Invoke();
-        LevelText.SetText((isHighest ? next - 1 : next).ToString(CultureInfo.CurrentCulture));
+        LevelText.SetText($"{(isHighest ? next - 1 : next)}");
         NormalizedBalanceChanged.Invoke(isHighest ? 1 : ((ExpBalanceViewModel)ViewModel).GetProgress(next));
     }
 }

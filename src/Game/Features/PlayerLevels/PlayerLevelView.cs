@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Animations.State;
 using Core.Patterns.Pools;
 using Core.UI;
@@ -67,7 +66,7 @@ public sealed class PlayerLevelView : SceneBehaviourEx, IPoolableObject
 
         var progress = viewModel.ProgressInfo;
         (progress.IsCompleted ? Completed : Progressing).Invoke();
-        LevelText.SetText(viewModel.Level.ToString(CultureInfo.InvariantCulture));
+        LevelText.SetText($"{viewModel.Level}");
         LineProgressChanged.Invoke(progress.NormalizedProgress * 2);
         BodyProgressChanged.Invoke((progress.NormalizedProgress - 0.5f) * 2);
         ProgressTextChanged.Invoke(progress.ProgressPrettyString);

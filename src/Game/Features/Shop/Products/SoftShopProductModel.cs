@@ -1,4 +1,3 @@
-using System.Globalization;
 using Core.Utilities;
 using Gameplay.Currencies;
 using Gameplay.Currencies.Purchases;
@@ -23,7 +22,7 @@ public sealed class SoftShopProductModel(
     {
         null => null,
         [] => new(null, -1, "-1"),
-        [var first, ..] => new(first.BalanceType, first.Value, first.Value.ToString(CultureInfo.InvariantCulture)),
+        [var first, ..] => new(first.BalanceType, first.Value, $"{first.Value}"),
     };
 
     public override string Info => LocalizationService.Get($"PRODUCT_{Id}", "{0}").FormatSafely(RewardCount);

@@ -96,7 +96,7 @@ public sealed class StatusItemView : BaseMediatorComponent, IPoolableObject
     {
         if (_viewModel is not { } item) return;
         (item.IsVisible ? BecameVisible : BecameInvisible).Invoke();
-        CountChanged.Invoke(item.Count.ToString());
+        CountChanged.Invoke($"{item.Count}");
         IconNameChanged.Invoke(item.IconSpriteName);
         if (item.Count >= 1) Jump();
     }

@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
 using Services.Configuration;
+using Services.Database.DbContext;
+using Services.Database.PooledTemplates;
 
 namespace Core.Registry;
 
@@ -19,4 +21,8 @@ public static class Needs
     /// <summary>The configuration under that key's name.</summary>
     public static KeyedConfigProxy<T> Config<T>(this IRegs regs, Enum key, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         regs.Config<T>(key.ToString(), file, line);
+
+    /// <summary>Instances of the templates that have all these labels.</summary>
+    public static ContentCatalogTemplatesPool TemplatesPool(this IRegs regs, ILogsService logsService, params string[] labels) =>
+        new(new(labels), regs.Need<IDatabaseService>(), logsService);
 }

@@ -1,7 +1,5 @@
 using Gameplay.Conditions;
 using Services.Configuration;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 using Services.DateTimes;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
@@ -17,7 +15,7 @@ public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(PushNotificationsProjectConfigs.DEFAULT_CONFIGS);
         var (lifecycle, database) = (regs.Need<IEngineLifecycle>(), regs.Need<ILocalDatabaseService>());
-        var inGame = new InGameNotifications(new ContentCatalogTemplatesPool(new("notices"), regs.Need<IDatabaseService>(), LogsService));
+        var inGame = new InGameNotifications(regs.TemplatesPool(LogsService, "notices"));
         regs.Bind(inGame);
         var gifts = regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig);
         var service = new PushNotificationsService(

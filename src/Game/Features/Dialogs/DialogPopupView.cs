@@ -4,8 +4,6 @@ using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Localization;
 using Core.UI.Popups;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 
 namespace Features.Dialogs;
 
@@ -62,7 +60,7 @@ public sealed class DialogPopupView : PopupView, IDialogPopupView
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs)
     {
         var logs = regs.Need<ILogsService>();
-        var figures = new ContentCatalogTemplatesPool(new(ActorLabel), regs.Need<IDatabaseService>(), logs);
+        var figures = regs.TemplatesPool(logs, ActorLabel);
         var config = regs.Config<DialogsConfig>(DialogsProjectConfigKeyEnum.Dialogs);
         return new DialogPopupViewModel(
             container, this, config, figures, regs.Need<IEngineLifecycle>(), regs.Need<ILocalizationService>(), logs, regs.Need<IEventBus>());

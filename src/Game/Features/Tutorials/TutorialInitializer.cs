@@ -5,9 +5,7 @@ using Services.Analytics;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
-using Services.Database.DbContext;
 using Services.Database.LocalResources;
-using Services.Database.PooledTemplates;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Features.Tutorials;
@@ -34,7 +32,7 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TutorialConsts.DEFAULT_CONFIGS);
-        var screens = new ContentCatalogTemplatesPool(new("tutorial_overlay"), regs.Need<IDatabaseService>(), LogsService);
+        var screens = regs.TemplatesPool(LogsService, "tutorial_overlay");
         _overlay = new TutorialOverlayService(
             regs.Config<TutorialOverlayConfig>(TutorialProjectConfigKeyEnum.TutorialOverlay), screens, MakeCanvas(), regs.Need<IEngineLifecycle>(),
             regs.Need<ILocalizationService>(), regs.Need<IGameCommandsService>(), LogsService);

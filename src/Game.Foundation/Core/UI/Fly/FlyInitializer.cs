@@ -3,8 +3,6 @@ using Core.Animations.State;
 using Core.Cameras;
 using Services.Commands;
 using Services.Configuration;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 using Services.Debugging.RuntimeDebugs;
 using Services.JsonSerialization;
 
@@ -17,7 +15,7 @@ public sealed class FlyInitializer(IRegs regs, ILogsService logsService) : InitH
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(FlyConsts.DEFAULT_CONFIGS);
-        var pool = new ContentCatalogTemplatesPool(new("fly_objects"), regs.Need<IDatabaseService>(), LogsService);
+        var pool = regs.TemplatesPool(LogsService, "fly_objects");
         _fly = new(
             pool,
             regs.Config<FlyConfig>(FlyProjectConfigKeyEnum.FlyConfig),

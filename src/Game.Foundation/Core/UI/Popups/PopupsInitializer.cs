@@ -1,9 +1,7 @@
 using Services.Analytics;
 using Services.Commands;
 using Services.Commands.Server;
-using Services.Database.DbContext;
 using Services.Database.LocalResources;
-using Services.Database.PooledTemplates;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Core.UI.Popups;
@@ -17,7 +15,7 @@ public sealed class PopupsInitializer(IRegs regs, ILogsService logsService, Serv
 
         var settings = regs.Need<ILocalResourcesService>().Load<PopupsSettings>("Popups/PopupsSettings")
             ?? throw new InvalidOperationException("The popups have no settings.");
-        var pool = new ContentCatalogTemplatesPool(new("popups"), regs.Need<IDatabaseService>(), LogsService);
+        var pool = regs.TemplatesPool(LogsService, "popups");
         var popups = new PopupsService(
             new PopupsRegistry(), new PopupsRootKeeper(settings.PopupsRootResolverSettings), new(pool, new PopupAssetNameProvider(), regs),
             commands, regs.Need<IServerService>(), serviceInitArgs, LogsService);

@@ -4,8 +4,6 @@ using Core.UI.Popups;
 using Gameplay.Currencies;
 using Services.Commands;
 using Services.Configuration;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 using Services.Debugging.RuntimeDebugs;
 
 namespace Core.UI.Tooltips;
@@ -17,7 +15,7 @@ public sealed class TooltipsInitializer(IRegs regs, ILogsService logsService) : 
     protected override void DoInstallStep0()
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(TooltipsConsts.DEFAULT_CONFIGS);
-        var pool = new ContentCatalogTemplatesPool(new("tooltips"), regs.Need<IDatabaseService>(), LogsService);
+        var pool = regs.TemplatesPool(LogsService, "tooltips");
         _tooltips = new(
             regs.Config<TooltipsConfig>(TooltipsProjectConfigKeyEnum.TooltipsConfig), pool,
             regs.Need<IRandomService>(), LogsService);

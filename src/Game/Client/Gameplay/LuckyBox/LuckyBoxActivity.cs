@@ -122,7 +122,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         _gameplayConfig = Regs.Config<LuckyBoxGameplayConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxGameplayConfig);
         _rootConfig = Regs.Config<LuckyBoxRootConfig>(LuckyBoxProjectConfigKeyEnum.LuckyBoxRootConfig);
         _camera = new(LuckyBoxConsts.Mode, static () => Vector3.Zero, Cameras, Configs);
-        GameplayController = new LuckyBoxGameplayController(this, Regs, Pool("luckybox_view"));
+        GameplayController = new LuckyBoxGameplayController(this, Regs, Regs.TemplatesPool(LogsService, "luckybox_view"));
         if (Regs.Resolve<IAnalyticsService>() is { } analytics) _ = new LuckyBoxClickedAnalyticsPoint(analytics, EventBusInst);
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_LuckyBox());
 

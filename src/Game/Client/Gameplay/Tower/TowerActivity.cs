@@ -75,7 +75,8 @@ public sealed class TowerActivity() : ChallengeActivity<TowerActivity>(GameComma
         _rewardConfig = Regs.Config<MultipliedRewardsConfig>(TowerProjectConfigKeyEnum.Economy_TowerConfig);
         _camera = new(TowerConsts.Mode, () => CameraFocusPosition, Cameras, Configs);
         PrecisionRegistry = new(Profile);
-        GameplayController = new TowerGameplayController(this, Regs, Pool("tower"), Pool("tower_slice_view"));
+        GameplayController = new TowerGameplayController(
+            this, Regs, Regs.TemplatesPool(LogsService, "tower"), Regs.TemplatesPool(LogsService, "tower_slice_view"));
         Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Tower());
 
         await BuildScreenAsync(new TowerUIInitializer(Regs, this, Transform, LogsService));

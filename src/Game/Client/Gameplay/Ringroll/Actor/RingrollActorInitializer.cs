@@ -1,6 +1,4 @@
-using Services.Database.DbContext;
 using Services.Database.LocalResources;
-using Services.Database.PooledTemplates;
 using Services.Profile;
 using Services.Profile.Inventory;
 
@@ -18,7 +16,7 @@ public sealed class RingrollActorInitializer(IRegs regs, IRingrollActivity activ
         }
         var container = template.Make();
         container.Transform.SetParent(root);
-        var looks = new ContentCatalogTemplatesPool(new("actor"), regs.Need<IDatabaseService>(), LogsService);
+        var looks = regs.TemplatesPool(LogsService, "actor");
         activity.ActorViewController = new RingrollActorViewController(
             regs.Need<IProfileService>(), looks, regs.Need<IInventoryService>(), container.Get<IActorContainerView>()!);
     }

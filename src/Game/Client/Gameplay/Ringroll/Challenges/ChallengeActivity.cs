@@ -6,8 +6,6 @@ using Gameplay.Rewards.Kinds;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
-using Services.Database.DbContext;
-using Services.Database.PooledTemplates;
 using Services.Profile;
 
 namespace Client.Gameplay.Ringroll.Challenges;
@@ -22,7 +20,6 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     public bool IsCovered => Screen.IsHidden || Tutorials.IsAnyShown;
 
     IServerService Server => field ??= Regs.Need<IServerService>();
-    IDatabaseService Database => field ??= Regs.Need<IDatabaseService>();
     IEnabledService EnabledService => field ??= Regs.Need<IEnabledService>();
     protected IProjectConfigService Configs => field ??= Regs.Need<IProjectConfigService>();
     ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
@@ -56,9 +53,6 @@ public abstract class ChallengeActivity<T>(GameCommandEnum startCommand) : Activ
     void RequestStart(int multiplier, CommandAddRuleEnum addRule = CommandAddRuleEnum.AllowDuplicates) => Server.TryRequest(new DefaultServerCommandRequest(
         startCommand.ToString(), new(Order: CommandOrderEnum.One, AddRule: addRule), new(),
         new Dictionary<string, object?> { [nameof(CommandParamEnum.MultiplierInt)] = multiplier }));
-
-    /// <param name="label">The content label of the templates.</param>
-    protected ContentCatalogTemplatesPool Pool(string label) => new(new(label), Database, LogsService);
 
     /// <summary>The challenge is played on top of the board. A tap beside it must not reach the tiles of the board.</summary>
     protected static void SetBoardInteractive(bool isInteractive) =>

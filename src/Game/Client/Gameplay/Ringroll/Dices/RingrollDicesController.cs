@@ -4,7 +4,6 @@ using Core.Coroutines;
 using Core.RandomValues;
 using Core.Utilities;
 using Services.Configuration;
-using Services.Database.DbContext;
 using Services.Database.LocalResources;
 using Services.Database.PooledTemplates;
 using Services.Profile;
@@ -122,7 +121,7 @@ public sealed class RingrollDiceInitializer(IRegs regs, IRingrollActivity activi
     protected override void OnBind()
     {
         var config = regs.Config<DiceViewConfig>(RingrollProjectConfigKeyEnum.DiceView);
-        var figures = new ContentCatalogTemplatesPool(new("dice"), regs.Need<IDatabaseService>(), LogsService);
+        var figures = regs.TemplatesPool(LogsService, "dice");
         var container = new SceneObject("DiceContainer").Transform;
         container.SetParent(root);
         container.LocalPosition = config.Config.ContainerCoords;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Core.UI;
-using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.RoomBuild.Room.Lights;
@@ -84,7 +83,7 @@ public sealed class LightIntializer(IRegs regs, ILogsService logsService, Servic
 {
     protected override void DoInstallStep0()
     {
-        var pool = new ContentCatalogTemplatesPool(new("light"), regs.Need<IDatabaseService>(), LogsService);
+        var pool = regs.TemplatesPool(LogsService, "light");
         regs.Bind<ILightService>(new LightService(pool, LogsService, serviceInitParams));
     }
 }

@@ -50,10 +50,10 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
             regs.Need<IProfileService>(), regs.Config<RoomPresetsConfig>(RoomProjectConfigKeyEnum.Rooms),
             regs.Config<RoomsOrderConfig>(RoomProjectConfigKeyEnum.RoomsOrder));
         var pointer = new RoomPointer(
-            regs.Config<RoomPointerConfig>(RoomProjectConfigKeyEnum.RoomPointer), RoomViewModels.CreatePool(regs, LogsService, "room_pointer_view"), lifecycle);
+            regs.Config<RoomPointerConfig>(RoomProjectConfigKeyEnum.RoomPointer), regs.TemplatesPool(LogsService, "room_pointer_view"), lifecycle);
         var views = new RoomViewModels(
-            rooms, RoomViewModels.CreatePool(regs, LogsService, RoomConsts.LAYOUT_LABEL), RoomViewModels.CreatePool(regs, LogsService, "room_common"),
-            new RoomBlockStepViewFactory(RoomViewModels.CreatePool(regs, LogsService, "lock_view"), LogsService, regs), pointer, regs, LogsService);
+            rooms, regs.TemplatesPool(LogsService, RoomConsts.LAYOUT_LABEL), regs.TemplatesPool(LogsService, "room_common"),
+            new RoomBlockStepViewFactory(regs.TemplatesPool(LogsService, "lock_view"), LogsService, regs), pointer, regs, LogsService);
         var switcher = new RoomSwitcher(
             rooms, regs.Config<RoomsCommonConfig>(RoomProjectConfigKeyEnum.RoomsCommonConfig), regs.Need<IServerService>(), regs.Need<IEventBus>(),
             lifecycle, LogsService);

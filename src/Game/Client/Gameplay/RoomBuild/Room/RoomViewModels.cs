@@ -3,7 +3,6 @@ using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Client.Gameplay.RoomBuild.Room.Views;
 using Client.Gameplay.RoomBuild.Room.Views.Locks;
 using Core.Audio;
-using Services.Database.DbContext;
 using Services.Database.PooledTemplates;
 
 namespace Client.Gameplay.RoomBuild.Room;
@@ -30,7 +29,7 @@ public sealed class RoomViewModels(
         if (rooms.GetConfig(roomId) is not { } config) return null;
         rooms.Get(roomId);
         viewModel = new(
-            roomId, config, layouts, Container, CreatePool(regs, logsService, "room_item", roomId.ToString()), regs.Need<ILightService>(),
+            roomId, config, layouts, Container, regs.TemplatesPool(logsService, "room_item", roomId.ToString()), regs.Need<ILightService>(),
             Audio, lockFactory, roomService, logsService, commonStepViews);
         return _viewModels[roomId] = viewModel;
     }
@@ -49,7 +48,4 @@ public sealed class RoomViewModels(
         if (mode == GameplayStateEnum.RoomBuild) pointer.SetVisible(true);
         pointer.UpdatePointer(next.AttentionPointCoords);
     }
-
-    public static ITemplatesPool CreatePool(IRegs regs, ILogsService logsService, params string[] labels) =>
-        new ContentCatalogTemplatesPool(new(labels), regs.Need<IDatabaseService>(), logsService);
 }

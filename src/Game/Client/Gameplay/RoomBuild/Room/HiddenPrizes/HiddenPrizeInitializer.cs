@@ -19,7 +19,7 @@ public sealed class HiddenPrizeInitializer(IRegs regs, ILogsService logsService,
     {
         regs.Need<IProjectConfigService>().RegisterDefaultValues(HiddenPrizeConsts.DEFAULT_CONFIGS);
         var prizes = new HiddenPrizeService(
-            regs, new TickerWithInterval(regs.Need<IEngineLifecycle>()), RoomViewModels.CreatePool(regs, LogsService, "cooldown_prize_view"),
+            regs, new TickerWithInterval(regs.Need<IEngineLifecycle>()), regs.TemplatesPool(LogsService, "cooldown_prize_view"),
             regs.Config<HiddenPrizeRewardConfig>(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeRewardConfig),
             regs.Config<HiddenPrizeTimingsConfig>(HIddenPrizeProjectConfigKeyEnum.Economy_HiddenPrizeTimings), serviceInitArgs, LogsService);
         regs.Bind<IHiddenPrizeService>(prizes);

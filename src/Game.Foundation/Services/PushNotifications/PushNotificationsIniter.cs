@@ -26,7 +26,7 @@ public sealed class PushNotificationsIniter(IRegs regs, ILogsService logsService
                 notification => inGame.ShowAsync(notification).Forget()),
             serviceInitParams, LogsService);
         regs.Bind<IPushNotificationsService>(service);
-        regs.Need<IDebugService>().AddDebugPanel(new PushNotifications_DebugPanelConfigurer(service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new PushNotifications_DebugPanelConfigurer(service));
     }
 }
 

@@ -29,7 +29,7 @@ public sealed class DailyBonusIniter(IRegs regs, ILogsService logsService, Servi
             eventBus, regs.ResolveLazy<IPushNotificationsService>(), regs.Need<ILocalizationService>(),
             regs.Config<PushSchedulersConfig>(DailyBonusProjectConfigKeyEnum.DailyBonusPushSchedulersConfig));
         _ = new DailyBonusClaimedAnalyticsPoint(regs.Need<IAnalyticsService>(), eventBus);
-        regs.Need<IDebugService>().AddDebugPanel(
+        regs.Resolve<IDebugService>()?.AddDebugPanel(
             new DebugPanelConfigurer_DailyBonus(service, regs.Need<IPopupsService>(), regs.Need<IDateTimeService>()));
     }
 }

@@ -41,7 +41,7 @@ public sealed class OfferServiceIniter(IRegs regs, ServiceInitParams serviceInit
         _ = new OfferStateChangedAnalyticsPoint(analytics, eventBus);
         _ = new OfferEndedAnalyticsPoint(analytics, eventBus);
 
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Offers());
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Offers());
     }
 }
 

@@ -32,7 +32,7 @@ public sealed class PiggyBankIniter(IRegs regs, ILogsService logsService, Servic
         foreach (string id in ids) store.RegisterIAPRewardApplier(id, piggyBank);
 
         regs.Need<IPopupsService>().RegisterPopupTypes([new PiggyBankPopupId()]);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_PiggyBank(piggyBank));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_PiggyBank(piggyBank));
     }
 }
 

@@ -82,7 +82,7 @@ public sealed class TestingAutomationIniter(IRegs regs, ILogsService logsService
         var factory = new AutomatonFactory(regs.Need<IEngineLifecycle>(), LogsService, regs.Need<IPopupsService>(), regs.Need<IPlayerLevelService>());
         var service = new AutomataService(regs.Need<IProjectConfigService>(), factory, initParams, LogsService);
         regs.Bind<IAutomataService>(service);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_TestingAutomation(service));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_TestingAutomation(service));
     }
 }
 

@@ -31,7 +31,7 @@ public sealed class RoomInitializer(IRegs regs, ILogsService logsService, Servic
         foreach (string gap in RoomConsts.Gaps) LogsService.Error(gap);
         var rooms = CreateRoomService();
         regs.Bind<IRoomService>(rooms);
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Rooms(rooms));
 
         var field = regs.Config<RingrollFieldConfig>(RingrollProjectConfigKeyEnum.RingrollField);
         regs.Bind<IRingrollService>(new RingrollService(() => field.Config.GetFieldPreset(rooms.CurrentRoomId)));

@@ -28,7 +28,7 @@ public sealed class HiddenPrizeInitializer(IRegs regs, ILogsService logsService,
             regs.Need<IEventBus>(), regs.ResolveLazy<IPushNotificationsService>(), regs.Need<ILocalizationService>(),
             regs.Config<PushSchedulersConfig>(HIddenPrizeProjectConfigKeyEnum.HiddenPrizePushSchedulersConfig),
             regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig));
-        regs.Need<IDebugService>().AddDebugPanel(new DebugPanelConfigurer_HiddenPrizes(prizes, regs.Need<IRoomService>()));
+        regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_HiddenPrizes(prizes, regs.Need<IRoomService>()));
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.GetHiddenPrize), prizes);
     }
 

@@ -122,11 +122,11 @@ static class RoomBuildScreen
     {
         var shape = ButtonShape.Main with { Height = 196, TextSize = 72 };
         SceneObject hammer = Pictures.Of("hammer").At(0, 0.5f, 58, 26, 210, 210), padlock = Pictures.Of("lock").At(0, 0.5f, 72, 10, 180, 180);
-        SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90),
-            unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(0.5f, 0.5f, 64, 36, 360, 90);
+        SceneObject build = Texts.Fixed("ROOM_BUILD", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(64, 36, 360, 90),
+            unlock = Texts.Fixed("ROOM_UNLOCK", Texts.White(shape.TextSize, Palette.Yes.Edge)).At(64, 36, 360, 90);
         var price = Texts.White(54, Palette.Yes.Edge);
-        var amount = Texts.Amount("price", price).At(0.5f, 0.5f, 64, -42, 360, 70);
-        var tooDear = PurchaseButton.TooDearPlate().At(0.5f, 0.5f, 64, -42, 270, 68);
+        var amount = Texts.Amount("price", price).At(64, -42, 360, 70);
+        var tooDear = PurchaseButton.TooDearPlate().At(64, -42, 270, 68);
         var made = Buttons.Make("build", shape, Palette.Yes, build, unlock, tooDear, amount, hammer, padlock)
             .With(new Breathing(), PurchaseButton.WithCare(0.45f, patience: 3));
 

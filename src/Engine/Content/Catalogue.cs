@@ -23,7 +23,7 @@ public sealed class Catalogue
     public IEnumerable<ContentEntry> WithLabel(string label) =>
         _entries.Where(entry => entry.Labels.Contains(label, StringComparer.OrdinalIgnoreCase));
 
-    public ContentEntry? Find(string key) => _entries.FirstOrDefault(entry => entry.Key.Equals(key, StringComparison.OrdinalIgnoreCase));
+    public ContentEntry? Find(string key) => _entries.Find(entry => entry.Key.Equals(key, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Loads the asset on the first call and keeps it. An asset that can't be loaded throws on every call.</summary>
     public object Load(ContentEntry entry)

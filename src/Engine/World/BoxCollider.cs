@@ -41,7 +41,7 @@ public sealed class BoxCollider : Component
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal)) return Transform.Position;
         var local = Vector3.Clamp(Vector3.Transform(point, toLocal), Center - Size / 2, Center + Size / 2);
-        return Vector3.Transform(local, Transform.ToWorld);
+        return Transform.ToWorldPoint(local);
     }
 
     protected override void OnEnabled() => EngineHost.Current.World.Colliders.Add(this);

@@ -99,7 +99,7 @@ public sealed class GoalPanel
         {
             var input = EngineHost.Current.Input;
             if (!input.WasPressed() || Goal.ScreenRect.Contains(input.Pointer) || RectTransform!.ScreenRect.Contains(input.Pointer)) return;
-            SceneObject.Get<ButtonEx>()!.ExternalClick();
+            SceneObject.Button().ExternalClick();
         }
     }
 }

@@ -158,7 +158,7 @@ sealed class BoardBar
     /// <summary>The dice, and when the next one comes.</summary>
     static SceneObject Dice(out TextMediatorComponent rechargeTime)
     {
-        var text = Texts.Open("recharge time", new Label { Size = 32, Color = Color.Of(Palette.Ink) });
+        var text = Texts.Open("recharge time", Texts.Ink(32));
         var plate = SceneObject.Ui("recharge").With(new Panel { Style = Plates.Note with { Radius = 23, RimWidth = 3, Shadow = 0 } }).Holding(text.Filling())
             .At(1, 0.5f, -54, 0, 96, 46);
         rechargeTime = new() { VisibilityComponent = Shown.Of(plate) };

@@ -21,7 +21,7 @@ public sealed class TutorialWindow
 
     public SceneObject Make(PopupView view)
     {
-        _window.CloseButton.SceneObject.SetActive(false);
+        _window.CloseButton.SetActive(false);
         return _window.With(_close).Make(view);
     }
 

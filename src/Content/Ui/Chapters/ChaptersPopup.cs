@@ -25,7 +25,7 @@ static class ChaptersPopup
 
         var unlock = new ChapterUnlockPremiumButtonView { Button = window.UnlockButton };
         unlock.PriceInfoChanged.AddListener(window.UnlockPrice.SetText);
-        unlock.StateChanged.AddListener(state => window.UnlockButton.SceneObject.SetActive(state == "locked"));
+        unlock.StateChanged.AddListener(state => window.UnlockButton.SetActive(state == "locked"));
         return window
             .Make(new ChaptersPopupView
             {

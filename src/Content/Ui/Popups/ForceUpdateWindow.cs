@@ -24,7 +24,7 @@ public sealed class ForceUpdateWindow
 
     SceneObject Make(PopupView view)
     {
-        _window.CloseButton.SceneObject.SetActive(false);
+        _window.CloseButton.SetActive(false);
         var picture = SceneObject.Ui("picture").With(new Image { Sprite = StoryPictures.Of("room japan", 640) }).At(0, 92, 600, 600);
         StoryPictures.Take();
         return _window.With(_update).Make(view, picture, Texts.Fixed("UPDATE_TEXT", InfoPopup.Lines()).At(0, -240, 740, 150))

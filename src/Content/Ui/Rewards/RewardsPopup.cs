@@ -25,7 +25,7 @@ static class RewardsPopup
         var window = new PopupWindow("REWARDS_TITLE", Palette.Play, 900).With(collect).Reaching(above: 340, below: 240).Behind(
             SceneObject.Ui("beams").With(new Beams { Source = chest.RectTransform! }).Filling(),
             SceneObject.Ui("confetti").With(new Confetti()).Filling());
-        window.CloseButton.SceneObject.SetActive(false);
+        window.CloseButton.SetActive(false);
         var anywhere = new ButtonEx();
         window.BackgroundButton.Clicked += anywhere.ExternalClick;
 

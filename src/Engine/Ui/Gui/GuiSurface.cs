@@ -133,7 +133,7 @@ public abstract class GuiSurface : Graphic
 
     protected internal override bool Hits(Vector2 point)
     {
-        var world = Vector3.Transform(new(point, 0), Transform.ToWorld);
+        var world = Transform.ToWorldPoint(new(point, 0));
         var pixel = Gui.Flip(new Vector2(world.X, world.Y));
         return _windows.Exists(window => window.Place.Contains(pixel)) || _lastSolid.Exists(place => place.Contains(pixel));
     }

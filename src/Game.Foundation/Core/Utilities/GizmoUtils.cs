@@ -53,9 +53,5 @@ public sealed class GizmoLines : Graphic
         }
     }
 
-    Vector2 ToOwn(Vector3 pixel)
-    {
-        var place = Transform.ToLocalPoint(pixel with { Z = 0 });
-        return new(place.X, place.Y);
-    }
+    Vector2 ToOwn(Vector3 pixel) => Transform.ToLocalPoint(pixel with { Z = 0 }).ToVector2XY();
 }

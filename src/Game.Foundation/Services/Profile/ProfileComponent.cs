@@ -62,6 +62,8 @@ public abstract class ProfileComponent(ProfileComponentTypeEnum type)
 
     public void IncrementRevision() => Revision = Revision >= long.MaxValue - 1 ? 0 : Revision + 1;
 
+    protected static bool IsOfThisDevice(DataSourceEnum source) => source is DataSourceEnum.Local or DataSourceEnum.Merged;
+
     protected void OnDataComponentChanged() => DataComponentChanged?.Invoke(this, EventArgs.Empty);
 
     public override string ToString() => $"[Type: {Type} | Revision: {Revision}]";

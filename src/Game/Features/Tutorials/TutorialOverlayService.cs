@@ -1,6 +1,7 @@
 using System.Numerics;
 using Core.UI.Localization;
 using Core.UI.Screens;
+using Core.Utilities;
 using Services.Commands;
 using Services.Configuration;
 using Services.Database.PooledTemplates;
@@ -171,7 +172,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
     {
         if (thing is RectTransform element) return element.ScreenRect.Max;
         var seen = Camera.Active?.WorldToScreen(thing.Position + Beside) ?? default;
-        return new(seen.X, seen.Y);
+        return seen.ToVector2XY();
     }
 
     /// <summary>False when the target can't be seen.</summary>
@@ -208,7 +209,7 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
                 var seen = camera.WorldToScreen(new(
                     (corner & 1) == 0 ? bounds.Min.X : bounds.Max.X, (corner & 2) == 0 ? bounds.Min.Y : bounds.Max.Y,
                     (corner & 4) == 0 ? bounds.Min.Z : bounds.Max.Z));
-                (min, max) = (Vector2.Min(min, new(seen.X, seen.Y)), Vector2.Max(max, new(seen.X, seen.Y)));
+                (min, max) = (Vector2.Min(min, seen.ToVector2XY()), Vector2.Max(max, seen.ToVector2XY()));
             }
         }
         return min.X > max.X ? default : new(min, max - min);

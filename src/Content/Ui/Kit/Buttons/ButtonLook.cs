@@ -1,5 +1,3 @@
-using Core.UI.Buttons;
-
 namespace Content.Ui.Kit;
 
 /// <summary>Lets a button light up under the pointer, give way under the finger, go grey when it is off, and click.</summary>
@@ -58,7 +56,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (!IsDim && SceneObject.Get<ButtonEx>()!.IsInteractive) Face.Color = Lit;
+        if (!IsDim && SceneObject.Button().IsInteractive) Face.Color = Lit;
     }
 
     public void OnPointerExit(PointerEvent pointer) => Face.Color = RestColor;
@@ -78,7 +76,7 @@ public sealed class ButtonLook : Component, IPointerEnter, IPointerExit
 
     protected override void OnCreated()
     {
-        var button = SceneObject.Get<ButtonEx>()!;
+        var button = SceneObject.Button();
         button.PointerDownEvent.AddListener(() => Sink(Depth, 0.06f, Ease.OutQuad));
         button.PointerUpEvent.AddListener(Rise);
         button.PointerExitEvent.AddListener(Rise);

@@ -1,5 +1,3 @@
-using Core.UI.Buttons;
-
 namespace Content.Ui.Kit;
 
 /// <summary>Moves the knob of a switch to its side.</summary>
@@ -16,7 +14,7 @@ public sealed class ToggleLook : Component
 
     protected override void OnCreated()
     {
-        var toggle = SceneObject.Get<ToggleEx>()!;
+        var toggle = SceneObject.Toggle();
         toggle.TurnedOn.AddListener(() => Show(true));
         toggle.TurnedOff.AddListener(() => Show(false));
         toggle.ClickEvent.AddListener(Sound.Of("toggle"));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Core.Utilities;
 
 namespace Services.Commands.Server;
 
@@ -25,7 +26,7 @@ public abstract class ServerCommandRequest(
     public int GetInt(CommandParamEnum key) => int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>0 when it is missing or no number.</summary>
-    public float GetFloat(CommandParamEnum key) => float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : 0;
+    public float GetFloat(CommandParamEnum key) => GetText(key).ToFloat();
 
     public bool GetBool(CommandParamEnum key) => bool.TryParse(GetText(key), out bool value) && value;
 

@@ -48,7 +48,7 @@ public static class EarlierPlay
                 if (IsDone(deed)) Pass(steps);
 
         var rooms = profile.GetProfileComponent<RoomProfileComponent>();
-        int here = rooms.Rooms.GetValueOrDefault(rooms.CurrentRoomId)?.Index ?? 0;
+        int here = rooms.CurrentRoom?.Index ?? 0;
         foreach (var (id, cutscene, enter, complete) in ScenarioConsts.Rooms)
         {
             if (!rooms.Rooms.TryGetValue(id, out var room) || (!isWithoutStory && room.Index > here)) continue;

@@ -107,7 +107,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
     {
         var panel = ActivityScreen?.View?.RewardsPanelView;
         var chain = new ChainWrapper<ApplyRewardsParams>();
-        foreach (var step in _rewardsToTake) chain.AppendLast(step);
+        chain.AppendLast(_rewardsToTake);
         chain.AppendLast(new ActionChainHandler(() => panel?.PutAway(), LogsService));
         chain.AppendLast(new ActionChainHandler(callback, LogsService));
         _rewardsToTake.Clear();

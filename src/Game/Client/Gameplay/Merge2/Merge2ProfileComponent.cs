@@ -4,7 +4,6 @@ using Client.Gameplay.Merge2.Orders;
 using Core;
 using Services.JsonSerialization;
 using Services.Profile;
-using Services.Storage.Runtime;
 
 namespace Client.Gameplay.Merge2.Profiles;
 
@@ -74,8 +73,6 @@ public sealed class Merge2ProfileComponent() : ProfileComponent(ProfileComponent
         // Last: its listeners look at the field.
         Orders.Replace(other.Orders);
     }
-
-    static bool IsOfThisDevice(DataSourceEnum source) => source is DataSourceEnum.Local or DataSourceEnum.Merged;
 
     public override string ToString() =>
         $"[{nameof(Merge2ProfileComponent)}: orders: {Orders}, currentLevelIndex: {CurrentLevelIndex}, cells: {Cells} {base.ToString()}]";

@@ -79,8 +79,7 @@ public sealed class RoomBuildActivity : ActivitySingleton<RoomBuildActivity>, IR
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(new ActionChainHandler(ShowWholeRoom, LogsService));
         var rewards = RoomService.GetRoomRewards(RoomService.CurrentRoomId);
-        foreach (var step in _rewardsService.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomReward), flight))
-            chain.AppendLast(step);
+        chain.AppendLast(_rewardsService.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomReward), flight));
         chain.AppendLast(new ActionChainHandler(() => callback?.Success(), LogsService));
         chain.Run(new());
     }

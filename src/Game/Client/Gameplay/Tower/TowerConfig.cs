@@ -59,7 +59,7 @@ public sealed record TowerGameplayConfig
 
     public string? SlicePrefabName { get; init; }
 
-    internal Rect StartRect => RectUtils.CreateRect(new(RootCoords.X, RootCoords.Y), SliceSize);
+    internal Rect StartRect => RectUtils.CreateRect(RootCoords.ToVector2XY(), SliceSize);
 }
 
 /// <param name="AutoskipDelay">Seconds without a tap after which the run ends by itself.</param>

@@ -78,7 +78,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
     int MaxLayerIndex => Config.MaxLayer + Registry.GetInt(nameof(RegistryKeyEnum.TowerHeightLevelInt), 0) * Config.MaxLayerStep;
     bool IsAutoskipEnabled => Registry.GetInt(nameof(RegistryKeyEnum.TowerEntersInt), 0) > Config.AutoskipOnEntersThreshold;
     float LayerHeight => Config.SliceHeight * CurrentLevel;
-    Rect MovingRect => RectUtils.CreateRect(new(_moverPosition.X, _moverPosition.Z), _progressTracker.TopSliceRect.Size);
+    Rect MovingRect => RectUtils.CreateRect(_moverPosition.ToVector2XZ(), _progressTracker.TopSliceRect.Size);
 
     public void Start() => State = TowerStateEnum.Setup;
 
@@ -330,5 +330,5 @@ public sealed class TowerGameplayController : ITowerGameplayController
 
     void FocusCamera() => CameraFocusPosition = At(_progressTracker.TopSliceRect, LayerHeight);
 
-    static Vector3 At(Rect rect, float height) => new(rect.Center.X, height, rect.Center.Y);
+    static Vector3 At(Rect rect, float height) => rect.Center.ToVector3XNY(height);
 }

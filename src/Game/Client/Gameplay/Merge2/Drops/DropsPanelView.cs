@@ -69,7 +69,7 @@ public sealed class DropView : BaseMediatorComponent, IDropView, IPoolableObject
 
     protected override void AfterInit(IMediator mediator, MediatorComponentId? componentId) => DropButton.Init(mediator, componentId);
 
-    protected override void OnCreated() => _dropStart = Container.ScaleTo(new Vector3(1.1f), DropStartDuration / 2).From(Vector3.One).SetEase(Ease.OutQuad)
+    protected override void OnCreated() => _dropStart = Container.ScaleTo(1.1f, DropStartDuration / 2).From(Vector3.One).SetEase(Ease.OutQuad)
         .SetLoops(2, yoyo: true).KeptWhenDone().Paused();
 }
 

@@ -3,7 +3,6 @@ using System.Runtime.Serialization;
 using Newtonsoft.Json;
 using Services.JsonSerialization;
 using Services.Profile;
-using Services.Storage.Runtime;
 
 namespace Client.Gameplay.RoomBuild.Room.Profile;
 
@@ -101,8 +100,6 @@ public sealed class RoomProfileComponent() : ProfileComponent(ProfileComponentTy
                 room.Index = Enumerable.Range(RoomData.FIRST_ROOM_INDEX, most).First(index => Array.TrueForAll(rooms, other => other.Index != index));
         }
     }
-
-    static bool IsOfThisDevice(DataSourceEnum source) => source is DataSourceEnum.Local or DataSourceEnum.Merged;
 }
 
 /// <summary>One visited room.</summary>

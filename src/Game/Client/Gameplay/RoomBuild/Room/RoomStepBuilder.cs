@@ -82,8 +82,7 @@ public sealed class RoomStepBuilder(IRoomService roomService, RoomRecords rooms,
 
         var fly = new ApplyRewardFlyParams(
             new RoomItemFlyOriginProvider(roomService, Cameras, room, step), FlyDuration, EndWaitingDurationMultiplier: WaitedShareOfFly);
-        foreach (var flight in Rewards.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly))
-            flights.AppendLast(flight);
+        flights.AppendLast(Rewards.ReceiveAndShow(rewards, nameof(RewardRequestPointEnum.RoomBuildStep), fly));
         return flights;
     }
 }

@@ -75,7 +75,7 @@ public sealed class M2CellView : SceneBehaviourEx
     {
         // A hint that is still shown was about the item before.
         Furnished.AddListener(_ => _way?.Complete());
-        _contentAttention = ContentContainer.ScaleTo(new Vector3(1.2f), 0.1f).From(Vector3.One).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
+        _contentAttention = ContentContainer.ScaleTo(1.2f, 0.1f).From(Vector3.One).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
             .OnComplete(() => ContentContainer.LocalScale = Vector3.One).KeptWhenDone().Paused();
         _blockAttention = BlockContainer.MoveLocalTo(new(0, -0.15f, 0), 0.15f).From(Vector3.Zero).SetEase(Ease.InOutBounce).SetLoops(2, yoyo: true)
             .OnComplete(() => BlockContainer.LocalPosition = Vector3.Zero).KeptWhenDone().Paused();

@@ -123,7 +123,7 @@ public sealed class HiddenPrizeService(
         }
         // Has to come before the next wait starts: until a prize has been collected, that of the first room is always ready.
         Registry.ChangeInt(nameof(RegistryKeyEnum.HiddenPrizeCollected), 1);
-        chain.Run(new(new(() => callback.Done(CommandResult.Success), _ => callback.Done(CommandResult.Fail))));
+        chain.Run(new(callback.ToDefaultCallback(CommandResult.Success, CommandResult.Fail)));
         RestartHiddenPrizeTimer(prize.RoomId);
         _profile.Save(nameof(SaveProfileLocationEnum.ForceSave), nameof(RewardRequestPointEnum.RoomHiddenPrize));
     }

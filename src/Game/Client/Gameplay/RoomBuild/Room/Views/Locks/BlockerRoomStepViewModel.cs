@@ -4,7 +4,6 @@ using Core.Animations.State;
 using Core.Coroutines;
 using Core.UI.Localization;
 using Core.UI.Tooltips;
-using Core.Utilities;
 using Services.Database.PooledTemplates;
 using Services.JsonSerialization;
 
@@ -158,10 +157,8 @@ public sealed class BlockerRoomStepViewModel(
     void OnClicked()
     {
         if (_currentBlockerState != BuildBlockerStateEnum.Active) return;
-        var place = new Vector3(ScreenUtils.RelativeScreenCoords(0.5f, 0.75f), 0);
-        tooltipsService.ShowTooltip(new TextOnlyTooltipShowParams(
-            localizationService.Get(LocalizationConsts.ROOM_LOCK_VIEW_CLICK_TOOLTIP), TooltipTypeEnum.label, place, 2, TooltipDuration,
-            hideOtherSameType: true));
+        tooltipsService.Tell(
+            localizationService.Get(LocalizationConsts.ROOM_LOCK_VIEW_CLICK_TOOLTIP), height: 0.75f, TooltipDuration, isAlone: true);
     }
 }
 

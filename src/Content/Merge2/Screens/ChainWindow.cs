@@ -23,8 +23,8 @@ public sealed class ChainWindow
                 new VerticalLayout { Padding = new(0, 34, 0, 92), Spacing = new(0, 18), FitsHeight = true })
             .Holding(
                 Texts.Fixed("M2_CHAIN_HINT", Texts.Ink(42)).Sized(Width - 80, 56), field,
-                Apart(Ribbon.On(Width, Texts.Fixed("M2_CHAIN_TITLE", PopupWindow.TitleOn(Palette.Merge)), Palette.Merge)),
-                Apart(close.Put(1, 1, -36, -36)))
+                Ribbon.On(Width, Texts.Fixed("M2_CHAIN_TITLE", PopupWindow.TitleOn(Palette.Merge)), Palette.Merge).Apart(),
+                close.Put(1, 1, -36, -36).Apart())
             .At(0, 0, Width, 0);
         var group = new CanvasGroup();
         Visibility = new Opens { Group = group, Paper = paper.Transform };
@@ -50,8 +50,6 @@ public sealed class ChainWindow
 
     /// <summary>Shows and hides it.</summary>
     public VisibilityComponent Visibility { get; }
-
-    static SceneObject Apart(SceneObject part) => part.With(new LayoutElement { IsIgnored = true });
 
     sealed class Opens : VisibilityComponent
     {

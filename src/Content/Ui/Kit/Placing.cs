@@ -20,6 +20,9 @@ public static class Placing
         return element;
     }
 
+    /// <summary>Lies where it is put, though its parent lays out the others.</summary>
+    public static SceneObject Apart(this SceneObject element) => element.With(new LayoutElement { IsIgnored = true });
+
     /// <summary>For elements that a layout places.</summary>
     public static SceneObject Sized(this SceneObject element, float width, float height) => element.At(0, 0, width, height);
 }

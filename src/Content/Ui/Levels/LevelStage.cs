@@ -34,7 +34,7 @@ public sealed class LevelStage : Component
         const float length = 2100;
         var road = Bar.Make("road before", length, RoadWidth, Palette.Gold);
         road.Get<Bar>()!.Share = 1;
-        return road.With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, (Width + LineLength - length) / 2, Road, length, RoadWidth);
+        return road.Apart().At(0, 0.5f, (Width + LineLength - length) / 2, Road, length, RoadWidth);
     }
 
     /// <summary>The crown to which the road leads from the last stage.</summary>

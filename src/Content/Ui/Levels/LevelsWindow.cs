@@ -53,7 +53,7 @@ public sealed class LevelsWindow
                     new HorizontalLayout { Padding = new(112, 0, 56, 0), FitsWidth = true })
                 .Holding(
                     _progress.With(new LayoutElement { FitsText = true }),
-                    Pictures.Of("exp").With(new LayoutElement { IsIgnored = true }).At(0, 0.5f, 26, 0, 122, 122))
+                    Pictures.Of("exp").Apart().At(0, 0.5f, 26, 0, 122, 122))
                 .At(0.5f, 0, 16, 0, 0, 104));
     }
 

@@ -31,8 +31,8 @@ public sealed class StarterPackWindow
 
     public SceneObject Make(PopupView view)
     {
-        var box = Pictures.Of("starter_pack").With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, -20, 238, 500, 500);
-        var seal = SceneObject.Ui("seal").With(ProfitGroup, new LayoutElement { IsIgnored = true }).At(0.5f, 1, 276, 250, 210, 210).Holding(
+        var box = Pictures.Of("starter_pack").Apart().At(0.5f, 1, -20, 238, 500, 500);
+        var seal = SceneObject.Ui("seal").With(ProfitGroup).Apart().At(0.5f, 1, 276, 250, 210, 210).Holding(
             SceneObject.Ui("wax").With(new Seal { Tone = Palette.No }).Filling(), _profit.At(0, 18, 166, 70),
             Texts.Fixed("OFFERS_PROFIT", Texts.White(36, Palette.No.Edge)).At(0, -34, 150, 46));
         seal.Transform.LocalEuler = new(0, 0, -9);

@@ -16,10 +16,10 @@ static class RewardsPopup
         var gridView = new RewardsGridView { RewardItemViews = [.. cells.Select(static cell => cell.Get<RewardItemView>()!)] };
         var layout = new GridLayout { Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(22), Padding = new(26), Columns = Columns };
         var grid = SceneObject.Ui("rewards").Sized(830, 0).Holding(cells).With(new Panel { Style = Plates.Well }, gridView, layout);
-        var hint = Texts.Fixed("REWARDS_SKIP", Texts.White(36)).With(new LayoutElement { IsIgnored = true }).At(0.5f, 0, 0, -150, 900, 50);
-        var chest = Pictures.Of("treasure").With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, 0, 172, 330, 330);
+        var hint = Texts.Fixed("REWARDS_SKIP", Texts.White(36)).Apart().At(0.5f, 0, 0, -150, 900, 50);
+        var chest = Pictures.Of("treasure").Apart().At(0.5f, 1, 0, 172, 330, 330);
 
-        var timeLeft = Countdown.MakeBar(out var countdown).With(new LayoutElement { IsIgnored = true }).Put(0.5f, 0, 0, -214);
+        var timeLeft = Countdown.MakeBar(out var countdown).Apart().Put(0.5f, 0, 0, -214);
 
         var collect = Buttons.Main("collect", "REWARDS_COLLECT", Palette.Yes);
         var window = new PopupWindow("REWARDS_TITLE", Palette.Play, 900).With(collect).Reaching(above: 340, below: 240).Behind(

@@ -60,7 +60,7 @@ static class ShopPopup
     static ShopContentGroupInfo Section(ShopProductGroupEnum group, string titleKey)
     {
         var layout = new GridLayout { Cell = new(ShopTile.Width, ShopTile.Height), Columns = 3, FitsHeight = true, Align = new(0.5f, 1) };
-        var heading = Texts.Fixed(titleKey, Texts.Ink(60)).With(new LayoutElement { IsIgnored = true }).At(0.5f, 1, 0, -62, 600, 76);
+        var heading = Texts.Fixed(titleKey, Texts.Ink(60)).Apart().At(0.5f, 1, 0, -62, 600, 76);
         var section = SceneObject.Ui(group.ToString()).With(layout).Holding(heading).Sized(Width - 40, 0);
         section.SetActive(false);
         return new(group, layout);

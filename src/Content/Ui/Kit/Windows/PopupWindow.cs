@@ -97,7 +97,7 @@ public sealed class PopupWindow
         view.BeforeHideEvent.AddListener(Sound.Of("ui_window_close"));
         _panel.Holding(content);
         foreach (var part in (ReadOnlySpan<SceneObject?>)[_ribbon, _close.Put(1, 1, -36, -36), _mainButton, Note])
-            if (part is not null) _panel.Holding(part.With(new LayoutElement { IsIgnored = true }));
+            if (part is not null) _panel.Holding(part.Apart());
         return SceneObject.Ui("popup").Filling().Holding(_shade, SceneObject.Ui("fit").With(_fit).Filling().Holding(_panel), Veil(view))
             .With(view, new AnimatorProxy(), new Animator().State(Appear()).State(Hide()));
     }

@@ -98,7 +98,7 @@ public sealed class PlayerLevelView : SceneBehaviourEx, IPoolableObject
     void ShowState()
     {
         var state = _viewModel!.GetLevelState();
-        if (state != PlayerLevelStateEnum.Passed) Animator.Play(new AnimationRunParams("closed", 1));
+        if (state != PlayerLevelStateEnum.Passed) Animator.Play("closed");
         Animator.Play(new AnimationRunParams(state.ToString().ToLowerInvariant(), 1, 0, 1));
     }
 

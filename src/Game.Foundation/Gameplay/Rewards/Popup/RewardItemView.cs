@@ -73,11 +73,11 @@ public class RewardItemView : SceneBehaviourEx, IRewardItemView
     public void RunAppearAnimation()
     {
         AppearRun.Invoke();
-        Animator?.Play(new AnimationRunParams(Open, 1));
+        Animator?.Play(Open);
     }
 
     /// <summary>For a cell that is in view. <see cref="SetHiddenState"/> hides it at once.</summary>
-    public void RunHideAnimation() => Animator?.Play(new AnimationRunParams(Hidden, 1));
+    public void RunHideAnimation() => Animator?.Play(Hidden);
 
     void ShowEndOf(string state) => Animator?.Play(new AnimationRunParams(state, 0, 1, 1));
 }

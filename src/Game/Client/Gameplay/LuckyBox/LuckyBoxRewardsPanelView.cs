@@ -1,5 +1,4 @@
 using System.Numerics;
-using Core.Animations.State;
 using Core.Patterns.Mediators;
 using Core.Patterns.Pools;
 using Core.Utilities;
@@ -101,7 +100,7 @@ public sealed class LuckyBoxRewardItemView : RewardItemView
     public EngineEvent<Vector3> CameFrom { get; } = new();
 
     /// <summary>Plays the whole animation, because the reward is a surprise.</summary>
-    public override void SetOpened() => Animator?.Play(new AnimationRunParams("Done", 1));
+    public override void SetOpened() => Animator?.Play("Done");
 
     public void SetStars(int stars)
     {

@@ -31,7 +31,7 @@ public sealed class RollDiceButtonView : BaseMediatorComponent
             _cachedPressed = isPressed;
             (isPressed ? Pressed : Unpressed).Invoke();
         }
-        AnimatorProxy.Play(new AnimationRunParams(isPressed ? PressedStateName : NormalStateName, 1));
+        AnimatorProxy.Play(isPressed ? PressedStateName : NormalStateName);
     }
 
     public void SetLocked(bool isLocked)

@@ -56,7 +56,7 @@ public static class Palette
 
     public static Vector3 Rgb(uint colour) => new Vector3(colour >> 16 & 255, colour >> 8 & 255, colour & 255) / 255f;
 
-    public static uint Hex(Color colour) => Hex(new Vector3(colour.R, colour.G, colour.B));
+    public static uint Hex(Color color) => Hex(new Vector3(color.R, color.G, color.B));
 
     static uint Hex(Vector3 colour) => (uint)(colour.X * 255) << 16 | (uint)(colour.Y * 255) << 8 | (uint)(colour.Z * 255);
 }

@@ -75,8 +75,8 @@ public static class LoadingPicture
     /// <summary>A shade lighter than the sky behind it.</summary>
     static SceneObject Cloud(float x, float y, float width)
     {
-        var colour = Color.Of(Palette.Mix(Palette.Mix(0xFFC2B4, 0x7F8DE8, y), Palette.White, 0.3f));
-        var style = new PlateStyle { Radius = 100, Top = colour, Bottom = colour };
+        var color = Color.Of(Palette.Mix(Palette.Mix(0xFFC2B4, 0x7F8DE8, y), Palette.White, 0.3f));
+        var style = new PlateStyle { Radius = 100, Top = color, Bottom = color };
         return SceneObject.Ui("cloud").At(x, y, 0, 0, width, width * 0.3f).With(new Panel { Style = style, GoesBeyondScreen = true })
             .Holding(SceneObject.Ui("puff").With(new Panel { Style = style, GoesBeyondScreen = true })
                 .At(-width * 0.06f, width * 0.14f, width * 0.46f, width * 0.4f));

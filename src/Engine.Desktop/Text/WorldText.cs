@@ -50,7 +50,7 @@ sealed class WorldText(GlyphAtlas glyphs)
         _vertices.Draw();
     }
 
-    void Add(WorldLabel label, TextLayout layout, Engine.Color colour, float edge)
+    void Add(WorldLabel label, TextLayout layout, Engine.Color color, float edge)
     {
         var toWorld = label.Transform.ToWorld;
         float size = label.Size;
@@ -60,7 +60,7 @@ sealed class WorldText(GlyphAtlas glyphs)
             var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
             if (!_vertices.HasRoomFor(6)) _vertices.Draw();
-            var paint = new Vector4(colour.R, colour.G, colour.B, 1) * colour.A;
+            var paint = new Vector4(color.R, color.G, color.B, 1) * color.A;
             Vector2 corner = start + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y), size2 = glyph.Line.Size;
             Put(0, 0); Put(1, 0); Put(1, 1); Put(0, 0); Put(1, 1); Put(0, 1);
 

@@ -152,16 +152,16 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
 
     // ---- vertices --------------------------------------------------------------------------
 
-    void Letters(TextLayout text, Vector2 topLeft, Engine.Color colour, float outline, float alpha)
+    void Letters(TextLayout text, Vector2 topLeft, Engine.Color color, float outline, float alpha)
     {
         float size = text.TextSize, edge = 0.5f - outline / GlyphField.Range, steepness = size * _pixelsPerUnit * GlyphField.Range;
-        uint plain = Pack(colour.WithAlpha(colour.A * alpha));
+        uint plain = Pack(color.WithAlpha(color.A * alpha));
         foreach (var piece in text.Pieces)
         {
             if (piece.Sprite is not null || piece.Letter <= ' ') continue;
             var glyph = glyphs[piece.Letter];
             if (glyph.Line.Width <= 0) continue;
-            uint paint = outline > 0 || piece.Color is not { } own ? plain : Pack(own.WithAlpha(own.A * colour.A * alpha));
+            uint paint = outline > 0 || piece.Color is not { } own ? plain : Pack(own.WithAlpha(own.A * color.A * alpha));
             Vector2 upperLeft = topLeft + piece.Place + new Vector2(glyph.Line.X, -glyph.Line.Y) * size, extent = glyph.Line.Size * size;
             float weight = piece.IsBold ? 0.02f / GlyphField.Range : 0;
             Quad(
@@ -224,10 +224,10 @@ sealed class UiPainter(GlyphAtlas glyphs) : IUiPainter
         _batch.Add(kind, texture, mask, UiClip.Cut(clip, polygon, room, more));
     }
 
-    uint Pack(Engine.Color colour)
+    uint Pack(Engine.Color color)
     {
-        float alpha = Math.Clamp(colour.A * _alpha, 0, 1);
-        return Byte(colour.R * alpha) | Byte(colour.G * alpha) << 8 | Byte(colour.B * alpha) << 16 | Byte(alpha) << 24;
+        float alpha = Math.Clamp(color.A * _alpha, 0, 1);
+        return Byte(color.R * alpha) | Byte(color.G * alpha) << 8 | Byte(color.B * alpha) << 16 | Byte(alpha) << 24;
 
         static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
     }

@@ -60,10 +60,10 @@ static class SlotTemplates
             star.SetActive(isReady);
             if (isReady) star.Hop(1.5f);
         });
-        view.UpgradeAreaColorChanged.AddListener(colour =>
+        view.UpgradeAreaColorChanged.AddListener(color =>
         {
-            uint group = Palette.Hex(colour);
-            if (!RentTiles.TryGetValue(colour, out var tile)) RentTiles[colour] = tile = SlotTiles.Rent(group).ToModel();
+            uint group = Palette.Hex(color);
+            if (!RentTiles.TryGetValue(color, out var tile)) RentTiles[color] = tile = SlotTiles.Rent(group).ToModel();
             slot.Tile.Model = tile;
             price.Outline = Palette.Mix(Palette.Vivid(group), 0x40103A, 0.6f);
         });

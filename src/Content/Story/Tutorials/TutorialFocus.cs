@@ -69,8 +69,8 @@ public sealed class TutorialFocus
         return (before, Canvas.Size - before - area.Size);
     }
 
-    static PlateStyle Rim(float width, Color colour) =>
-        new() { Radius = Radius + Around, Top = colour.WithAlpha(0), Bottom = colour.WithAlpha(0), Rim = colour, RimWidth = width };
+    static PlateStyle Rim(float width, Color color) =>
+        new() { Radius = Radius + Around, Top = color.WithAlpha(0), Bottom = color.WithAlpha(0), Rim = color, RimWidth = width };
 
     /// <summary>Breathes, or runs outwards again and again and fades.</summary>
     sealed class Pulse : Component

@@ -58,9 +58,9 @@ public static class PurchaseButton
         view.Enough.AddListener(() => Show(Color.White, isTooDear: false));
         view.NotEnough.AddListener(() => Show(Color.Of(Palette.TooDear), isTooDear: true));
 
-        void Show(Color colour, bool isTooDear)
+        void Show(Color color, bool isTooDear)
         {
-            price.Color = colour;
+            price.Color = color;
             // The outline has the button's colour and would stand out on the dark plate.
             price.Style = price.Style with { OutlineColor = price.Style.OutlineColor.WithAlpha(isTooDear ? 0 : 1) };
             tooDear.SetActive(isTooDear);

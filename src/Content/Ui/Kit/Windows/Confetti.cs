@@ -27,8 +27,8 @@ public sealed class Confetti : Graphic
             Vector2 along = new(MathF.Cos(phase), MathF.Sin(phase)), up = new Vector2(-along.Y, along.X) * MathF.Cos(phase * 2);
             (along, up) = (along * (9 + i % 3 * 3), up * (8 + i % 4 * 3));
             Vector2 a = middle - along - up, b = middle + along - up, c = middle + along + up, d = middle - along + up;
-            var colour = Palette.Party[i % Palette.Party.Length];
-            ((ReadOnlySpan<(Vector2, Color)>)[(a, colour), (b, colour), (c, colour), (a, colour), (c, colour), (d, colour)]).CopyTo(corners[(i * 6)..]);
+            var color = Palette.Party[i % Palette.Party.Length];
+            ((ReadOnlySpan<(Vector2, Color)>)[(a, color), (b, color), (c, color), (a, color), (c, color), (d, color)]).CopyTo(corners[(i * 6)..]);
         }
         painter.Triangles(corners);
     }

@@ -117,7 +117,7 @@ public interface IRentAreaColorProvider
 public sealed class RentAreaColorProvider(IConfigProxy<RentsConfig> config) : IRentAreaColorProvider
 {
     public Color GetAreaColor(RentGroupEnum rentGroup) =>
-        Color.TryParse(config.Config.Colors.GetValueOrDefault(rentGroup.ToString()), out var colour) ? colour : Color.Clear;
+        Color.TryParse(config.Config.Colors.GetValueOrDefault(rentGroup.ToString()), out var color) ? color : Color.Clear;
 }
 
 public sealed class RentInitializer(IRegs regs, ILogsService logsService) : InitChainHandler(logsService)

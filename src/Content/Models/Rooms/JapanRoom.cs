@@ -62,7 +62,7 @@ public static class JapanRoom
     ])
     {
         Locks = [(14, new(9.1f, 0, 3.3f))],
-        PrizePlaces = [new(-7.2f, 0, -3.5f), new(8.8f, 0, 2.2f), new(-4.2f, 0, -8.4f), new(4.8f, 0, 8.6f)],
+        PrizePlaces = [new(-7.2f, 0, -3.5f), new(8.8f, 0, 2.2f), new(-4.2f, 0, -8.4f), new(4.2f, 0, 7.4f)],
     };
 
     static Shape Shell() => Join(Mats(), RoomParts.Veranda(DarkWood, 0xC98A58, 0xBE7E4E), Rug(), Walls());

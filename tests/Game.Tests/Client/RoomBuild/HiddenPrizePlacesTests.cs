@@ -35,6 +35,9 @@ public sealed class HiddenPrizePlacesTests
             };
         }
         RoomBuildActivity.Instance.SetActiveAsync(true).Forget();
+        game.Host.Run(4);
+        // The first room still looks run-down: it was shown before it was finished. So it comes last.
+        Assert.True(rooms.TryChangeRoomIndex(saved.Count - 1, null));
 
         var hidden = new List<string>();
         do
@@ -58,7 +61,7 @@ public sealed class HiddenPrizePlacesTests
                 prizes.ChangeCurrentRoomSlotIndex(room, 1);
             }
         }
-        while (rooms.TryChangeRoomIndex(1, null));
+        while (rooms.TryChangeRoomIndex(-1, null));
         Assert.Equal(RoomDesigns.Playable.Count, saved.Count);
         Assert.True(hidden.Count == 0, string.Join("; ", hidden));
         Assert.Empty(game.Errors);

@@ -105,8 +105,7 @@ static class FieldTemplates
             mark.Model = isOpen ? models.Selection : models.BlockSelection;
             mark.Transform.LocalPosition = new(0, isOpen ? 0 : level == M2CellBlockLevelEnum.Unreachable ? WallHeight : CrateHeight, 0);
             lifted.LocalScale = new(isOpen ? 1 : 0.78f);
-            if (lifted.SceneObject.GetInChildren<WorldPicture>(true) is { } item)
-                item.Color = Color.White.WithAlpha(level > M2CellBlockLevelEnum.WoodBox1 ? 0.75f : 1);
+            lifted.SceneObject.GetInChildren<WorldPicture>(true)?.Color = Color.White.WithAlpha(level > M2CellBlockLevelEnum.WoodBox1 ? 0.75f : 1);
             if (isOpen && _level >= M2CellBlockLevelEnum.WoodBox1 && splinters.IsActiveAndEnabled) splinters.Play();
             _level = level;
         }

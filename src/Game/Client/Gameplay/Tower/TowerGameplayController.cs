@@ -325,7 +325,7 @@ public sealed class TowerGameplayController : ITowerGameplayController
         _slices.Clear();
         _templatesProvider.ReturnInstanceToPool(_towerView?.SceneObject);
         _towerView = null;
-        if (_lightService?.CurrentLightView is { } light) light.Container.MoveLocalYTo(0, LightDuration).SetEase(Ease.InOutSine);
+        _lightService?.CurrentLightView?.Container.MoveLocalYTo(0, LightDuration).SetEase(Ease.InOutSine);
     }
 
     void FocusCamera() => CameraFocusPosition = At(_progressTracker.TopSliceRect, LayerHeight);

@@ -182,7 +182,7 @@ public sealed class RingrollActorViewController : IRingrollActorController
     {
         float jumperHeight = _jumper?.Height ?? 0, half = ((ActorView?.Height ?? 0) + jumperHeight) * 0.5f;
         ActorContainerView.CenterContainer.LocalPosition = Vector3.UnitY * half;
-        if (ActorView?.ThisTransform is { } look) look.LocalPosition = Vector3.UnitY * (jumperHeight - half);
-        if (_jumper?.ThisTransform is { } springs) springs.LocalPosition = Vector3.UnitY * -half;
+        ActorView?.ThisTransform?.LocalPosition = Vector3.UnitY * (jumperHeight - half);
+        _jumper?.ThisTransform?.LocalPosition = Vector3.UnitY * -half;
     }
 }

@@ -112,10 +112,10 @@ sealed class Evenings : IDisposable
     /// <summary>The ways of some hands and some desktops. The switch of the sound tells whether a press counts.</summary>
     static void PressInEveryWay(Player player)
     {
-        const string Switch = "sound";
+        const string soundSwitch = "sound";
         player.Press("open_settings");
-        player.Until(() => player.IsReachable(Switch), "The settings do not open");
-        var (hand, place) = (player.Hand, player.PlaceOf(Switch));
+        player.Until(() => player.IsReachable(soundSwitch), "The settings do not open");
+        var (hand, place) = (player.Hand, player.PlaceOf(soundSwitch));
         Expect(true, "A press that the window gets late", hand.HoldBack, hand.Press, hand.PassOn, hand.Release);
         Expect(false, "A press that moves the window", hand.HoldBack, hand.Press, hand.KeepBack, hand.Release);
         Expect(true, "A click with changed buttons", hand.ChangeHands, hand.Click, hand.ChangeHands);
@@ -138,7 +138,7 @@ sealed class Evenings : IDisposable
         {
             var audio = Player.Get<IAudioService>();
             bool wasOn = audio.IsSoundOn;
-            player.Touch(Switch, steps);
+            player.Touch(soundSwitch, steps);
             if (audio.IsSoundOn != wasOn != isSwitched) throw new InvalidOperationException($"{what} doesn't count as it should.");
         }
     }

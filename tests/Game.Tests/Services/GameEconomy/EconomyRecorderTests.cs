@@ -29,15 +29,15 @@ public sealed class EconomyRecorderTests : IDisposable
         _game.Currencies.ChangeBalance(new("gold", 0, BalanceChangeTypeEnum.Deposit, "C"));
         _game.Inventory.TryChangeItemCount("x4", 2, out _, "A");
 
-        const string Expected = "Current level: 1\n\nPlayer: \n\n"
+        const string expected = "Current level: 1\n\nPlayer: \n\n"
             + "A\n\t\tgold\t\t-10\n\t\tx4\t\t2\nB\n\t\tgold\t\t25\n\n\ngold\n\t25\t\tB\n\t-10\t\tA\nx4\n\t2\t\tA\n\n\n"
             + "+000000025\tgold\tB_\tNewBalance\t000000025\tChangeType\tDeposit\n+000000002\tx4\tA_A\n";
-        Assert.Equal(Expected, recorder.GetReportString());
+        Assert.Equal(expected, recorder.GetReportString());
 
         _game.Host.Run(121);
         regs.Need<IFileIOService>().Flush();
         string file = Assert.Single(_folder.List("SoftTransactionsReport_*.txt"));
-        Assert.StartsWith(Expected, Encoding.UTF8.GetString(_folder.Read(file)!));
+        Assert.StartsWith(expected, Encoding.UTF8.GetString(_folder.Read(file)!));
     }
 
     public void Dispose() => _game.Dispose();

@@ -75,8 +75,8 @@ public sealed class ReturningTests
     [Fact]
     public void AClockThatWasAYearAheadTakesNoLaterGiftAway()
     {
-        const int Year = 365 * 24;
-        Assert.Equal([false, true, false, true, false], new[] { Year, Year + 2, 3, 5, 6 }.Select(hoursLater =>
+        const int year = 365 * 24;
+        Assert.Equal([false, true, false, true, false], new[] { year, year + 2, 3, 5, 6 }.Select(hoursLater =>
         {
             using var game = Start(hoursLater);
             bool isGiven = game.Shows("You came!");

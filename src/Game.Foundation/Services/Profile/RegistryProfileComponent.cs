@@ -68,7 +68,7 @@ public sealed class RegistryProfileComponent(Dictionary<string, int> ints, Dicti
     {
         var (a, b) = ((RegistryProfileComponent)args.ComponentA, (RegistryProfileComponent)args.ComponentB);
         return new RegistryProfileComponent(
-            Union(a.Ints, b.Ints, Math.Max), Union(a.Floats, b.Floats, Math.Max), Union(a.Bools, b.Bools, static (x, y) => x || y));
+            Union(a.Ints, b.Ints, Math.Max), Union(a.Floats, b.Floats, MathF.Max), Union(a.Bools, b.Bools, static (x, y) => x || y));
     }
 
     protected override void ReplaceData(ProfileComponent otherComponent)

@@ -81,7 +81,7 @@ public sealed class RegsContainer : IRegs, IDisposable
     {
         lock (_lockObject)
         {
-            if (_objects.TryGetValue(typeof(T), out var found)
+            if (_objects.TryGetValue(typeof(T), out object? found)
                 || (_typeMapping.TryGetValue(typeof(T), out var mapped) && _objects.TryGetValue(mapped, out found)))
                 return found is null ? default : (T)found;
             if (_parent is not null) return _parent.Resolve<T>();
@@ -95,7 +95,7 @@ public sealed class RegsContainer : IRegs, IDisposable
     {
         lock (_lockObject)
         {
-            if (_lazyObjects.TryGetValue(typeof(T), out var known)) return (ILazy<T>)known;
+            if (_lazyObjects.TryGetValue(typeof(T), out object? known)) return (ILazy<T>)known;
             var lazy = new LazyWrapper<T>(Resolve<T>, _depRegistered);
             _lazyObjects[typeof(T)] = lazy;
             return lazy;

@@ -16,7 +16,7 @@ public static partial class StringExtensions
     /// <param name="minIndex">The smallest unit to use: 1 for thousands, 2 for millions, 3 for billions.</param>
     public static string ToBeautyShortNumeric(this long value, int precision, int minIndex)
     {
-        for (var i = _beautyShortNumericDefinitions.Length - 1; i >= minIndex; i--)
+        for (int i = _beautyShortNumericDefinitions.Length - 1; i >= minIndex; i--)
         {
             var (threshold, suffix) = _beautyShortNumericDefinitions[i];
             if (value < threshold) continue;

@@ -29,7 +29,7 @@ public abstract class SavedRecordConverter<T> : JsonCreationConverter<T> where T
     {
         if (reader.TokenType == JsonToken.Null) return null;
         string text = ReadText(reader);
-        return IsMending(Parse(text), out var damaged, out var before)
+        return IsMending(Parse(text), out string? damaged, out string? before)
             ? Read(objectType, damaged, Parse(damaged), Parse(before), serializer)
             : Read(objectType, text, Parse(text), null, serializer);
     }

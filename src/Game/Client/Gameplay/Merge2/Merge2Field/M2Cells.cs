@@ -51,18 +51,18 @@ public sealed class M2Cells
             (Contents, Blocks) = ([.. newData.Contents], [.. newData.Blocks]);
             return;
         }
-        for (var i = 0; i < newData.Contents.Length; i++)
+        for (int i = 0; i < newData.Contents.Length; i++)
         {
             var item = (M2ContentEnum)newData.Contents[i];
             SetContent(i, Enum.IsDefined(item) ? item : M2ContentEnum.None);
         }
-        for (var i = 0; i < newData.Blocks.Length; i++) SetBlockGroup(i, newData.GetBlockGroup(i));
+        for (int i = 0; i < newData.Blocks.Length; i++) SetBlockGroup(i, newData.GetBlockGroup(i));
     }
 
     /// <summary>A wall holds no item, and a cell without an item is open.</summary>
     public void SyncContentAndBlocks()
     {
-        for (var i = 0; i < Math.Min(Contents.Length, Blocks.Length); i++)
+        for (int i = 0; i < Math.Min(Contents.Length, Blocks.Length); i++)
         {
             if (GetBlockGroup(i) == M2BlockGroupEnum.Unreachable) Contents[i] = (int)M2ContentEnum.None;
             else if (Contents[i] == (int)M2ContentEnum.None) Blocks[i] = (int)M2BlockGroupEnum.Unblocked;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Core.Registry;
 using Core.UI.Fly;
+using Core.UI.Localization;
 using Core.UI.Popups;
 using Core.UI.Tooltips;
 using Engine;
@@ -19,8 +20,8 @@ static class FeedbackScenes
     {
         var tooltips = regs.Need<ITooltipsService>();
         float width = Screen.Width, height = Screen.Height;
-        Note(Words.Of("RINGROLL_SLOT_TOOLTIP_CHARGER"), 0.5f, 0.75f, 2);
-        Note(Words.Of("ROOM_LOCK_VIEW_CLICK_TOOLTIP"), 0.5f, 0.62f, 2);
+        Note(Words.Of(LocalizationConsts.RINGROLL_SLOT_TOOLTIP_CHARGER), 0.5f, 0.75f, 2);
+        Note(Words.Of(LocalizationConsts.ROOM_LOCK_VIEW_CLICK_TOOLTIP), 0.5f, 0.62f, 2);
         // At the edge it moves aside.
         Note("Shop", 1, 0.5f, 3);
         tooltips.ShowTooltip(new TextOnlyTooltipShowParams("+120<sprite name=gold>", TooltipTypeEnum.reward, new(width * 0.3f, height * 0.4f, 0), 2.5f, 2));

@@ -2,6 +2,7 @@ using Client.Gameplay.Ringroll.Field.Slots;
 using Content.Models.Board;
 using Content.Ui.Kit;
 using Content.Wording;
+using Core.UI.Localization;
 using static Content.Ringroll.Slots.SlotFrame;
 using static Content.Ringroll.Slots.SlotTemplates;
 
@@ -41,7 +42,7 @@ static class CornerTemplates
         SlotText word = SlotText.Lying(0.38f, front: -0.2f), pay = SlotText.Lying(0.44f, front: 0.2f, width: 0.84f);
         word.SceneObject.Transform.LocalPosition += 0.1f * System.Numerics.Vector3.UnitX;
         word.Outline = pay.Outline = 0xA8380E;
-        word.Show(TextTables.Find("SLOT_GO_REWARD"));
+        word.Show(TextTables.Find(LocalizationConsts.RINGROLL_SLOT_GO_REWARD));
         slot.Writing.Holding(arrow, word.SceneObject, pay.SceneObject);
         var view = new GoSlotView { Parts = slot.Parts };
         view.InfoChanged.AddListener(pay.ShowGold);

@@ -1,5 +1,6 @@
 using Client.Gameplay.Ringroll.Field.Slots.Rewards;
 using Core.UI;
+using Core.UI.Localization;
 using Gameplay.Rewards.Kinds;
 using Services.Profile.Inventory;
 
@@ -12,7 +13,7 @@ public sealed record JailRingrollSlotConfig : RingrollSlotConfig
     public JailRingrollSlotConfig(SlotFormTypeEnum formType, string titleKey, string tooltipKey)
         : base(formType, SlotTypeEnum.Jail, tooltipKey) => TitleKey = titleKey;
 
-    public string TitleKey { get; init; } = "SLOT_JAIL_TITLE";
+    public string TitleKey { get; init; } = LocalizationConsts.RINGROLL_SLOT_JAIL_TITLE;
 }
 
 public sealed class JailSlotViewModel(JailRingrollSlotConfig config, SlotContainerViewModel container, SlotServices services, IInventoryService inventory)

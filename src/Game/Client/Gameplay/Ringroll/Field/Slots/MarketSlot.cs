@@ -2,6 +2,7 @@ using Client.Gameplay.Ringroll.Field.Slots.Rewards;
 using Client.Gameplay.Ringroll.Market;
 using Core.Animations.State;
 using Core.UI;
+using Core.UI.Localization;
 
 namespace Client.Gameplay.Ringroll.Field.Slots;
 
@@ -12,7 +13,7 @@ public sealed record MarketRingrollSlotConfig : RingrollSlotConfig
     public MarketRingrollSlotConfig(SlotFormTypeEnum formType, string titleKey, string tooltipKey)
         : base(formType, SlotTypeEnum.Market, tooltipKey) => TitleKey = titleKey;
 
-    public string TitleKey { get; init; } = "SLOT_MARKET_TITLE";
+    public string TitleKey { get; init; } = LocalizationConsts.RINGROLL_SLOT_MARKET_TITLE;
 }
 
 /// <summary>Pays more for every lap that the token has made since the last payout.</summary>

@@ -20,13 +20,16 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
     protected override void OnBind()
     {
         var resources = regs.Need<ILocalResourcesService>();
+        var items = new ContentCatalogTemplatesPool(
+            new("merge2_views", "inslot_views") { MergeMode = nameof(MergeMode.Union) }, regs.Need<IDatabaseService>(), LogsService);
         var services = new SlotServices(
-            Pool(new("ringroll_slot_view")), Pool(new("merge2_views", "inslot_views") { MergeMode = nameof(MergeMode.Union) }),
+            regs.TemplatesPool(LogsService, "ringroll_slot_view"), items,
             regs.Need<IRollMultiplierService>(), regs.Need<ILocalizationService>(), regs.Need<IProfileService>(), regs.Need<IInSlotItemsService>(),
             LogsService);
         var field = new RingrollFieldController(
             regs.Need<IRingrollFieldInfoProvider>(), regs.Need<IRingrollService>(),
-            new SlotViewModelFactory(regs, activity, services, Pool(new("rent_house_view"))), root, regs.Need<IAudioService>(), LogsService);
+            new SlotViewModelFactory(regs, activity, services, regs.TemplatesPool(LogsService, "rent_house_view")), root,
+            regs.Need<IAudioService>(), LogsService);
         activity.FieldController = field;
 
         var view = resources.Load<Template>("RingrollFieldView")!.Make();
@@ -38,6 +41,4 @@ public sealed class RingrollFieldInitializer(IRegs regs, IRingrollActivity activ
     }
 
     protected override void LocalChainStepRun(ChainParams args) => Success(args);
-
-    ContentCatalogTemplatesPool Pool(TemplateProviderInitData templates) => new(templates, regs.Need<IDatabaseService>(), LogsService);
 }

@@ -107,7 +107,6 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
     ICoroutineService Coroutines => field ??= Regs.Need<ICoroutineService>();
     IGameCommandsService Commands => field ??= Regs.Need<IGameCommandsService>();
     IAnalyticsService Analytics => field ??= Regs.Need<IAnalyticsService>();
-    IDebugService Debugging => field ??= Regs.Need<IDebugService>();
     IInventoryService Inventory => field ??= Regs.Need<IInventoryService>();
     IRingrollActivity DiceBoard => field ??= Regs.Need<IRingrollActivity>();
 
@@ -163,7 +162,7 @@ public sealed class M2Activity : ActivitySingleton<M2Activity>, IM2Activity
         Selector.SelectionChanged += () => IsSelectionExplained = false;
         EventBusInst.Subscribe<TutorialEvents.TutorialStartedEvent>(_ => IsSelectionExplained = true);
         M2Analytics.Start(Analytics, EventBusInst);
-        Debugging.AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Inventory));
+        Regs.Resolve<IDebugService>()?.AddDebugPanel(new DebugPanelConfigurer_Merge2(this, ProfileService, Inventory));
         Lifecylcle.RenderTick += _ => _camera.Follow();
         Lifecylcle.Start();
     }

@@ -99,8 +99,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
             case PiggyBankViewStateEnum.RewardReceiveEntered:
                 ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
                 var chain = new ChainWrapper<ApplyRewardsParams>();
-                foreach (var flight in _rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f)))
-                    chain.AppendLast(flight);
+                chain.AppendLast(_rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f)));
                 chain.AppendLast(new ActionChainHandler(OnRewardsShown, LogsService));
                 chain.Run(new());
                 break;

@@ -86,7 +86,8 @@ public static class LoadingPicture
     static SceneObject Failure(string textKey)
     {
         var message = Texts.Ink(48);
-        message.Wraps = true;
+        // The code may name a file, and a long path must break to stay whole.
+        message.Wraps = message.IsPlain = true;
         var shade = new Panel { Style = Plates.Wash(0x3A1836, 0x3A1836, 0.6f, 0.6f), IsPointerTarget = true, GoesBeyondScreen = true };
         var note = SceneObject.Ui("failure").With(shade).Filling().Holding(SceneObject.Ui("note").With(new Panel { Style = Plates.Paper })
             .Holding(SceneObject.Ui("message").With(message).Filling(50, 50, 50, 50)).At(0, 60, 800, 420));
@@ -94,8 +95,7 @@ public static class LoadingPicture
         var view = new StartupFailureView();
         view.StartupFailed.AddListener(step =>
         {
-            string code = TextTables.Find("FAILURE_CODE").FormatSafely(step);
-            message.Text = $"{TextTables.Find(textKey)}\n<color=#{Palette.InkSoft:x6}>{code}</color>";
+            message.Text = $"{TextTables.Find(textKey)}\n{TextTables.Find("FAILURE_CODE").FormatSafely(step)}";
             note.SetActive(true);
         });
         return SceneObject.Ui("failures").With(view).Filling().Holding(note);

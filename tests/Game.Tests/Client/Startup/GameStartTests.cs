@@ -7,6 +7,7 @@ using Content.Ui;
 using Core.Cameras;
 using Core.Events;
 using Core.Registry;
+using Core.Startup;
 using Core.UI.Screens;
 using Engine;
 using Game.Tests.Services.Profile;
@@ -118,6 +119,16 @@ public sealed class GameStartTests : IDisposable
         _host.Until(() => _host.Element("failure") is not null, "the player is not told");
         _host.Run(5);
         Assert.NotNull(_host.Element("failure"));
+    }
+
+    /// <summary>The name of a save that can't be read: it has no spaces at which a line could break.</summary>
+    [Fact]
+    public void ALongFileNameStaysInsideItsMessage()
+    {
+        LoadingPicture.Template.Make();
+        EventBus.Instance.Fire(new StartupFailedEvent(new('x', 200)));
+        var message = _host.Element("message")!.Get<Label>()!;
+        Assert.InRange(message.Layout.Size.X, 1, message.RectTransform!.Size.X);
     }
 
     [Fact]

@@ -13,6 +13,9 @@ public sealed class FallingBody : Component
     /// <summary>Radians a second.</summary>
     const float Tipping = 7;
 
+    /// <summary>In a longer step it would turn on below the ground, and then tip over onto a wrong side.</summary>
+    const float LongestStep = 1 / 30f;
+
     bool _hasLanded;
 
     /// <summary>Switched off, it stays where it is.</summary>
@@ -39,7 +42,11 @@ public sealed class FallingBody : Component
 
     protected override void OnUpdate(float delta)
     {
-        if (!IsFalling) return;
+        for (; IsFalling && delta > 0; delta -= LongestStep) Move(MathF.Min(delta, LongestStep));
+    }
+
+    void Move(float delta)
+    {
         if (_hasLanded)
         {
             TipOver(delta);

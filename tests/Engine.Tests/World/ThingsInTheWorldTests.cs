@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests;
 
 public class ThingsInTheWorldTests
@@ -45,5 +47,17 @@ public class ThingsInTheWorldTests
         var (min, max) = look.WorldBounds!.Value;
         Assert.Equal(0.5f, min.Y, 0.001f);
         Assert.Equal(MathF.Round(max.Y - min.Y), max.Y - min.Y, 0.001f);
+    }
+
+    [Fact]
+    public void ABodyThatTouchesTheGroundInALongFrameTurnsNoFurther()
+    {
+        using var host = new TestHost();
+        var slice = new SceneObject("slice").With(
+            new FallingBody { IsFalling = true, Spin = new(0, 0, 140), GroundHeight = -0.7f }, new BoxCollider { Size = new(2, 0.4f, 2) });
+        host.Run(0.15f);
+        host.Frame(0.25f);
+        host.Run(0.5f);
+        Assert.Equal(1, Vector3.Transform(Vector3.UnitY, slice.Transform.Rotation).Y, 0.001f);
     }
 }

@@ -67,6 +67,20 @@ public sealed class TowerTests
     }
 
     [Fact]
+    public void AMissedSliceFallsPastTheWiderOnesAndLiesAskew()
+    {
+        using var game = Enter(multiplier: 1);
+        for (int layer = 1; layer <= 4; layer++) DropAt(game, 0.4f);
+        var missed = TowerEye.Slices(game.Host.Scene).MaxBy(static slice => slice.Transform.Position.Y)!;
+        DropAt(game, 1.4f);
+        game.Host.Run(1);
+        var (place, size) = (missed.Transform.Position, missed.BoxCollider.Size);
+        Assert.True(MathF.Max(MathF.Abs(place.X) - size.X / 2, MathF.Abs(place.Z) - size.Z / 2) > 1, $"it lies in the tower, at {place}");
+        var side = Vector3.Transform(Vector3.UnitX, missed.Transform.Rotation);
+        Assert.Equal((0, 20), (MathF.Round(side.Y, 2), MathF.Round(MathF.Abs(MathF.Atan2(side.Z, side.X)) * 180 / MathF.PI / 10) * 10));
+    }
+
+    [Fact]
     public void AFingerThatStillRollsDropsNothing()
     {
         using var game = new RunningGame();

@@ -237,8 +237,9 @@ public sealed class TowerGameplayController : ITowerGameplayController
     {
         _audioService.PlaySound("slice_miss");
         // It comes down on an edge and lies askew, so that it doesn't seem to have been put there.
-        var away = Vector3.Normalize(_moverPosition - At(_progressTracker.TopSliceRect, LayerHeight));
-        _mover?.SetPhysicsEnabled(true, spin: new Vector3(away.Z, 0.6f, -away.X) * (MissSpin / MathF.Sqrt(LayerHeight)));
+        var top = _progressTracker.TopSliceRect;
+        var away = Vector3.Normalize(_moverPosition - At(top, LayerHeight));
+        _mover?.SetPhysicsEnabled(true, GetPush(top, MovingRect), new Vector3(away.Z, 0.6f, -away.X) * (MissSpin / MathF.Sqrt(LayerHeight)));
         if (CurrentLevel >= GoodHeight) _towerView?.Finished.Invoke();
         else _audioService.PlaySound("slot_loss");
         Complete();
@@ -271,19 +272,19 @@ public sealed class TowerGameplayController : ITowerGameplayController
             var lying = await CreateSliceAsync(kept, height);
             lying.ShowAttentionAnimation(AttentionDuration, Attention);
             var falling = await CreateSliceAsync(rest, height);
-            falling.SetPhysicsEnabled(true, GetPush(kept, rest));
+            falling.SetPhysicsEnabled(true, At(rest, 0) * Config.ReminderSlicePush + GetPush(kept, rest));
         }
         finally { whole?.Dispose(); }
     }
 
-    /// <summary>Away from the tower, and quick enough to fall past the wider slices below instead of through them.</summary>
+    /// <summary>Away from the tower, just quick enough to fall past the wider slices below instead of through them.</summary>
     Vector3 GetPush(Rect kept, Rect rest)
     {
         var start = Config.StartRect;
         var way = Vector3.Normalize(At(rest, 0) - At(kept, 0));
         float clear = Vector3.Dot(Vector3.Abs(way), new(start.Width + rest.Width, 0, start.Height + rest.Height)) / 2
             - Vector3.Dot(way, At(rest, 0) - At(start, 0));
-        return At(rest, 0) * Config.ReminderSlicePush + way * (MathF.Max(clear, 0) / ClearingTime);
+        return way * (MathF.Max(clear, 0) / ClearingTime);
     }
 
     void IncrementLayerIndex()

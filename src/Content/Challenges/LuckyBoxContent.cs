@@ -82,7 +82,7 @@ static class LuckyBoxContent
 
         float _left = Pause;
 
-        /// <summary>Set when time is nearly up: then eggs rock in quick succession, and call back who looks elsewhere.</summary>
+        /// <summary>Set when time is nearly up: then eggs rock in quick succession, and rattle for a player who looks elsewhere.</summary>
         public bool IsUrgent { get; set; }
 
         protected override void OnUpdate(float delta)

@@ -13,7 +13,7 @@ public sealed class FallingBody : Component
     /// <summary>Radians a second.</summary>
     const float Tipping = 7;
 
-    /// <summary>In a longer step it would turn on below the ground, and then tip over onto a wrong side.</summary>
+    /// <summary>Seconds. In a longer step the body would turn on below the ground, and then tip over onto the wrong side.</summary>
     const float LongestStep = 1 / 30f;
 
     bool _hasLanded;

@@ -40,7 +40,7 @@ public abstract class StepsIniter(List<IInitHandler> initHandlers, ILogsService 
 public sealed class ServicesStepsIniter(List<IInitHandler> handlersChain, ILogsService logsService) : StepsIniter(handlersChain, logsService);
 
 /// <summary>The game can't start. The loading picture says so; the log has the reason.</summary>
-/// <param name="step">The step of the start-up that failed.</param>
+/// <param name="step">The step of the start-up that failed. The player reads it, so a line with the reason may follow.</param>
 public sealed class StartupFailedEvent(string step) : GameEvent
 {
     public string Step { get; } = step;

@@ -26,7 +26,17 @@ Environment.CurrentDirectory = data;
 using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);
-while (engine.Frame()) { }
-if (GameStart.End()) return 0;
-Alert.Show($"Your latest progress could not be saved in {data}.");
-return 1;
+string? fault = null;
+try { while (engine.Frame()) { } }
+catch (Exception error)
+{
+    // Mostly the picture can't be drawn. The game itself is whole, so it ends as by its close button, and saves.
+    EngineConsole.Error("The game broke off.", error);
+    engine.Quit();
+    fault = error.Message;
+}
+
+bool isSaved = GameStart.End();
+if (fault is not null) Alert.Show($"The game had to end: {fault}");
+if (!isSaved) Alert.Show($"Your latest progress could not be saved in {data}.");
+return isSaved && fault is null ? 0 : 1;

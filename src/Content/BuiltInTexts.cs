@@ -7,11 +7,12 @@ public static class BuiltInTexts
 {
     public static void Register()
     {
-        Resources.Register("ClientConfig", static () => """
+        // The version stands in Directory.Build.props.
+        Resources.Register("ClientConfig", static () => $$"""
             {
               "appTag": "QV",
               "appId": { "values": { "Desktop": "com.varnholtgames.quorin" } },
-              "appVersion": { "values": { "Desktop": "1.0.0" } }
+              "appVersion": { "values": { "Desktop": "{{typeof(BuiltInTexts).Assembly.GetName().Version!.ToString(3)}}" } }
             }
             """);
         // If this is false, the whole start is logged, and F9 saves a picture of the screen.

@@ -3,6 +3,7 @@ using Content;
 using Content.Ui;
 using Content.Ui.Notices;
 using Content.Ui.Popups;
+using Core.Common;
 using Core.Events;
 using Core.Registry;
 using Core.Startup;
@@ -36,8 +37,9 @@ static class NoticeScenes
     /// <summary>What a player sees whose version is too old to be played.</summary>
     public static void Update()
     {
-        EngineHost.Current.Platform.Data.WriteConfig("ForceUpdate", """{"updateRules":[{"versionsToUpdate":["1.0.0"],"updateRule":"ForceUpdate"}]}""");
         GameContent.Register();
+        EngineHost.Current.Platform.Data.WriteConfig(
+            "ForceUpdate", $$"""{"updateRules":[{"versionsToUpdate":["{{ClientConfigUtils.APP_VERSION}}"],"updateRule":"ForceUpdate"}]}""");
         QuietStart.Prepare(EngineHost.Current.Platform.Data);
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }

@@ -1,6 +1,7 @@
 using Client.Startup;
 using Content;
 using Content.Ui;
+using Core.Common;
 using Engine;
 
 namespace Game.Tests.Features;
@@ -49,9 +50,10 @@ public sealed class ForceUpdateTests : IDisposable
         Assert.Equal(errors, _errors.Count);
     }
 
+    /// <param name="rules">1.0.0 stands for this version.</param>
     void Start(string rules)
     {
-        _host.Platform.Data.WriteConfig("ForceUpdate", $$"""{"updateRules":[{{rules}}]}""");
+        _host.Platform.Data.WriteConfig("ForceUpdate", $$"""{"updateRules":[{{rules.Replace("1.0.0", ClientConfigUtils.APP_VERSION)}}]}""");
         StartScene.OpenAsync(LoadingPicture.Template).Forget();
     }
 }

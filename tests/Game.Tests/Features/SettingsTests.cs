@@ -1,5 +1,6 @@
 using Content;
 using Core.Audio;
+using Core.Common;
 using Core.UI.Buttons;
 using Engine;
 using Features.Settings;
@@ -40,7 +41,7 @@ public class SettingsTests
         using var game = new RunningGame();
         Open(game);
         string device = game.Get<IUserInfoService>().DeviceUid;
-        Assert.Equal((device, "Version 1.0.0: 1", "Guest player"), (game.Text("device"), game.Text("version"), game.Text("player")));
+        Assert.Equal((device, $"Version {ClientConfigUtils.APP_VERSION}: 1", "Guest player"), (game.Text("device"), game.Text("version"), game.Text("player")));
 
         game.Host.Tap("copy_id");
         Assert.Contains($"DeviceUid: {device}", game.Host.Platform.Clipboard.Text);

@@ -35,6 +35,8 @@ public sealed class RoomRulesTests
                 game.Host.Tap("build");
                 game.Host.Run(1);
                 Assert.Equal(step, rooms.SelectedRoomBuildStep);
+                // The screen counts the keys as long as there is a lock.
+                Assert.Equal(step < rooms.CurrentRoomConfig!.LastUnblockStep, rooms.IsThereAnyActiveBlock);
             }
             Assert.Single(begun);
             // The prices rise evenly from 50 to 160. Only the second piece has a price of its own.

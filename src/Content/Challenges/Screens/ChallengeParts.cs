@@ -1,4 +1,5 @@
 using Content.Ui.Kit;
+using Core.Patterns.Mediators;
 using Core.UI.Fly;
 using Gameplay.Currencies;
 
@@ -20,6 +21,17 @@ static class ChallengeParts
             Pictures.Of(picture).At(0, 0.5f, 34, 6, 112, 112), Texts.Open("number", number).Filling(88, 46, 14, 8),
             Texts.Fixed(textKey, Texts.White(32, colour: 0xFFE27A)).At(0.5f, 0, 38, 32, 190, 44))
         .Sized(286, 124);
+
+    /// <summary>The factor of the roll. The prizes beside it contain it, and it says so: else players wait for as many times more.</summary>
+    public static SceneObject Factor(out TextMediatorComponent text)
+    {
+        var times = Texts.Open("times", Texts.White(50, Palette.Play.Edge));
+        var tag = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 40) }).Sized(196, 80).Holding(
+            Texts.Fixed("CHALLENGE_WITH", Texts.White(36, Palette.Play.Edge)).Filling(10, 0, 104), times.Filling(88, 0, 12));
+        tag.Transform.LocalEuler = new(0, 0, -4);
+        text = tag.Add(new TextMediatorComponent { TextProxy = times.Text(), VisibilityComponent = Shown.Of(tag) });
+        return tag;
+    }
 
     /// <summary>Tells the player what to do, in letters that can be read on any background.</summary>
     public static SceneObject Call(string textKey, Tone tone) => Texts.Fixed(textKey, Texts.White(84, tone.Outline)).With(new Breathing());

@@ -64,18 +64,15 @@ static class LuckyBoxScreen
     {
         var cells = new SceneObject[Gifts];
         for (int i = 0; i < Gifts; i++) cells[i] = SceneObject.Repeatable(LuckyCell.Make);
-        var times = Texts.Open("times", Texts.White(56, Palette.Play.Edge));
-        var multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 50) }).Holding(times.Filling())
-            .At(1, 0, -44, -6, 124, 96);
-        multiplier.Transform.LocalEuler = new(0, 0, -8);
+        var factor = ChallengeParts.Factor(out var factorText).Put(1, 0, -84, 0);
         var container = SceneObject.Ui("container").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Paper }).Filling(),
             SceneObject.Ui("gifts").With(new HorizontalLayout { Spacing = new(14, 0), Align = new(0.5f, 0.5f) }).Filling().Holding(cells),
-            multiplier);
+            factor);
         return SceneObject.Ui("rewards").Holding(container).At(0.5f, 0, 0, 330, 760, 356).Add(new LuckyBoxRewardsPanelView
         {
             RewardItemViews = [.. cells.Select(static cell => cell.Get<LuckyBoxRewardItemView>()!)], Container = container.Transform,
-            MultiplierTextView = multiplier.Add(new TextMediatorComponent { TextProxy = times.Text() }),
+            MultiplierTextView = factorText,
         });
     }
 

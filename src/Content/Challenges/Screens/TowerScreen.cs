@@ -53,16 +53,14 @@ static class TowerScreen
     /// <summary>What the run is worth. It jumps to the focus point when it is collected.</summary>
     static TowerRewardView Reward(SceneObject focusPoint)
     {
-        SceneObject worth = Texts.Amount("worth", Texts.Ink(72)), times = Texts.Open("times", Texts.White(50, Palette.Play.Edge));
-        var multiplier = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 44) }).Holding(times.Filling())
-            .At(1, 1, -8, -6, 104, 88);
-        multiplier.Transform.LocalEuler = new(0, 0, -8);
+        var worth = Texts.Amount("worth", Texts.Ink(72));
+        var factor = ChallengeParts.Factor(out var factorText).Put(1, 1, -50, 4);
         var plate = SceneObject.Ui("plate").With(new Panel { Style = Plates.Paper with { Radius = 64 } }).Filling()
-            .Holding(worth.Filling(30, 0, 30), multiplier);
+            .Holding(worth.Filling(30, 0, 30), factor);
         var view = new TowerRewardView
         {
             Container = plate.Transform, GetRewardFocusPoint = focusPoint.Transform, VisibilityComponent = Shown.Of(plate),
-            MultiplierTextView = multiplier.Add(new TextMediatorComponent { TextProxy = times.Text(), VisibilityComponent = Shown.Of(multiplier) }),
+            MultiplierTextView = factorText,
         };
         view.RewardInfoChanged.AddListener(text =>
         {

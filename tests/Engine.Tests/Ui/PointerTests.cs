@@ -75,6 +75,22 @@ public class PointerTests
         Assert.Equal([.. Enumerable.Repeat<string[]>(["down", "up", "click"], counted).SelectMany(static click => click), "exit"], heard);
     }
 
+    [Fact]
+    public void ClicksThatComeAsOftenAsTheFramesAreStillHeard()
+    {
+        using var host = new TestHost { Pace = 0.2f };
+        var heard = new List<string>();
+        Canvas.Make("canvas").Holding(Button("here", heard));
+        host.Press(Screen.Size / 2);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            host.Platform.Devices.Release();
+            host.Platform.Devices.Press();
+            host.Frame();
+        }
+        Assert.Equal(20, heard.Count(static what => what == "click"));
+    }
+
     /// <summary>Its release comes in one long frame, together with more clicks than count.</summary>
     [Fact]
     public void APressEndsWhereItWasLetGoHoweverManyClicksFollow()

@@ -37,8 +37,16 @@ sealed class FileWriter(IDataFolder folder, ILogsService logsService)
             Begin();
         }
         if (folder.IsInstant) Work();
-        // On a thread of its own: a slow disk would occupy one of the shared threads, which the loading needs. It reports its own errors.
-        else _ = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+        else
+        {
+            // On a thread of its own: a slow disk would occupy one of the shared threads, which the loading needs. It reports its own errors.
+            try { _ = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default); }
+            catch (TaskSchedulerException)
+            {
+                // The system has no thread left for now.
+                Work();
+            }
+        }
     }
 
     /// <summary>Writes all that waits before it returns, whatever failed before.</summary>

@@ -44,7 +44,7 @@ find_dotnet() {
     local dotnet
     # The first one in the path may be too old.
     while read -r dotnet; do
-        DOTNET_ROOT=$("$dotnet" --list-sdks | sed -nE 's|^1[0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
+        DOTNET_ROOT=$("$dotnet" --list-sdks | sed -nE 's|^[1-9][0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
         [ -n "$DOTNET_ROOT" ] || continue
         export DOTNET_ROOT
         [ "$dotnet" = "$(type -P dotnet)" ] || PATH="${dotnet%/*}:$PATH"

@@ -41,7 +41,7 @@ sealed class Player : IDisposable
 
     public Player(string folder, bool isToldStory = true)
     {
-        _engine = new(new DesktopPlatform("Quorin", folder), new RealClock());
+        _engine = new(new DesktopPlatform("Quorin", folder), new NoonClock());
         EngineConsole.Written += (level, text) =>
         {
             if (level == ConsoleLevel.Error) _errors.Add(text);

@@ -1,5 +1,8 @@
+using Client.Gameplay.Ringroll.Field.Slots;
 using Client.Gameplay.Ringroll.Jail;
+using Client.Gameplay.Ringroll.Jail.Chains;
 using Client.Gameplay.Ringroll.Jail.Screens;
+using Client.Gameplay.Ringroll.Roll;
 using Content.Ringroll.Screens;
 using Core.Audio;
 using Core.Common;
@@ -124,11 +127,8 @@ public sealed class JailScreenTests : IDisposable
             char result = Throws[Thrown++];
             if (result == '!') throw new InvalidOperationException("The dice are lost.");
             var chain = new ChainWrapper<CallbackChainParams>();
-            chain.AppendLast(new ActionWithArgsChainHandler(args =>
-            {
-                if (result == 'D') ((JailParameters)args).DicesEqualSuccess();
-                else ((JailParameters)args).DicesEqualFail();
-            }, new Services.RecordedLogs()));
+            var roll = new DiceRollInfo([4, result == 'D' ? 4 : 5], [20], default, null, "", SlotTypeEnum.Jail, SlotTypeEnum.Jail);
+            chain.AppendLast(new JailCheckExitChainHandler(roll, new Services.RecordedLogs()));
             return chain;
         }
     }

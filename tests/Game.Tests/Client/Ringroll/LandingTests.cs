@@ -2,6 +2,7 @@ using Client.Gameplay.Ringroll;
 using Client.Gameplay.Ringroll.Actor;
 using Client.Gameplay.Ringroll.Dices;
 using Client.Gameplay.Ringroll.Field.Slots;
+using Client.Gameplay.Ringroll.Rent;
 using Client.Gameplay.Ringroll.Roll;
 using Engine;
 using Gameplay.Currencies;
@@ -102,6 +103,40 @@ public sealed class LandingTests : IDisposable
         _game.Host.Tap("roll_dice");
         _game.Host.Run(1);
         Assert.Equal(1, rolls);
+    }
+
+    /// <param name="shields">Left of two. One goes only where it protects.</param>
+    [Theory]
+    [InlineData(SlotTypeEnum.Rent, 0, 2)]
+    [InlineData(SlotTypeEnum.Jail, 15, 1)]
+    public void ARollUsesUpOneOfEachBooster(SlotTypeEnum destination, int start, int shields)
+    {
+        Begin(destination, start);
+        var inventory = _game.Get<IInventoryService>();
+        string[] boosters = ["x2", "speedup", "shield"];
+        foreach (string booster in boosters) inventory.TryChangeItemCount(booster, 2, out _, "test");
+        Roll();
+        _game.Host.Run(1);
+        _game.Host.Until(() => !_game.Get<IDiceRollService>().IsRolling, "the roll does not end");
+        _game.Host.Run(1);
+        Assert.Equal([1, 1, shields], boosters.Select(booster => (int)inventory.GetCount(booster)));
+        Assert.Null(_game.Host.Element("jail_roll"));
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void AColourFullOfHousesPaysExperienceForEachOfItsSlots()
+    {
+        Begin(SlotTypeEnum.Rent, 0);
+        var rents = _game.Get<IRentService>();
+        foreach (var colour in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(colour, rents.MaxRentLevel);
+        int before = _game.Balance(GameCurrencyConsts.EXP);
+        Roll();
+        _game.Host.Run(1);
+        _game.Host.Until(() => !_game.Get<IDiceRollService>().IsRolling, "the roll does not end");
+        var landed = (RentSlotViewModel)_game.Get<IRingrollActivity>().GetCurrentSlotViewModel();
+        Assert.Equal(before + rents.GetRentSlotsCount(landed.RentGroup), _game.Balance(GameCurrencyConsts.EXP));
+        Assert.Equal((1030, 0), (Balance, rents.GetRentValue(landed.SlotIndex)));
     }
 
     int Balance => _game.Balance(GameCurrencyConsts.GOLD);

@@ -183,7 +183,7 @@ public sealed class SlotFeaturesTests : IDisposable
     public void AFullChargerGivesWhatTheMergeBoardNeeds(string charges, M2ContentEnum? mostBlocked, bool isKeyDue, string expected)
     {
         var blocked = mostBlocked is { } most
-            ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5 }
+            ? new Dictionary<M2ContentEnum, int> { [M2ContentEnum.None] = 30, [M2ContentEnum.Cookie2] = 2, [most] = 5, [M2ContentEnum.Cherry2] = 1 }
             : null;
         var charger = new ChargerService(
             _game.Profile, _game.Screen, _game.Rewards, Config<ChargerConfig>(RingrollProjectConfigKeyEnum.Economy_ChargerConfig), _game.Screen,

@@ -60,6 +60,22 @@ public sealed class HiddenPrizeTests
         }
     }
 
+    [Fact]
+    public void InALaterRoomThePrizeComesAfterAnHour()
+    {
+        using var game = new RunningGame();
+        game.Host.Run(2);
+        var prizes = game.Get<IHiddenPrizeService>();
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.indian] =
+            new(RoomIdEnum.indian, 2) { BuildStep = game.Get<IRoomService>().GetRoomConfig(RoomIdEnum.indian)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+        game.Get<IRoomService>().TryChangeRoomIndex(1, null);
+        game.Host.Run(4);
+        Assert.False(prizes.IsHiddenPrizeInCurrentRoomReadyToGet);
+        game.Host.Clock.UtcNow += TimeSpan.FromHours(1);
+        game.Host.Run(2);
+        Assert.True(prizes.IsHiddenPrizeInCurrentRoomReadyToGet);
+    }
+
     /// <summary>The panel only looks now and then, so the player comes back at different moments between two looks.</summary>
     [Theory]
     [InlineData(3)]

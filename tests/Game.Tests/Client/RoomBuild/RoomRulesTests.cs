@@ -87,7 +87,25 @@ public sealed class RoomRulesTests
     }
 
     [Fact]
-    public void AStepThatIsPaidButCanNoLongerBeBuiltIsPaidBack()
+    public void ALockCostsWhatItsPlaceAmongAllLocksSays()
+    {
+        using var game = new RunningGame();
+        var rooms = game.Get<IRoomService>();
+        var keys = new List<int>();
+        foreach (var room in (RoomIdEnum[])[RoomIdEnum.japan, RoomIdEnum.indian, RoomIdEnum.medieval, RoomIdEnum.vintage])
+            foreach (var step in rooms.GetRoomConfig(room)!.UnblockSteps)
+            {
+                rooms.GetRoomDataById(room).BuildStep = step.Step - 1;
+                keys.Add(rooms.GetRoomBuildStepPrice(room, step.Step)!.GetSumPrice(GameCurrencyConsts.KEY));
+                rooms.GetRoomDataById(room).BuildStep = step.Step;
+            }
+        Assert.Equal("1 1 2 2 2 1", string.Join(' ', keys));
+    }
+
+    /// <param name="isElsewhere">Meanwhile the player has gone to the next room; or the same room is shown anew.</param>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void AStepThatIsPaidButCanNoLongerBeBuiltIsPaidBack(bool isElsewhere)
     {
         using var game = Start(setup: SlowPaymentMode.Setup);
         var rooms = game.Get<IRoomService>();
@@ -97,9 +115,9 @@ public sealed class RoomRulesTests
         game.Host.Run(0.5f);
         Assert.Equal(gold - price, game.Balance(GameCurrencyConsts.GOLD));
 
-        // Meanwhile the room is shown anew.
-        rooms.StartAsync();
-        game.Host.Run(0.1f);
+        if (isElsewhere) rooms.TryChangeRoomIndex(1, null);
+        else rooms.StartAsync();
+        game.Host.Run(isElsewhere ? 4 : 0.1f);
         SlowPaymentMode.Instance.Paid!();
         game.Host.Run(0.5f);
         Assert.Equal(("failed", 1, gold), (answer, rooms.SelectedRoomBuildStep, game.Balance(GameCurrencyConsts.GOLD)));

@@ -42,6 +42,7 @@ public sealed class MergePlayTests
         Assert.Equal((left, made), (from.ContentId, to.ContentId));
         Assert.Equal(block == Free || left == None, to.IsUnblocked);
         Assert.Null(Board.Input.HoldingItem);
+        Assert.False(Board.CommandsProcessor.HasActiveCommands);
         Assert.Empty(game.Errors);
     }
 
@@ -144,6 +145,7 @@ public sealed class MergePlayTests
         game.Host.Run(2);
         AssertShown(game);
         Assert.Equal((interruption == "taken" ? None : Cherry3, null), (from.ContentId, Board.Input.HoldingItem));
+        Assert.False(Board.CommandsProcessor.HasActiveCommands);
     }
 
     [Fact]
@@ -338,6 +340,10 @@ public sealed class MergePlayTests
             "m2_merge content=Cherry4 from=3:3 to=6:6 target=6:6,WoodBox1,Cherry4", "m2_remove coords=6:6 content=Cherry4 block=Free",
             "m2_add_to_field coords=0:0 content=Cherry4", "m2_remove coords=0:0 content=Cherry4 block=Free",
         ], reports.Lines);
+        // The present is for the first one only.
+        (from, to) = Prepare(Cherry3, Cherry3, Free);
+        Drag(game, from, to);
+        Assert.Equal((Cherry4, M2ContentDiscoverStateEnum.Idle), (to.ContentId, Board.GetContentDiscoverState(Cherry4)));
         Assert.Empty(game.Errors);
 
         void FromStock() => Board.CommandsProcessor.ScheduleCommand(new AddContentToFreeFieldCommand(Board, new(10, 10, 0), "Cherry4"));

@@ -109,7 +109,9 @@ public sealed class OrdersTests
         game.Host.Tap("take_order");
         var finger = game.Host.Element("take_order")!.RectTransform!.ScreenRect.Center;
         game.Host.TapAt(finger);
-        Put([.. Active[6].Todo!.Todos]);
+        // What no new customer asks for by chance.
+        Ask(6, Candy8);
+        Put(Candy8);
         for (int i = 0; i < 14; i++)
         {
             game.Host.Run(0.25f);

@@ -109,15 +109,20 @@ public sealed class RollingTests : IDisposable
     [Theory]
     [InlineData("DiceRoll", """{"diceCount":2,"defaultResultSelectionType":"ByStartSlot"}""", SlotTypeEnum.Rent)]
     [InlineData("DiceRoll", """{"maxSideNumber":6,"defaultResultSelectionType":"ByStartSlot"}""", SlotTypeEnum.Rent)]
-    [InlineData("DiceRoll", """{"diceCount":0,"maxSideNumber":0}""", null)]
+    [InlineData("DiceRoll", """{"diceCount":0,"maxSideNumber":0}""", SlotTypeEnum.Charger)]
     [InlineData("ChallengeConfig", """{"probs":[]}""", SlotTypeEnum.Challenge)]
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceMultipliers", """{"defaultMaxIndex":2}""", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceRoll", """{"oneDiceRollNumberProbabilities":{}}""", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceRoll", """{"rollBySlotProbsConfigs":{"configNames":[null]}}""", SlotTypeEnum.Rent)]
     [InlineData("RingrollField", """{"fieldPreset":{"gridX":11,"gridY":11}}""", SlotTypeEnum.Rent)]
-    public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum? destination)
+    public void WhateverARemoteValueLeavesOutARollEndsAndNothingIsGivenForNothing(string key, string value, SlotTypeEnum destination)
     {
+        // Dice that are each drawn by themselves show a 4.
+        _disk.WriteConfig("Economy_DiceRoll", """
+            {"rollBySlotProbsConfigs":{"rollbackConfigName":"Economy_RollProbabilities_Default"},
+            "oneDiceRollNumberProbabilities":{"probabilities":[{"probability":1,"value":4}]}}
+            """);
         _disk.WriteConfig(key, value);
         Start(destination);
         _game.Host.Run(3);
@@ -125,7 +130,7 @@ public sealed class RollingTests : IDisposable
         Assert.Equal(CommandResult.Success, Roll());
         Assert.NotEqual(0, Token.SlotIndex);
         Assert.Equal((49, 1), (Dice, RollsDone));
-        if (destination is { } slots) Assert.Equal(slots, Board.GetCurrentSlotViewModel().SlotType);
+        Assert.Equal(destination, Board.GetCurrentSlotViewModel().SlotType);
     }
 
     [Fact]

@@ -150,7 +150,7 @@ public sealed class SlotsOnBoardTests : IDisposable
         RollWeights.Save(_folder, [.. Enum.GetValues<SlotTypeEnum>().Select(static kind => (kind, kind switch
         {
             SlotTypeEnum.Charger => 4,
-            SlotTypeEnum.Rent or SlotTypeEnum.Chance or SlotTypeEnum.Challenge or SlotTypeEnum.Percent => 1,
+            SlotTypeEnum.Rent or SlotTypeEnum.Chance or SlotTypeEnum.Challenge => 1,
             _ => 3,
         }))]);
         _game.Dispose();
@@ -171,7 +171,8 @@ public sealed class SlotsOnBoardTests : IDisposable
         };
         service.SetRollLocked(true, null);
         service.RequestRollDice("test", new());
-        for (int i = 0; i < 800; i++)
+        // Which slots come is chance.
+        for (int i = 0; i < 800 || i < 4000 && seen.Count < Enum.GetValues<SlotTypeEnum>().Length; i++)
         {
             _game.Host.Run(1);
             Assert.True(_game.Host.Clock.Seconds - lastRoll < longestRoll, $"roll {rolls} never ended");

@@ -26,8 +26,14 @@ static class ChallengeParts
     public static SceneObject Factor(out TextMediatorComponent text)
     {
         var times = Texts.Open("times", Texts.White(50, Palette.Play.Edge));
-        var tag = SceneObject.Ui("multiplier").With(new Panel { Style = Plates.Tag(Palette.Play, 40) }).Sized(196, 80).Holding(
-            Texts.Fixed("CHALLENGE_WITH", Texts.White(36, Palette.Play.Edge)).Filling(10, 0, 104), times.Filling(88, 0, 12));
+        var tag = SceneObject.Ui("multiplier")
+            .With(
+                new Panel { Style = Plates.Tag(Palette.Play, 40) },
+                new HorizontalLayout { Spacing = new(10, 0), Padding = new(26, 0, 26, 0), FitsWidth = true })
+            .Holding(
+                Texts.Fixed("CHALLENGE_WITH", Texts.White(36, Palette.Play.Edge)).Sized(68, 80),
+                times.With(new LayoutElement { FitsText = true }).Sized(0, 80))
+            .Sized(0, 80);
         tag.Transform.LocalEuler = new(0, 0, -4);
         text = tag.Add(new TextMediatorComponent { TextProxy = times.Text(), VisibilityComponent = Shown.Of(tag) });
         return tag;

@@ -22,7 +22,9 @@ static class ChallengeParts
             Texts.Fixed(textKey, Texts.White(32, colour: 0xFFE27A)).At(0.5f, 0, 38, 32, 190, 44))
         .Sized(286, 124);
 
-    /// <summary>The factor of the roll. The prizes beside it contain it, and it says so: else players wait for as many times more.</summary>
+    /// <summary>
+    /// The factor of the roll: "with x20". The prizes beside the tag already contain it. A bare "x20" would promise twenty times as much.
+    /// </summary>
     public static SceneObject Factor(out TextMediatorComponent text)
     {
         var times = Texts.Open("times", Texts.White(50, Palette.Play.Edge));

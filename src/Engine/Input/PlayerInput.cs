@@ -108,7 +108,10 @@ public sealed class PlayerInput
         // Of clicks that come faster than the frames the oldest are left out: what they were meant for may have gone. But a press that was already seen
         // keeps its release, and a release without its press must not take this frame from the next click.
         while (_state.Buttons.TryPeek(out change) && !_down[change.Button] && (!change.IsDown || _state.Buttons.Count > MostWaiting))
+        {
             _state.Buttons.Dequeue();
+            if (_blindChanges > 0) _blindChanges--;
+        }
         return _state.Buttons.TryDequeue(out change);
     }
 }

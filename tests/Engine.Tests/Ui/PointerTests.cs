@@ -91,6 +91,24 @@ public class PointerTests
         Assert.Equal(20, heard.Count(static what => what == "click"));
     }
 
+    [Fact]
+    public void ATapAfterAStallIsMeantHoweverManyWereLeftOut()
+    {
+        using var host = new TestHost();
+        Canvas.Make("canvas").Holding(Button("here", []));
+        host.Press(Screen.Size / 2);
+        for (int click = 0; click < 20; click++)
+        {
+            host.Platform.Devices.Release();
+            host.Platform.Devices.Press();
+        }
+        host.Platform.Devices.Release();
+        host.Frame(1);
+        host.Frames(6);
+        host.Tap("here");
+        Assert.False(UiPointer.IsTooSoon);
+    }
+
     /// <summary>Its release comes in one long frame, together with more clicks than count.</summary>
     [Fact]
     public void APressEndsWhereItWasLetGoHoweverManyClicksFollow()

@@ -123,6 +123,16 @@ public sealed class OutsideLibrariesTests : IDisposable
         Assert.Contains("the roof is leaking", Encoding.UTF8.GetString(_folder.Read("crashes.log")!));
     }
 
+    [Fact]
+    public void TheErrorThatEndsTheGameIsKeptThoughTheMainLoopIsBusy()
+    {
+        _game.Host.Run(1);
+        MainLoop.Post(() => _game.Host.Clock.Advance(1));
+        EngineConsole.Error("the roof is leaking");
+        _game.Host.Engine.Quit();
+        Assert.Contains("the roof is leaking", Encoding.UTF8.GetString(_folder.Read("crashes.log") ?? []));
+    }
+
     AppMetricaService AppMetrica(string key) => new(
         _library, key, GlobalRegs.Regs.Config<AnalyticsConfig>(AnalyticsProjectConfigKeyEnum.AnalyticsConfig),
         GlobalRegs.Regs.Config<AppMetricaClientConfig>(AppMetricaProjectConfigKeyEnum.AppMetricaClientConfig), _game.Get<IJsonParserService>(),

@@ -34,7 +34,12 @@ public sealed class FirebaseInitHandler(IRegs regs, ILogsService logsService, Se
 {
     protected override void DoInstallStep0()
     {
-        if (regs.Resolve<IFirebaseSdk>() is not { } sdk) regs.Bind(sdk = new LocalFirebase(regs.Need<IFileIOService>()));
+        if (regs.Resolve<IFirebaseSdk>() is not { } sdk)
+        {
+            var local = new LocalFirebase(regs.Need<IFileIOService>());
+            serviceInitParams.EngineLifecycle.AppQuit += local.KeepUncaught;
+            regs.Bind(sdk = local);
+        }
         regs.Bind<IFirebaseService>(new FirebaseService(sdk, serviceInitParams, LogsService));
         regs.Resolve<IDebugService>()?.AddDebugPanel(new Firebase_DebugPanelConfigurer(sdk));
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Services.Storage.Runtime;
 
@@ -31,14 +32,23 @@ public enum FirebaseDependencyStatusEnum
 public sealed class LocalFirebase(IFileIOService files) : IFirebaseSdk
 {
     readonly LogFile _crashes = new(files, "crashes.log", keptLines: 1000);
+    readonly ConcurrentQueue<string> _uncaught = [];
 
     public Task<FirebaseDependencyStatusEnum> CheckAndFixDependenciesAsync() => Task.FromResult(FirebaseDependencyStatusEnum.Available);
 
     /// <summary>The engine catches them and writes them to its console, from whatever thread.</summary>
     public void ReportUncaughtExceptionsAsFatal() => EngineConsole.Written += (level, text) =>
     {
-        if (level == ConsoleLevel.Error) MainLoop.Post(() => Keep(text));
+        if (level != ConsoleLevel.Error) return;
+        _uncaught.Enqueue(text);
+        MainLoop.Post(KeepUncaught);
     };
+
+    /// <summary>The game's end calls it too: on a busy machine the main loop's last turn may be over before it comes to this.</summary>
+    internal void KeepUncaught()
+    {
+        while (_uncaught.TryDequeue(out string? error)) Keep(error);
+    }
 
     public void ReportException(Exception exception) => Keep(exception.ToString());
 

@@ -1,7 +1,9 @@
 using System.Text;
+using Client.Gameplay.Ringroll.Field.Slots;
 using Core.UI.Buttons;
 using Engine;
 using Features.Settings;
+using Game.Tests.Client.Ringroll;
 using Gameplay.Currencies;
 using Services.PushNotifications;
 using Services.Storage.Encryption;
@@ -59,6 +61,8 @@ public sealed class ReturningTests
             SpendDice(game);
             Quit(game);
         }
+        // No challenge, which would wait for the player.
+        RollWeights.Save(_folder, (SlotTypeEnum.Rent, 1));
         using var next = new RunningGame(_folder);
         next.Host.Clock.UtcNow += TimeSpan.FromHours(2);
         // Meanwhile the gift waits.

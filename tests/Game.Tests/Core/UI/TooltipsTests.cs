@@ -48,12 +48,12 @@ public sealed class TooltipsTests : IDisposable
     [Fact]
     public void ANewTooltipReplacesOthersOrMovesAside()
     {
-        // Two, as chance can take back how far a single one moves the next.
-        for (int i = 0; i < 2; i++) Show(new TextOnlyTooltipShowParams("one", TooltipTypeEnum.label, default, 1, 1));
+        // Chance alone moves the next one up to 11 pixels, about as far as a single tooltip does.
+        for (int i = 0; i < 3; i++) Show(new TextOnlyTooltipShowParams("one", TooltipTypeEnum.label, default, 1, 1));
         Show(new TextOnlyTooltipShowParams("two", TooltipTypeEnum.label, default, 1, 1, useOffsetByActiveTooltipsCount: true));
         _game.Host.Frames(2);
-        Assert.Equal(3, Shown().Count);
-        Assert.True(Shown()[2].Transform.Position.Length() > 1);
+        Assert.Equal(4, Shown().Count);
+        Assert.True(Shown()[3].Transform.Position.Length() > 11);
 
         Show(new TextOnlyTooltipShowParams("three", TooltipTypeEnum.label, default, 1, 1, hideOtherSameType: true));
         _game.Host.Frames(2);

@@ -115,9 +115,7 @@ public sealed class LandingTests : IDisposable
         var inventory = _game.Get<IInventoryService>();
         string[] boosters = ["x2", "speedup", "shield"];
         foreach (string booster in boosters) inventory.TryChangeItemCount(booster, 2, out _, "test");
-        Roll();
-        _game.Host.Run(1);
-        _game.Host.Until(() => !_game.Get<IDiceRollService>().IsRolling, "the roll does not end");
+        RollToTheEnd();
         _game.Host.Run(1);
         Assert.Equal([1, 1, shields], boosters.Select(booster => (int)inventory.GetCount(booster)));
         Assert.Null(_game.Host.Element("jail_roll"));
@@ -131,9 +129,7 @@ public sealed class LandingTests : IDisposable
         var rents = _game.Get<IRentService>();
         foreach (var colour in Enum.GetValues<RentGroupEnum>()) rents.SetAllRentsByGroup(colour, rents.MaxRentLevel);
         int before = _game.Balance(GameCurrencyConsts.EXP);
-        Roll();
-        _game.Host.Run(1);
-        _game.Host.Until(() => !_game.Get<IDiceRollService>().IsRolling, "the roll does not end");
+        RollToTheEnd();
         var landed = (RentSlotViewModel)_game.Get<IRingrollActivity>().GetCurrentSlotViewModel();
         Assert.Equal(before + rents.GetRentSlotsCount(landed.RentGroup), _game.Balance(GameCurrencyConsts.EXP));
         Assert.Equal((1030, 0), (Balance, rents.GetRentValue(landed.SlotIndex)));
@@ -156,4 +152,11 @@ public sealed class LandingTests : IDisposable
     }
 
     void Roll() => _game.Get<IRingrollActivity>().RequestRollDice("test", new());
+
+    void RollToTheEnd()
+    {
+        Roll();
+        _game.Host.Run(1);
+        _game.Host.Until(() => !_game.Get<IDiceRollService>().IsRolling, "the roll does not end");
+    }
 }

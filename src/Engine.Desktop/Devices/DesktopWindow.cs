@@ -42,6 +42,7 @@ public sealed class DesktopWindow : IWindow
         var (place, size) = FirstPlace();
         Raylib.SetWindowSize(size.X, size.Y);
         Raylib.SetWindowPosition(place.X, place.Y);
+        XGuard.Begin();
         // The first frame after a change of size is still drawn for the old size, so it is drawn before the window is shown.
         Raylib.BeginDrawing();
         Raylib.EndDrawing();

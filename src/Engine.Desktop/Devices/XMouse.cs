@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Reads along on the library's connection to the X server. Xlib has a function for each kind of event, which unpacks what the server has sent: this
-/// one takes its place, notes the event and calls it.
+/// Reads along on the library's connection to the X server: takes the place of the function that unpacks the mouse's events, notes each event and calls
+/// that function.
 /// </summary>
-sealed unsafe partial class XMouse : MouseEvents
+sealed unsafe class XMouse : MouseEvents
 {
     // Numbers of the X protocol: two kinds of events, and where such an event has the button and the pointer's place.
     const int Press = 4, Release = 5, ButtonAt = 1, XAt = 24, YAt = 26;
@@ -21,19 +21,15 @@ sealed unsafe partial class XMouse : MouseEvents
     XMouse(nint display)
     {
         (_display, _listener) = (display, Listen);
-        _unpack = (delegate* unmanaged<nint, nint, byte*, int>)Replace(Marshal.GetFunctionPointerForDelegate(_listener));
+        _unpack = Replace((delegate* unmanaged<nint, nint, byte*, int>)Marshal.GetFunctionPointerForDelegate(_listener));
     }
 
     delegate int Unpacking(nint display, nint unpacked, byte* packed);
 
     /// <summary>Null where the window isn't on an X server.</summary>
-    public static new XMouse? TryOpen()
-    {
-        try { return glXGetCurrentDisplay() is var display and not 0 ? new(display) : null; }
-        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException) { return null; }
-    }
+    public static new XMouse? TryOpen() => XServer.Connection is var display and not 0 ? new(display) : null;
 
-    public override void Dispose() => Replace((nint)_unpack);
+    public override void Dispose() => Replace(_unpack);
 
     int Listen(nint display, nint unpacked, byte* packed)
     {
@@ -46,16 +42,9 @@ sealed unsafe partial class XMouse : MouseEvents
     }
 
     /// <returns>The function so far. Both kinds have the same one.</returns>
-    nint Replace(nint function)
+    delegate* unmanaged<nint, nint, byte*, int> Replace(delegate* unmanaged<nint, nint, byte*, int> function)
     {
-        _ = XESetWireToEvent(_display, Press, function);
-        return XESetWireToEvent(_display, Release, function);
+        _ = XServer.ReplaceUnpacking(_display, Press, function);
+        return XServer.ReplaceUnpacking(_display, Release, function);
     }
-
-    /// <summary>The library's connection to the X server.</summary>
-    [LibraryImport("libGL.so.1")]
-    private static partial nint glXGetCurrentDisplay();
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XESetWireToEvent(nint display, int kind, nint function);
 }

@@ -95,12 +95,11 @@ public sealed class DesktopWindow : IWindow
 
     public FramePace Pace { get; } = new();
 
-    /// <summary>As far as the system lets a program do so.</summary>
-    internal void ComeToFront()
-    {
-        if (IsMinimised) Raylib.RestoreWindow();
-        Raylib.SetWindowFocused();
-    }
+    /// <summary>
+    /// As far as the system lets a program do so. It brings back a minimised window too: the library's own call for that waits until the window can be
+    /// seen, which on another desktop is for ever.
+    /// </summary>
+    internal void ComeToFront() => Raylib.SetWindowFocused();
 
     internal void Close()
     {

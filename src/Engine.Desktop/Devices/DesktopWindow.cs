@@ -13,6 +13,9 @@ public sealed class DesktopWindow : IWindow
     /// <summary>Milliseconds that the game gets to finish when Windows ends it.</summary>
     const int Respite = 4000;
 
+    /// <summary>Milliseconds that closing the window may take.</summary>
+    const int Patience = 3000;
+
     readonly PosixSignalRegistration[] _endsOfSession;
     readonly ManualResetEventSlim _isClosed = new();
     volatile bool _asksToEnd;
@@ -108,6 +111,8 @@ public sealed class DesktopWindow : IWindow
         _isClosed.Set();
         foreach (var end in _endsOfSession) end.Dispose();
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;
+        // A text that was copied here goes to the desktop's clipboard manager now. The library waits for its answer, for ever if there is none.
+        using var patience = new Timer(static _ => Environment.Exit(0), null, Patience, Timeout.Infinite);
         Raylib.CloseWindow();
     }
 }

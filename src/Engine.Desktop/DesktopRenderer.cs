@@ -52,7 +52,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         _studio.TidyUp();
         if (_picture is not null) Write(_picture, SavesWholeWindow ? new(Vector2.Zero, window) : area);
         _picture = null;
-        Raylib.EndDrawing();
+        DesktopWindow.ShowFrame();
         if (_world.DrewAll) _scale.Add(Stopwatch.GetElapsedTime(begin).TotalSeconds, window.X * window.Y);
         _window.Pace.EndFrame();
     }
@@ -71,7 +71,7 @@ public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
         Rlgl.DrawRenderBatchActive();
         _world.Repeat(world);
         _ui.Repeat();
-        Raylib.EndDrawing();
+        DesktopWindow.ShowFrame();
     }
 
     public void TakePictures(IReadOnlyList<SpriteModel> models) => _studio.Take(models);

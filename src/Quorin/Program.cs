@@ -20,9 +20,6 @@ if (hold is null)
     return 1;
 }
 
-// On F12 the graphics library saves a screenshot in the current folder, over any file of that name. So it must not be the folder from which the
-// player started the game.
-Environment.CurrentDirectory = data;
 using var icon = typeof(Program).Assembly.GetManifestResourceStream("icon");
 using var engine = new EngineHost(new DesktopPlatform("Quorin", data, icon), new RealClock());
 GameStart.Begin(engine);

@@ -48,7 +48,7 @@ public sealed class DesktopWindow : IWindow
         XGuard.Begin();
         // The first frame after a change of size is still drawn for the old size, so it is drawn before the window is shown.
         Raylib.BeginDrawing();
-        Raylib.EndDrawing();
+        ShowFrame();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
@@ -97,6 +97,16 @@ public sealed class DesktopWindow : IWindow
     public int FrameLimit { set => Pace.Limit = value; }
 
     public FramePace Pace { get; } = new();
+
+    /// <summary>
+    /// The library's own call does more: on F12 it saves a picture in the current folder, and from Ctrl+F12 on it records a film that fills the memory.
+    /// </summary>
+    internal static void ShowFrame()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+        Raylib.PollInputEvents();
+    }
 
     /// <summary>
     /// As far as the system lets a program do so. It brings back a minimised window too: the library's own call for that waits until the window can be

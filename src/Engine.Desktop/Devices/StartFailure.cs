@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Without a display, or with an old OpenGL, opening the window kills the process before any exception arrives. But the library logs the reason
+/// Without a display or a monitor, or with an old OpenGL, opening the window kills the process before any exception arrives. But the library logs the reason
 /// first: this class waits for that line, explains it in plain words, and ends the program.
 /// </summary>
 static unsafe class StartFailure
@@ -39,6 +39,7 @@ static unsafe class StartFailure
     {
         string text = Logging.GetLogMessage((nint)format, (nint)arguments);
         if (text.StartsWith("GLFW: Failed to initialize")) End(NoDisplay);
+        if (text.StartsWith("GLFW: Failed to determine Monitor")) End("no monitor is on");
         if (!text.StartsWith("GLFW: Error:")) return;
         if (text.Contains("65550")) End(NoDisplay);
         else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End(OldOpenGl);

@@ -11,7 +11,7 @@ public sealed class DesktopPlatform : IPlatform
     public DesktopPlatform(string title, string dataFolder, Stream? icon = null)
     {
         Window = new(title, icon);
-        // Made after the window: the search for a sound device switches off the library's log, which tells why a window can't be opened.
+        // Made after the window: the search for a sound device takes over the library's log, which tells why a window can't be opened.
         _speakers = new();
         Devices = new(Window);
         Renderer = new(Window);

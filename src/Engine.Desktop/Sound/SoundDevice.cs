@@ -39,6 +39,8 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>The signal SIGWINCH. It does no harm: the game draws nothing in a terminal.</summary>
     const int WindowChanged = 28;
 
+    static volatile bool _isCoarse;
+
     readonly Action _beforeClosing;
     readonly Thread _thread;
     readonly ManualResetEventSlim _isOver = new();
@@ -94,7 +96,7 @@ sealed unsafe class SoundDevice : IDisposable
     {
         last?.Join();
         SilenceDriver();
-        for (int pause = FirstSearchPause; !TryOpen(); pause = Math.Min(2 * pause, LongestSearchPause))
+        for (int pause = FirstSearchPause; !TryOpen(takesCoarse: pause > 2 * FirstSearchPause); pause = Math.Min(2 * pause, LongestSearchPause))
         {
             if (pause == FirstSearchPause) EngineConsole.Info("No sound device was found: the game is silent until there is one.");
             if (_isOver.Wait(pause)) return;
@@ -132,14 +134,34 @@ sealed unsafe class SoundDevice : IDisposable
         catch (Exception error) when (error is IOException or EntryPointNotFoundException) { }
     }
 
-    static bool TryOpen()
+    /// <summary>
+    /// On Linux the game may be the first program that needs the sound server, which then starts and doesn't know its devices yet. The library takes
+    /// 8 bits for want of better, and everything hisses: such a device is given back, and the next search finds the right one.
+    /// </summary>
+    static bool TryOpen(bool takesCoarse)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        _isCoarse = false;
+        Raylib.SetTraceLogCallback(&NoteFormat);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(null);
         if (!Raylib.IsAudioDeviceReady()) return false;
+        if (_isCoarse && !takesCoarse)
+        {
+            Close();
+            return false;
+        }
         Raylib.SetAudioStreamBufferSizeDefault(StreamVoice.PieceLength);
         return true;
+    }
+
+    /// <summary>Only the library's log tells the format. Other threads' lines come here too.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void NoteFormat(int level, sbyte* format, sbyte* arguments)
+    {
+        if (MemoryMarshal.CreateReadOnlySpanFromNullTerminated((byte*)format).StartsWith("    > Format:"u8))
+            _isCoarse |= Logging.GetLogMessage((nint)format, (nint)arguments).EndsWith("8-bit Unsigned Integer");
     }
 
     void FeedStreams()

@@ -23,6 +23,12 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>After so many checks in a row at which no stream needed anything, the device counts as lost.</summary>
     const int MostIdleRounds = 30;
 
+    /// <summary>
+    /// After so many checks in a row at which the game was minimised, it gives the device back: while a program has one, Windows doesn't go to sleep by
+    /// itself.
+    /// </summary>
+    const int MostUnheardRounds = 300;
+
     /// <summary>Steps between silence and full volume, and the milliseconds of each: a sudden change would click.</summary>
     const int FullVolume = 10, StepPause = 10;
 
@@ -46,15 +52,15 @@ sealed unsafe class SoundDevice : IDisposable
     readonly ManualResetEventSlim _isOver = new();
     readonly TaskCompletionSource _opened = new();
     readonly List<StreamVoice> _streams = [];
-    volatile int _idleRounds;
-    volatile bool _isHeard = true;
+    volatile int _idleRounds, _unheardRounds;
+    volatile bool _isHeard;
     int _volume = FullVolume;
 
     /// <param name="beforeClosing">Unloads all that sounds. Not called when there was no device.</param>
-    /// <param name="last">Is closed first: the library has one device for the whole process.</param>
+    /// <param name="last">Is closed first: the library has one device for the whole process. The new one is opened once the game isn't minimised.</param>
     public SoundDevice(Action beforeClosing, SoundDevice? last = null)
     {
-        _beforeClosing = beforeClosing;
+        (_beforeClosing, _isHeard) = (beforeClosing, last is null);
         last?._isOver.Set();
         // Environment.SetEnvironmentVariable doesn't reach native libraries. What the player has set stays.
         if (OperatingSystem.IsLinux()) _ = setenv("PULSE_LATENCY_MSEC", KeptAhead, overwrite: 0);
@@ -69,9 +75,9 @@ sealed unsafe class SoundDevice : IDisposable
 
     /// <summary>
     /// Windows takes the device from the library, above all when it wakes up, and on Linux the sound server may be started anew. The library doesn't ask
-    /// for a device again by itself.
+    /// for a device again by itself. One that is to be given back counts as lost too. Never on macOS, where the library may hang when it closes a device.
     /// </summary>
-    public bool IsLost => !OperatingSystem.IsMacOS() && !IsAnswering;
+    public bool IsLost => !OperatingSystem.IsMacOS() && (!IsAnswering || _unheardRounds > MostUnheardRounds);
 
     public bool IsHeard { set => _isHeard = value; }
 
@@ -95,6 +101,8 @@ sealed unsafe class SoundDevice : IDisposable
     void Serve(Thread? last)
     {
         last?.Join();
+        while (!_isHeard)
+            if (_isOver.Wait(FeedingPause)) return;
         SilenceDriver();
         for (int pause = FirstSearchPause; !TryOpen(takesCoarse: pause > 2 * FirstSearchPause); pause = Math.Min(2 * pause, LongestSearchPause))
         {
@@ -106,6 +114,7 @@ sealed unsafe class SoundDevice : IDisposable
         {
             SlideTo(_isHeard ? FullVolume : 0);
             FeedStreams();
+            _unheardRounds = _isHeard ? 0 : _unheardRounds + 1;
         }
         SlideTo(0);
         _beforeClosing();

@@ -139,7 +139,6 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         // The configuration may allow fewer than before: without a box to open no visit would end.
         TriesCount = Math.Max(1, _gameplayConfig.Config.OpenTriesCount - Registry.GetInt(OpenedBoxes, 0));
         ActivityScreen?.View?.RewardsPanelView.Prepare(TriesCount, RewardMultiplier?.MultiplierValueText ?? "");
-        ActivityScreen?.View?.RewardsPanelView.MultiplierTextView.SetVisible(new(RewardMultiplier is { MultiplierValue: > 1 }));
         GameplayController!.Start();
         ActivityScreen?.SetVisible(new(isVisible: true, isAnimated: true, ScreenAnimationLength));
         _camera.TakeOver();

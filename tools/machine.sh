@@ -42,14 +42,14 @@ need_library() { has_library "$1" || missing+=("${@:2}"); }
 # The built game doesn't look for .NET in the path. A line of the list: "10.0.100 [/usr/share/dotnet/sdk]".
 find_dotnet() {
     local dotnet
-    # The first one in the path may be too old.
+    # The first one in the path may be too old. Microsoft's install script puts .NET outside the path, and its installer for the Mac tells only new terminals.
     while read -r dotnet; do
         DOTNET_ROOT=$("$dotnet" --list-sdks | sed -nE 's|^[1-9][0-9]\.[^ ]* \[(.*).sdk].*|\1|p' | tail -n 1)
         [ -n "$DOTNET_ROOT" ] || continue
         export DOTNET_ROOT
         [ "$dotnet" = "$(type -P dotnet)" ] || PATH="${dotnet%/*}:$PATH"
         return 0
-    done < <(type -aP dotnet)
+    done < <(type -aP dotnet; type -P ~/.dotnet/dotnet /usr/local/share/dotnet/dotnet)
     return 1
 }
 

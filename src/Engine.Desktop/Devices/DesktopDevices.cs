@@ -30,7 +30,7 @@ public sealed class DesktopDevices : IDevices, IDisposable
     public void Sample(DeviceState state)
     {
         Collect();
-        state.Pointer = _window.PixelAt(Raylib.GetMousePosition());
+        if (!_window.IsMinimised) state.Pointer = _window.PixelAt(Raylib.GetMousePosition());
         foreach (var change in _buttons) state.Buttons.Enqueue(change);
         state.Wheel = _wheel;
         state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)

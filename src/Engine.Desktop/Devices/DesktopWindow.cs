@@ -20,6 +20,7 @@ public sealed class DesktopWindow : IWindow
     readonly ManualResetEventSlim _isClosed = new();
     volatile bool _asksToEnd;
     volatile string? _endedBy;
+    Vector2Int _size = new(FirstWidth, FirstHeight);
 
     internal DesktopWindow(string title, Stream? icon)
     {
@@ -77,7 +78,15 @@ public sealed class DesktopWindow : IWindow
     }
 
     /// <summary>In real pixels. On dense screens macOS measures windows, and the pointer's place, in points of several pixels.</summary>
-    public Vector2Int Size => new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    public Vector2Int Size
+    {
+        get
+        {
+            Vector2Int now = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            // On Windows a minimised window has no size. If the game were laid out for that, what moves meanwhile would end far outside.
+            return now is { X: > 0, Y: > 0 } ? _size = now : _size;
+        }
+    }
 
     /// <summary>The pixel at a place that the system tells: it counts from the top left, the game from the bottom left.</summary>
     internal Vector2 PixelAt(Vector2 place)

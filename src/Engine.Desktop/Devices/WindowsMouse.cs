@@ -8,6 +8,7 @@ sealed partial class WindowsMouse : MouseEvents
 {
     // Numbers of Windows. Each button has three messages: pressed, released, and pressed for the second time.
     const int Procedure = -4, FirstOfButtons = 0x201, LastOfButtons = 0x209, MessagesOfButton = 3, Released = 1, Wheel = 0x20A, Notch = 120;
+    const int AsksForGestures = 0x2CC, NoPressAndHold = 1;
 
     readonly nint _window, _library;
     readonly Listener _listener;
@@ -24,6 +25,8 @@ sealed partial class WindowsMouse : MouseEvents
 
     nint Listen(nint window, uint message, nint first, nint second)
     {
+        // Otherwise a finger's press comes only when it is lifted, and as a right click if it was held.
+        if (message == AsksForGestures) return NoPressAndHold;
         if (message is >= FirstOfButtons and <= LastOfButtons)
         {
             var (button, what) = Math.DivRem((int)message - FirstOfButtons, MessagesOfButton);

@@ -16,7 +16,8 @@ static unsafe class StartFailure
 
     /// <summary>On Linux the drivers can draw without the graphics card too, and then know a newer OpenGL.</summary>
     static string OldOpenGl => "the graphics driver lacks OpenGL 3.3"
-        + (OperatingSystem.IsLinux() && !IsSet("LIBGL_ALWAYS_SOFTWARE") ? ". Try \"LIBGL_ALWAYS_SOFTWARE=1 ./play\", which needs no graphics card" : "");
+        + (OperatingSystem.IsWindows() ? ". Install the newest driver from the maker of the graphics card. Over a remote desktop the game may not start"
+        : OperatingSystem.IsLinux() && !IsSet("LIBGL_ALWAYS_SOFTWARE") ? ". Try \"LIBGL_ALWAYS_SOFTWARE=1 ./play\", which needs no graphics card" : "");
 
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 
@@ -32,6 +33,9 @@ static unsafe class StartFailure
         Environment.Exit(1);
     }
 
+    /// <summary>These errors share a number with harmless ones. Only a failure to let go of OpenGL leaves the window whole.</summary>
+    static bool IsBrokenOnWindows(string text) => text.Contains("WGL: Failed") && !text.Contains("WGL: Failed to clear");
+
     static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -42,6 +46,6 @@ static unsafe class StartFailure
         if (text.StartsWith("GLFW: Failed to determine Monitor")) End("no monitor is on");
         if (!text.StartsWith("GLFW: Error:")) return;
         if (text.Contains("65550")) End(NoDisplay);
-        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545")) End(OldOpenGl);
+        else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545") || IsBrokenOnWindows(text)) End(OldOpenGl);
     }
 }

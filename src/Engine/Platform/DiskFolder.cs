@@ -71,7 +71,8 @@ public sealed class DiskFolder : IDataFolder
             if (OperatingSystem.IsWindows())
                 foreach (string old in (string[])[file, file + Previous])
                     if (File.Exists(old)) File.SetAttributes(old, FileAttributes.Normal);
-            if (File.Exists(file)) File.Replace(unfinished, file, file + Previous);
+            // Windows gives the new file the rights of the old one. On some networks players may write files, but not change rights: then it would refuse.
+            if (File.Exists(file)) File.Replace(unfinished, file, file + Previous, ignoreMetadataErrors: true);
             else File.Move(unfinished, file);
             return true;
         });

@@ -2,6 +2,16 @@ using Content;
 using Engine;
 using Engine.Desktop;
 
+// Elsewhere the terminal shows the error that ends a program. On Windows the game has none.
+if (OperatingSystem.IsWindows())
+    AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+    {
+        // GetBaseException would stop where several threads have failed.
+        var reason = (Exception)end.ExceptionObject;
+        while (reason.InnerException is { } inner) reason = inner;
+        Alert.Show($"The game had to end: {reason.Message}");
+    };
+
 // The folder may be missing: the guarded call below creates it, and can report a failure.
 string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 string data = Path.Combine(local, "Quorin");

@@ -33,8 +33,9 @@ public sealed class DesktopDevices : IDevices, IDisposable
         if (!_window.IsMinimised) state.Pointer = _window.PixelAt(Raylib.GetMousePosition());
         foreach (var change in _buttons) state.Buttons.Enqueue(change);
         state.Wheel = _wheel;
-        state.Control = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
-            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+        // A shortcut types no letter. If one was typed, Ctrl only seems to be down: another program's shortcut has kept its release.
+        state.Control = _typed.Count == 0 && (Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
+            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper));
         state.Typed.AddRange(_typed);
         state.Pressed.AddRange(_pressed);
         _buttons.Clear();

@@ -51,6 +51,9 @@ public sealed class DesktopWindow : IWindow
         Raylib.BeginDrawing();
         ShowFrame();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        // An X server forgets what a hidden window showed: what lies behind would be seen through it until the game has loaded.
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        ShowFrame();
     }
 
     void EndWithSession(object sender, SessionEndedEventArgs end) => EndFromOutside("the end of the session");

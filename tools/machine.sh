@@ -4,6 +4,8 @@
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 # The build tools must speak English, whatever the system speaks: ./test reads the results from what they print.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# Old guides for WSL set this. With it the drivers know only an OpenGL that is too old for the game.
+unset LIBGL_ALWAYS_INDIRECT
 # Where there is no home to write to, they keep their files here.
 [ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"
 

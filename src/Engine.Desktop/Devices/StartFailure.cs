@@ -19,6 +19,10 @@ static unsafe class StartFailure
         + (OperatingSystem.IsWindows() ? ". Install the newest driver from the maker of the graphics card. Over a remote desktop the game may not start"
         : OperatingSystem.IsLinux() && !IsSet("LIBGL_ALWAYS_SOFTWARE") ? ". Try \"LIBGL_ALWAYS_SOFTWARE=1 ./play\", which needs no graphics card" : "");
 
+    /// <summary>So it is with some remote desktops. Drawing without the graphics card doesn't help there, but a screen inside the screen does.</summary>
+    static string NoGlx => $"the display {Environment.GetEnvironmentVariable("DISPLAY")} can't show OpenGL. "
+        + "Install Xephyr, and try \"Xephyr :9 -screen 540x960 & DISPLAY=:9 ./play\"";
+
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 
     public static void StopWatching()
@@ -46,6 +50,7 @@ static unsafe class StartFailure
         if (text.StartsWith("GLFW: Failed to determine Monitor")) End("no monitor is on");
         if (!text.StartsWith("GLFW: Error:")) return;
         if (text.Contains("65550")) End(NoDisplay);
+        else if (text.Contains("GLX extension") || text.Contains("GLX version")) End(NoGlx);
         else if (text.Contains("65542") || text.Contains("65543") || text.Contains("65545") || IsBrokenOnWindows(text)) End(OldOpenGl);
     }
 }

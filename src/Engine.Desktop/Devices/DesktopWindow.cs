@@ -104,7 +104,11 @@ public sealed class DesktopWindow : IWindow
     public bool IsCloseRequested => _asksToEnd || Raylib.WindowShouldClose();
 
     /// <summary>Keeps a request to close, which the library forgets when it polls the devices again.</summary>
-    internal void Remember() => _asksToEnd |= Raylib.WindowShouldClose();
+    internal void Remember()
+    {
+        // Not "|=": that would undo a request which another thread makes in the same moment.
+        if (Raylib.WindowShouldClose()) _asksToEnd = true;
+    }
 
     public int FrameLimit { set => Pace.Limit = value; }
 

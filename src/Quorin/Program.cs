@@ -44,6 +44,8 @@ catch (Exception error)
 }
 
 bool isSaved = GameStart.End();
+// From here on nothing is written. The sound may take two seconds to end, and the player may start the game again as soon as its window has gone.
+hold.Dispose();
 if (fault is not null) Alert.Show($"The game had to end: {fault}");
 if (!isSaved) Alert.Show($"Your latest progress could not be saved in {data}.");
 return isSaved && fault is null ? 0 : 1;

@@ -54,6 +54,7 @@ public sealed class DesktopWindow : IWindow
         // An X server forgets what a hidden window showed: what lies behind would be seen through it until the game has loaded.
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         ShowFrame();
+        Remember();
     }
 
     void EndWithSession(object sender, SessionEndedEventArgs end) => EndFromOutside("the end of the session");

@@ -21,7 +21,7 @@ static unsafe class StartFailure
 
     /// <summary>So it is with some remote desktops. Drawing without the graphics card doesn't help there, but a screen inside the screen does.</summary>
     static string NoGlx => $"the display {Environment.GetEnvironmentVariable("DISPLAY")} can't show OpenGL. "
-        + "Install Xephyr, and try \"Xephyr :9 -screen 540x960 & DISPLAY=:9 ./play\"";
+        + "Install Xephyr (on Debian and Ubuntu the package xserver-xephyr), and try \"Xephyr :9 -screen 540x960 & DISPLAY=:9 ./play\"";
 
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 

@@ -19,9 +19,12 @@ static unsafe class StartFailure
         + (OperatingSystem.IsWindows() ? ". Install the newest driver from the maker of the graphics card. Over a remote desktop the game may not start"
         : OperatingSystem.IsLinux() && !IsSet("LIBGL_ALWAYS_SOFTWARE") ? ". Try \"LIBGL_ALWAYS_SOFTWARE=1 ./play\", which needs no graphics card" : "");
 
-    /// <summary>So it is with some remote desktops. Drawing without the graphics card doesn't help there, but a screen inside the screen does.</summary>
+    /// <summary>
+    /// So it is with some remote desktops. Drawing without the graphics card doesn't help there, but a screen inside the screen does. This one fits on
+    /// a desktop of 1024x768 too, where the lower buttons of a larger one could not be reached.
+    /// </summary>
     static string NoGlx => $"the display {Environment.GetEnvironmentVariable("DISPLAY")} can't show OpenGL. "
-        + "Install Xephyr (on Debian and Ubuntu the package xserver-xephyr), and try \"Xephyr :9 -screen 540x960 & DISPLAY=:9 ./play\"";
+        + "Install Xephyr (on Debian and Ubuntu the package xserver-xephyr), and try \"Xephyr :9 -screen 400x700 & DISPLAY=:9 ./play\"";
 
     public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
 

@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 static unsafe partial class XGuard
 {
     // Numbers of the X protocol: an error, the requests that may cause it, and where Xlib's note of an error has both.
-    const int NoSuchWindow = 3, ChangeProperty = 18, SendEvent = 25, ErrorAt = 32, RequestAt = 33;
+    const int NoSuchWindow = 3, ChangeProperty = 18, GetProperty = 20, SendEvent = 25, ErrorAt = 32, RequestAt = 33;
 
     // The kind of event that carries messages, and where it has the message's name.
     const int Message = 33, NameAt = 8;
@@ -36,7 +36,7 @@ static unsafe partial class XGuard
     /// <summary>A program that asks for the text that was copied here may be gone before the answer comes.</summary>
     [UnmanagedCallersOnly]
     static int Report(nint display, byte* error) =>
-        error[ErrorAt] == NoSuchWindow && error[RequestAt] is ChangeProperty or SendEvent ? 0 : _report(display, error);
+        error[ErrorAt] == NoSuchWindow && error[RequestAt] is ChangeProperty or GetProperty or SendEvent ? 0 : _report(display, error);
 
     /// <summary>
     /// The library would take whatever is dragged here from other programs, and an address of more than 4,096 letters ends the game. So it never hears of

@@ -16,7 +16,7 @@ static unsafe partial class XScale
     {
         nint display = XServer.Connection;
         if (display == 0) return 1;
-        if (float.TryParse(Environment.GetEnvironmentVariable("GDK_SCALE"), CultureInfo.InvariantCulture, out float wanted)) return MathF.Max(1, wanted);
+        if (float.TryParse(Environment.GetEnvironmentVariable("GDK_SCALE"), CultureInfo.InvariantCulture, out float wanted)) return wanted > 1 ? wanted : 1;
         nint holder = XGetSelectionOwner(display, XServer.NumberOf("_XSETTINGS_S0"));
         if (holder == 0) return 1;
         _ = XGetWindowProperty(

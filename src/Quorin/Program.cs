@@ -4,13 +4,7 @@ using Engine.Desktop;
 
 // Elsewhere the terminal shows the error that ends a program. On Windows the game has none.
 if (OperatingSystem.IsWindows())
-    AppDomain.CurrentDomain.UnhandledException += (_, end) =>
-    {
-        // GetBaseException would stop where several threads have failed.
-        var reason = (Exception)end.ExceptionObject;
-        while (reason.InnerException is { } inner) reason = inner;
-        Alert.Show($"The game had to end: {reason.Message}");
-    };
+    AppDomain.CurrentDomain.UnhandledException += (_, end) => Alert.Show($"The game had to end: {Reason((Exception)end.ExceptionObject)}");
 
 // The folder may be missing: the guarded call below creates it, and can report a failure.
 string local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
@@ -40,7 +34,7 @@ catch (Exception error)
     // Mostly the picture can't be drawn. The game itself is whole, so it ends as by its close button, and saves.
     EngineConsole.Error("The game broke off.", error);
     engine.Quit();
-    fault = error.Message;
+    fault = Reason(error);
 }
 
 bool isSaved = GameStart.End();
@@ -49,3 +43,10 @@ hold.Dispose();
 if (fault is not null) Alert.Show($"The game had to end: {fault}");
 if (!isSaved) Alert.Show($"Your latest progress could not be saved in {data}.");
 return isSaved && fault is null ? 0 : 1;
+
+static string Reason(Exception error)
+{
+    // GetBaseException would stop where several threads have failed.
+    while (error.InnerException is { } inner) error = inner;
+    return error.Message;
+}

@@ -9,7 +9,7 @@ public interface ISpeakers
     IVoice? Play(SoundClip clip, float volume, float pitch, bool loop);
 
     /// <summary>Called once a frame, to fade out and release sounds.</summary>
-    /// <param name="isHeard">False mutes everything, but all sounds go on playing.</param>
+    /// <param name="isHeard">False mutes everything, but all sounds go on playing. After half a minute they may end; endless ones begin anew later.</param>
     void Update(bool isHeard);
 }
 

@@ -42,7 +42,8 @@ bool isSaved = GameStart.End();
 hold.Dispose();
 if (fault is not null) Alert.Show($"The game had to end: {fault}");
 if (!isSaved) Alert.Show($"Your latest progress could not be saved in {data}.");
-return isSaved && fault is null ? 0 : 1;
+// Set before the window closes: if that never ends, the game leaves with this code too.
+return Environment.ExitCode = isSaved && fault is null ? 0 : 1;
 
 static string Reason(Exception error)
 {

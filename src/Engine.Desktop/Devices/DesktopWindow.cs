@@ -139,7 +139,7 @@ public sealed class DesktopWindow : IWindow
         foreach (var end in _endsOfSession) end.Dispose();
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;
         // A text that was copied here goes to the desktop's clipboard manager now. The library waits for its answer, for ever if there is none.
-        using var patience = new Timer(static _ => Environment.Exit(0), null, Patience, Timeout.Infinite);
+        using var patience = new Timer(static _ => Environment.Exit(Environment.ExitCode), null, Patience, Timeout.Infinite);
         Raylib.CloseWindow();
     }
 }

@@ -104,7 +104,7 @@ sealed unsafe class SoundDevice : IDisposable
         while (!_isHeard)
             if (_isOver.Wait(FeedingPause)) return;
         SilenceDriver();
-        for (int pause = FirstSearchPause; !TryOpen(takesCoarse: pause > 2 * FirstSearchPause); pause = Math.Min(2 * pause, LongestSearchPause))
+        for (int pause = FirstSearchPause; !TryOpen(takesCoarse: pause > 8 * FirstSearchPause); pause = Math.Min(2 * pause, LongestSearchPause))
         {
             if (pause == FirstSearchPause) EngineConsole.Info("No sound device was found: the game is silent until there is one.");
             if (_isOver.Wait(pause)) return;
@@ -145,7 +145,8 @@ sealed unsafe class SoundDevice : IDisposable
 
     /// <summary>
     /// On Linux the game may be the first program that needs the sound server, which then starts and doesn't know its devices yet. The library takes
-    /// 8 bits for want of better, and everything hisses: such a device is given back, and the next search finds the right one.
+    /// 8 bits for want of better, and everything hisses: such a device is given back, and a later search finds the right one. After 45 seconds it is taken:
+    /// then there is nothing better.
     /// </summary>
     static bool TryOpen(bool takesCoarse)
     {

@@ -99,9 +99,17 @@ public sealed class LuckyBoxTests
         Assert.Null(game.Host.Element("tooltip_label"));
         Run.Complete();
         game.Host.Run(0.8f);
-        var middle = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;
-        Assert.Equal((Screen.Width / 2, Screen.Height / 2), ((int)MathF.Round(middle.X), (int)MathF.Round(middle.Y)));
+        AssertInMiddle();
+        game.Host.Platform.Window.Size = new(1000, 800);
+        game.Host.Run(0.1f);
+        AssertInMiddle();
         AssertBackOnBoard(game);
+
+        static void AssertInMiddle()
+        {
+            var place = LuckyBoxActivity.Instance.ActivityScreen!.View!.RewardsPanelView.Container.Position;
+            Assert.Equal((Screen.Width / 2, Screen.Height / 2), ((int)MathF.Round(place.X), (int)MathF.Round(place.Y)));
+        }
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
 
     LocalPool<int, RewardItemView>? _rewardItemsPool;
     Vector3? _place;
+    bool _isInMiddle;
 
     /// <summary>The cells that the template has placed. The first one is copied when more boxes may be opened.</summary>
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
@@ -65,7 +66,8 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     {
         _place ??= Container.LocalPosition;
         return new Sequence(Container).Append(Container.MoveTo(ScreenUtils.CenterCoords, FocusDuration).SetEase(Ease.InCubic))
-            .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic)).AppendInterval(FocusPause);
+            .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic))
+            .AppendCallback(() => _isInMiddle = true).AppendInterval(FocusPause);
     }
 
     /// <summary>Hides the cells, and moves them back to their usual place.</summary>
@@ -73,8 +75,15 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
     {
         RewardItemsPool.ReturnAllToPool();
         Container.SceneObject.SetActive(false);
+        _isInMiddle = false;
         Container.LocalScale = Vector3.One;
         if (_place is { } place) Container.LocalPosition = place;
+    }
+
+    /// <summary>The window may get another size while the prizes are shown.</summary>
+    protected override void OnLateUpdate(float delta)
+    {
+        if (_isInMiddle) Container.Position = ScreenUtils.CenterCoords;
     }
 
     static int GetStarsCount(RewardRarityGroupEnum rarity) => rarity switch

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 using Engine;
 using Players;
 
@@ -18,15 +20,8 @@ static class RealProgram
         using var program = Start(home);
         try
         {
-            for (var begin = Stopwatch.StartNew(); !CanBePlayed(saves);)
-            {
-                if (program.WaitForExit(Glance)) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
-                if (begin.Elapsed > Patience) throw new TimeoutException("It did not start.");
-            }
-            // Not SIGINT, as from Ctrl+C: a program that a script has started in the background ignores it. The shell sends it, as not every machine
-            // has a program "kill".
-            using (var end = Process.Start("sh", ["-c", $"kill -TERM {program.Id}"])) end.WaitForExit();
-            if (!program.WaitForExit(Patience)) throw new TimeoutException("It did not end.");
+            WaitUntil(() => CanBePlayed(saves), program);
+            End(program);
             if (program.ExitCode != 0) throw new InvalidOperationException($"It ended with {program.ExitCode}.");
         }
         finally
@@ -35,6 +30,44 @@ static class RealProgram
             program.WaitForExit();
             Directory.Delete(home, recursive: true);
         }
+    }
+
+    /// <summary>As Ctrl+C does, too. The display takes the connection and then says nothing, like one whose program hangs.</summary>
+    public static void EndsWhileItsDisplayIsSilent()
+    {
+        const int firstPort = 6000;
+        string home = Directory.CreateTempSubdirectory("quorin").FullName;
+        using var display = new TcpListener(IPAddress.Loopback, 0);
+        display.Start();
+        using var program = Start(home, $"127.0.0.1:{((IPEndPoint)display.LocalEndpoint).Port - firstPort}");
+        try
+        {
+            WaitUntil(display.Pending, program);
+            End(program);
+        }
+        finally
+        {
+            program.Kill();
+            program.WaitForExit();
+            Directory.Delete(home, recursive: true);
+        }
+    }
+
+    static void WaitUntil(Func<bool> hasCome, Process program)
+    {
+        for (var begin = Stopwatch.StartNew(); !hasCome();)
+        {
+            if (program.WaitForExit(Glance)) throw new InvalidOperationException($"It ended by itself with {program.ExitCode}.");
+            if (begin.Elapsed > Patience) throw new TimeoutException("It did not start.");
+        }
+    }
+
+    static void End(Process program)
+    {
+        // Not SIGINT, as from Ctrl+C: a program that a script has started in the background ignores it. The shell sends it, as not every machine
+        // has a program "kill".
+        using (var end = Process.Start("sh", ["-c", $"kill -TERM {program.Id}"])) end.WaitForExit();
+        if (!program.WaitForExit(Patience)) throw new TimeoutException("It did not end.");
     }
 
     /// <summary>The game notes its start in its analytics log.</summary>
@@ -55,12 +88,12 @@ static class RealProgram
             throw new InvalidOperationException($"It ended with {program.ExitCode} and said: {said}");
     }
 
-    static Process Start(string home, bool isHeard = false) => Process.Start(
+    static Process Start(string home, string? display = null, bool isHeard = false) => Process.Start(
         new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Quorin.exe" : "Quorin"))
         {
             Environment =
             {
-                ["XDG_DATA_HOME"] = home,
+                ["XDG_DATA_HOME"] = home, ["DISPLAY"] = display ?? Environment.GetEnvironmentVariable("DISPLAY"),
                 // Makes the software driver as strict as those of some graphics cards.
                 ["MESA_GL_VERSION_OVERRIDE"] = "3.3", ["MESA_EXTENSION_OVERRIDE"] = "-GL_ARB_ES2_compatibility",
             },

@@ -24,19 +24,20 @@ public sealed class DesktopWindow : IWindow
 
     internal DesktopWindow(string title, Stream? icon)
     {
-        // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved.
-        PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
-        _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
-        {
-            signal.Cancel = true;
-            EndFromOutside(signal.Signal.ToString());
-        }))];
         try { StartFailure.Watch(); }
         catch (DllNotFoundException) { StartFailure.End($"its drawing library doesn't run on this system ({RuntimeInformation.RuntimeIdentifier})"); }
         // Without AlwaysRunWindow the library stops inside its event polling while minimised, and the game would never be told that it is paused.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
+        // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved. Not before there is a window: while a
+        // display doesn't answer, the call above waits, and only the system can end the game.
+        PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+        _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
+        {
+            signal.Cancel = true;
+            EndFromOutside(signal.Signal.ToString());
+        }))];
         // This opens a hidden window. Before its first window a program has to say that it draws for dense screens itself, and the library says so.
         if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         Raylib.SetExitKey(KeyboardKey.Null);

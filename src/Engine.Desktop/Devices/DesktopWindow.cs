@@ -73,7 +73,7 @@ public sealed class DesktopWindow : IWindow
         // Windows has put the window on the monitor where the game was started. Elsewhere it still lies on the leftmost one; the main one is the first.
         int monitor = OperatingSystem.IsWindows() ? Raylib.GetCurrentMonitor() : 0, monitorHeight = Raylib.GetMonitorHeight(monitor);
         // The sizes of macOS are measured in points already.
-        float density = OperatingSystem.IsMacOS() ? 1 : MathF.Max(XScale.Read(), Raylib.GetWindowScaleDPI().Y);
+        float density = OperatingSystem.IsMacOS() ? 1 : float.MaxNumber(XScale.Read(), Raylib.GetWindowScaleDPI().Y);
         int height = (int)(FirstHeight * density);
         if (monitorHeight > 0) height = Math.Min(height, (int)(monitorHeight * ShareOfMonitor));
         int width = height * FirstWidth / FirstHeight;

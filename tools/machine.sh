@@ -6,6 +6,9 @@ export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Old guides for WSL set this. With it the drivers know only an OpenGL that is too old for the game.
 unset LIBGL_ALWAYS_INDIRECT
+# Old guides for .NET set the first, and programs that .NET has started inherit them all. They name the folder of one version, which may be gone or another
+# one than ./play finds. Each kind of processor has its own DOTNET_ROOT_.
+unset MSBuildSDKsPath MSBuildExtensionsPath ${!DOTNET_ROOT_*}
 # Where there is no home to write to, they keep their files here.
 [ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"
 

@@ -10,6 +10,11 @@ namespace Engine.Desktop;
 /// </summary>
 static unsafe class StartFailure
 {
+    /// <summary>Milliseconds after which the player is told what may keep the window from opening.</summary>
+    const int Patience = 10_000;
+
+    static Timer? _hint;
+
     /// <summary>The library draws through X only.</summary>
     static string NoDisplay => IsSet("DISPLAY") ? $"the display {Environment.GetEnvironmentVariable("DISPLAY")} doesn't answer"
         : IsSet("WAYLAND_DISPLAY") ? "this Wayland desktop runs without Xwayland" : "there is no display";
@@ -26,10 +31,19 @@ static unsafe class StartFailure
     static string NoGlx => $"the display {Environment.GetEnvironmentVariable("DISPLAY")} can't show OpenGL. "
         + "Install Xephyr (on Debian and Ubuntu the package xserver-xephyr), and try \"Xephyr :9 -screen 400x700 & DISPLAY=:9 ./play\"";
 
-    public static void Watch() => Raylib.SetTraceLogCallback(&Listen);
+    /// <summary>A display or an input method that says nothing keeps the library waiting for ever.</summary>
+    static string Silence => $"The game still waits for its window. Perhaps the display {Environment.GetEnvironmentVariable("DISPLAY")} doesn't answer, "
+        + "or an input method hangs. Try \"XMODIFIERS=@im=none ./play\", which needs no input method.";
+
+    public static void Watch()
+    {
+        Raylib.SetTraceLogCallback(&Listen);
+        if (OperatingSystem.IsLinux()) _hint = new(static _ => EngineConsole.Info(Silence), null, Patience, Timeout.Infinite);
+    }
 
     public static void StopWatching()
     {
+        _hint?.Dispose();
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
     }

@@ -15,6 +15,3 @@ public static class StartScene
         new SceneObject("bootstrap").Add<Bootstrapper>();
     }
 }
-
-/// <summary>A mark without behaviour.</summary>
-public sealed class AutoJumpPlatform : Component;

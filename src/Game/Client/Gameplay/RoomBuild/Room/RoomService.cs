@@ -24,7 +24,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
     public const float FinishedRoom = 4;
 
     /// <summary>The same after a single step.</summary>
-    const float BuiltStep = 2;
+    const float BuiltStep = 3;
 
     readonly RoomRecords _rooms;
     readonly RoomStepPrices _prices;

@@ -2,7 +2,7 @@
 # Some type "sh play". On Debian and Ubuntu that isn't bash.
 [ -n "${BASH_VERSION:-}" ] || exec bash "./${0##*/}" "$@"
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
-# The build tools must speak English, whatever the system speaks: ./test reads the results from what they print.
+# Otherwise .NET needs the library ICU, which small systems lack.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Old guides for WSL set this. With it the drivers know only an OpenGL that is too old for the game.
 unset LIBGL_ALWAYS_INDIRECT

@@ -55,7 +55,7 @@ public sealed record GameplaySetup
 
     /// <summary>
     /// Run one after the other before the first mode is entered: music, one frame, camera, room, rent, field information, studio, field cover.
-    /// The game can't start without the camera and the room; the other steps are optional.
+    /// The game also starts without the optional ones.
     /// </summary>
     public Func<GameplayActivity, IRegs, ILogsService, IReadOnlyList<InitChainHandler>> StartupSteps { get; init; } = static (hub, regs, logs) =>
     [
@@ -63,8 +63,8 @@ public sealed record GameplaySetup
         new FramesDelayChainHandler(regs.Need<ICoroutineService>(), 1, logs),
         new CameraInitializer(regs, logs),
         new RoomStartInitChainHandler(regs.Need<IRoomService>(), logs),
-        new RentInitializer(regs, logs) { IsOptional = true },
-        new RingrollFieldInfoInitializer(regs, logs) { IsOptional = true },
+        new RentInitializer(regs, logs),
+        new RingrollFieldInfoInitializer(regs, logs),
         new StudioInitializer(regs, logs, hub.Transform) { IsOptional = true },
         new FieldCoverInitializer(regs, hub.Root, regs.Need<IProjectConfigService>(), logs) { IsOptional = true },
     ];

@@ -110,6 +110,21 @@ public sealed class GameStartTests : IDisposable
         Assert.True(RingrollActivity.Instance.DiceRollService.IsRolling);
     }
 
+    [Fact]
+    public void TheGameStartsWithoutItsOptionalSteps()
+    {
+        var steps = new GameplaySetup().StartupSteps;
+        GameplayActivity.Instance.Setup = new()
+        {
+            StartupSteps = (hub, regs, logs) => [.. steps(hub, regs, logs).Where(static step => !step.IsOptional)],
+        };
+        GameStart.Begin(_host.Engine);
+        _host.Run(3);
+        _host.Tap("roll_dice");
+        _host.Run(0.5f);
+        Assert.True(RingrollActivity.Instance.DiceRollService.IsRolling);
+    }
+
     /// <summary>Without its buttons the board is no game.</summary>
     [Fact]
     public void ABoardWhoseScreenCannotBeBuiltEndsInAMessage()

@@ -6,6 +6,7 @@ using Gameplay.Rewards.Applying;
 using Services.Commands;
 using Services.Commands.Server;
 using Services.Configuration;
+using Services.Navigation;
 using Services.Profile;
 
 namespace Services.PushNotifications;
@@ -18,7 +19,8 @@ public interface IReturnByPushTapService : IService
 /// <summary>When a notification has brought the player back, gives the gift that belongs to it. Each notification gives its gift once.</summary>
 public sealed class ReturnByPushTapService(
     IServerService serverService, IPushNotificationsService pushNotificationsService, IProfileService profileService,
-    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, ServiceInitParams? serviceInitParams, ILogsService logsService)
+    IReadOnlyList<IPushTapRewardApplier> tapRewardAppliers, IGameNavigationService navigation, ServiceInitParams? serviceInitParams,
+    ILogsService logsService)
     : Service(serviceInitParams, logsService), IReturnByPushTapService, IGameCommandExecutor
 {
     /// <summary>Registry key of the last rewarded notification's time. It is in minutes, because seconds will soon be too many for an int.</summary>
@@ -50,7 +52,7 @@ public sealed class ReturnByPushTapService(
         Ready();
         // A player who taps "Roll" first gets the roll first.
         serverService.TryRequest(new DefaultServerCommandRequest(nameof(GameCommandEnum.CheckRewardsByPushTap),
-            new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CanComeNow: static () => true)));
+            new(CommandOrderGroupEnum.MinusFour, CommandOrderEnum.One, CanComeNow: () => navigation.IsOnBoard)));
         return Task.CompletedTask;
     }
 
@@ -100,7 +102,8 @@ public sealed class ReturnByPushTapServiceInitializer(IRegs regs, ILogsService l
             regs.Config<ReturnByPushTapsConfig>(ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig), regs.Need<ILocalizationService>(),
             regs.Need<IRewardsService>());
         var service = new ReturnByPushTapService(
-            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier], serviceInitParams, LogsService);
+            regs.Need<IServerService>(), regs.Need<IPushNotificationsService>(), regs.Need<IProfileService>(), [applier],
+            regs.Need<IGameNavigationService>(), serviceInitParams, LogsService);
         regs.Bind<IReturnByPushTapService>(service);
         regs.Need<IGameCommandsService>().RegisterExecutor(nameof(GameCommandEnum.CheckRewardsByPushTap), service);
     }

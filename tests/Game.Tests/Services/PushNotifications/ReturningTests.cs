@@ -77,6 +77,24 @@ public sealed class ReturningTests
     }
 
     [Fact]
+    public void TheGiftDoesNotInterruptWhoeverFurnishes()
+    {
+        using (var game = Start(hoursLater: 0))
+        {
+            SpendDice(game);
+            Quit(game);
+        }
+        using var next = new RunningGame(_folder);
+        next.Host.Clock.UtcNow += TimeSpan.FromHours(2);
+        next.Host.Run(1);
+        next.Host.Tap("go_build");
+        next.Host.Run(8);
+        Assert.False(next.Shows("You came!"));
+        next.Host.Tap("close");
+        next.Host.Until(() => next.Shows("You came!"), "there is no gift");
+    }
+
+    [Fact]
     public void AClockThatWasAYearAheadTakesNoLaterGiftAway()
     {
         const int year = 365 * 24;

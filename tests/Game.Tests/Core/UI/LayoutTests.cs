@@ -60,6 +60,10 @@ public sealed class LayoutTests : IDisposable
         element.AdaptByState("unknown");
         element.AdaptByDeviceType(isTablet: false);
         Assert.Equal(7, target.Style.Radius);
+
+        Label text = SceneObject.Ui("text").Add(new Label { Text = "<own>", IsPlain = true }), twin = SceneObject.Ui("twin").Add(new Label { IsAtTop = true });
+        AdaptiveUtils.CopyComponent(twin, text, searchInBaseClass: false, []);
+        Assert.Equal(("<own>", true, true), (text.Text, text.IsPlain, text.IsAtTop));
     }
 
     [Fact]

@@ -96,10 +96,10 @@ public static class AdaptiveUtils
         (target.LocalRotation, target.LocalScale) = (source.LocalRotation, source.LocalScale);
     }
 
-    /// <summary>Copies everything except the text itself.</summary>
+    /// <summary>Copies everything except the text itself, and <see cref="Label.IsPlain"/>, which depends on where that comes from.</summary>
     static void CopyText(Label source, Label target)
     {
-        (target.Size, target.Align, target.Wraps) = (source.Size, source.Align, source.Wraps);
+        (target.Size, target.Align, target.IsAtTop, target.Wraps) = (source.Size, source.Align, source.IsAtTop, source.Wraps);
         (target.Color, target.Style) = (source.Color, source.Style);
     }
 }

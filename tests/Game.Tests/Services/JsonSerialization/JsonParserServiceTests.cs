@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Gameplay.RoomBuild;
 using Core.Logging;
 using Services.JsonSerialization;
 
@@ -110,10 +111,9 @@ public class JsonParserServiceTests
     [Fact]
     public void EnumerationsThatFilesHoldAsNamesAreMarked()
     {
-        var names = WrittenByName.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).ToHashSet();
-        Assert.Empty(typeof(JsonParserService).Assembly.GetTypes()
-            .Where(type => type.IsEnum && names.Contains(type.Name) && !type.IsDefined(typeof(JsonByNameAttribute), false))
-            .Select(type => $"{type.FullName} needs [JsonByName]"));
+        var marked = new[] { typeof(JsonParserService), typeof(RoomIdEnum) }.SelectMany(static type => type.Assembly.GetTypes())
+            .Where(static type => type.IsDefined(typeof(JsonByNameAttribute), false)).Select(static type => type.Name);
+        Assert.Empty(WrittenByName.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Except(marked));
     }
 
     [Theory]

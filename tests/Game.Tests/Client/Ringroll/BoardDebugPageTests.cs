@@ -11,7 +11,7 @@ namespace Game.Tests.Client.Ringroll;
 public class BoardDebugPageTests
 {
     [Fact]
-    public void EveryButtonDoesWhatItSays()
+    public void ItsButtonsDoWhatTheySay()
     {
         using var game = new RunningGame();
         game.Host.Run(3);

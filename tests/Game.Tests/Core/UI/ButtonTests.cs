@@ -40,7 +40,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void APressThatAListTakesOverIsNoClick()
+    public void APressIsNoClickIfTheWindowLosesTheFocusMeanwhile()
     {
         Listen(Put(new ButtonEx()));
         _host.Press(Screen.Size / 2);

@@ -17,7 +17,7 @@ public sealed class RewardsServiceTests : IDisposable
     readonly List<string> _heard = [];
 
     [Fact]
-    public void EveryKindReachesItsPlace()
+    public void EachRewardReachesItsPlace()
     {
         int ran = 0;
         _game.Give("gold", 100);

@@ -42,7 +42,7 @@ public sealed class DebugConsoleTests : IDisposable
     }
 
     [Fact]
-    public void EachFeatureHasATab()
+    public void FeaturesHaveTabsOfTheirOwn()
     {
         var currencies = _game.Get<IGameCurrencyService>();
         var gold = currencies.GetBalanceValue(GameCurrencyConsts.GOLD);

@@ -9,7 +9,7 @@ unset LIBGL_ALWAYS_INDIRECT
 # Old guides for .NET set the first, and programs that .NET has started inherit them all. They name the folder of one version, which may be gone or another
 # one than ./play finds. Each kind of processor has its own DOTNET_ROOT_.
 unset MSBuildSDKsPath MSBuildExtensionsPath ${!DOTNET_ROOT_*}
-# Where there is no home to write to, they keep their files here.
+# Where there is no home to write to, the build tools keep their files here.
 [ -w ~ ] || export DOTNET_CLI_HOME="$PWD/artifacts/home"
 
 # At Ctrl+C only the build tools would end, and the script would go on with its next step.

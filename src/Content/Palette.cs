@@ -9,7 +9,7 @@ public sealed record Tone(uint Light, uint Base, uint Edge)
     public uint Outline { get; init; } = Edge;
 }
 
-/// <summary>The colours of the interface, written 0xRRGGBB. Each has one meaning on all screens.</summary>
+/// <summary>The colours of the interface, written 0xRRGGBB. Choose them by their meaning.</summary>
 public static class Palette
 {
     /// <summary>The one main action of a screen: roll, start.</summary>

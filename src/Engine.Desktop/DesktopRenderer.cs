@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws each frame: the world into the whole window, the canvases over it into the game's area.</summary>
+/// <summary>Draws each frame: the world into the whole window, and the canvases over it.</summary>
 public sealed unsafe class DesktopRenderer : IRenderer, IDisposable
 {
     readonly GlyphAtlas _glyphs = new();

@@ -101,7 +101,7 @@ static class MergeScene
         });
     }
 
-    /// <summary>The overview of a chain, with a present in it.</summary>
+    /// <summary>The overview of a chain, with presents in it.</summary>
     public static void Chain()
     {
         Game();

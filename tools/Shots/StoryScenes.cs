@@ -39,7 +39,6 @@ static class StoryScenes
         for (int i = 0; i < sentence; i++) Tweens.After(1 + 0.1f * i, static () => GameScene.Press("next"));
     });
 
-    /// <summary>To be photographed after four seconds.</summary>
     public static void DialogInShop()
     {
         MergeScene.Game();
@@ -50,7 +49,7 @@ static class StoryScenes
     static void Ask(IRegs regs, GameCommandEnum command, CommandParamEnum parameter, string id) => regs.Need<IServerService>().TryRequest(
         new DefaultServerCommandRequest(command.ToString(), new(), parameters: new Dictionary<string, object?> { [parameter.ToString()] = id }));
 
-    /// <summary>Explains something where the player meets it. To be photographed after five seconds.</summary>
+    /// <summary>Explains something where the player meets it.</summary>
     public static void Tutorial(TutorialIdEnum id)
     {
         string name = id.ToString();

@@ -69,7 +69,7 @@ static class TowerContent
         }, light).SetEase(Ease.Linear).OnComplete(() => light.SetActive(false));
     }
 
-    /// <summary>For a tower that can't grow any higher.</summary>
+    /// <summary>For a high tower, when the run ends.</summary>
     static Particles Confetti()
     {
         var confetti = RoomEffects.Burst();

@@ -173,7 +173,7 @@ static class RoomBuildScreen
         };
     }
 
-    /// <summary>What the next lock asks for; a tap explains it.</summary>
+    /// <summary>The player's keys beside what the next lock asks for; a tap explains them.</summary>
     static SceneObject Keys()
     {
         var counter = Counters.Make("keys", GameCurrencyConsts.KEY, 210, out var number);

@@ -13,7 +13,7 @@ static class RoomLayout
 {
     public const string LockName = "room_lock";
 
-    /// <summary>Seconds from the purchase until the walls are decorated, and from part to part.</summary>
+    /// <summary>Seconds from the purchase until the first decoration appears, and from part to part.</summary>
     const float FirstDecor = 0.45f, NextDecor = 0.09f;
 
     public static SceneObject Build(RoomDesign design)

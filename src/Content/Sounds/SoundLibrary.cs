@@ -4,7 +4,7 @@ using Core.Audio;
 
 namespace Content.Sounds;
 
-/// <summary>Everything that can be heard. Nothing is recorded: the clips are worked out from their recipes while the loading picture stands.</summary>
+/// <summary>Everything that can be heard. Nothing is recorded: the clips are worked out from their recipes in the background.</summary>
 public static class SoundLibrary
 {
     /// <summary>In the order in which a player hears them.</summary>
@@ -24,7 +24,7 @@ public static class SoundLibrary
         Loop("music_fight", FightMusic.Bars, FightMusic.BeatsPerMinute, FightMusic.Make),
     ];
 
-    /// <summary>In the order in which they are worked out: the board's music takes longest, and is wanted while the game still loads.</summary>
+    /// <summary>In the order in which they are worked out: the board's music takes long, and is wanted as soon as the game has loaded.</summary>
     public static IEnumerable<SoundClip> Clips => [.. ClipsOf(Effects.Take(2)), Music[0], .. ClipsOf(Effects.Skip(2)), .. Music.Skip(1)];
 
     public static void Register()

@@ -36,7 +36,7 @@ public static class StoryPage
             Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
     }
 
-    /// <summary>Between what the popup has in the upper corners.</summary>
+    /// <summary>In the middle, clear of the popup's button in the upper right corner.</summary>
     static SceneObject Title(string key)
     {
         var title = Texts.Fixed(key, Texts.Ink(64));

@@ -12,8 +12,8 @@ using Content.Models.Story;
 namespace Content.Story;
 
 /// <summary>
-/// Pictures that only a story shows. They are photographed when the story begins, not while the game starts: most players have already seen most of
-/// the stories. Besides the names below, every sprite of the catalogue can be shown.
+/// Pictures for stories, lessons and a few windows. They are photographed when one of these opens, not while the game starts: most players have
+/// already seen most of the stories. Besides the names below, every sprite of the catalogue can be shown.
 /// </summary>
 static class StoryPictures
 {

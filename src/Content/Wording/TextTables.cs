@@ -4,7 +4,7 @@ using Core.UI.Localization;
 namespace Content.Wording;
 
 /// <summary>
-/// Everything that the player reads, by key. Each feature has a file of its own in the folder of the language, one text in a line:
+/// Everything that the player reads while the game runs, by key. Each feature has a file of its own in the folder of the language, one text in a line:
 /// <c>SHOP_TITLE = Shop</c>. "\n" begins a new line, "{0}" is filled in by the game, lines that begin with "#" are notes.
 /// </summary>
 public static class TextTables

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Hears all that the system tells the window of the mouse, in order. The library hears it too, but only keeps how the buttons are at the end of its
-/// poll, and the last notch of the wheel: it misses a tap on a touchpad, which is over by then.
+/// Hears every change of the mouse's buttons and every notch of its wheel, in order. The library only keeps how the buttons are at the end of its poll,
+/// and the last notch of the wheel: it misses a tap on a touchpad, which is over by then.
 /// </summary>
 abstract class MouseEvents : IDisposable
 {

@@ -12,7 +12,7 @@ public sealed class Catalogue
 
     public void Add(ContentEntry entry) => _entries.Add(entry);
 
-    /// <summary>Registers a template under a folder and labels: <c>Add("popups", Settings.Build, "popups")</c>.</summary>
+    /// <summary>Registers a template under a folder and labels: <c>AddTemplate("popups", "settings", Build, "popups")</c>.</summary>
     public void AddTemplate(string folder, string name, Func<SceneObject> build, params string[] labels)
     {
         var template = new Template(name, build);

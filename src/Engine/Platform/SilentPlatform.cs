@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A machine without window, speakers or disk: for tests, and wherever a device is missing.</summary>
+/// <summary>A machine without window, speakers or disk, for tests.</summary>
 public sealed class SilentPlatform : IPlatform
 {
     public SilentWindow Window { get; } = new();

@@ -28,7 +28,7 @@ public sealed class DebugUISystem : GuiSurface
     public List<MenuItem> Menus { get; } = [];
     public List<MenuItem> Windows { get; } = [];
 
-    /// <summary>Index of the menu whose list is open; -1 for none.</summary>
+    /// <summary>Index of the menu that the last click in the bar opened; -1 if it opened none.</summary>
     public int ActiveMenu { get; private set; } = -1;
 
     static Vector2 BarButton => Screen.Size * new Vector2(BarWidth, BarHeight);
@@ -48,7 +48,9 @@ public sealed class DebugUISystem : GuiSurface
 
     public static void RegisterPath(string path, PathType pathType, Action action) => OnceAwake(menu => menu.Register(path, pathType, action));
 
-    /// <summary>Removes the entry named by the first two segments of the path. A path of one segment removes a whole menu from the bar.</summary>
+    /// <summary>
+    /// Removes the entry named by the first two segments of the path. A path of one segment removes a whole menu from the bar. Open windows stay.
+    /// </summary>
     public static void DeRegisterAction(string path) => OnceAwake(menu =>
     {
         string[] names = path.Split('/');

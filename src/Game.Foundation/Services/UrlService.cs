@@ -34,7 +34,7 @@ public sealed class UrlService(ServiceInitParams? serviceInitParams, ILogsServic
     }
 }
 
-/// <summary>The pages that the game may open for the player.</summary>
+/// <summary>The pages that the game may open for the player. So far nothing opens the last two, nor the one for iOS.</summary>
 public sealed class AppLinksConfig
 {
     public string TermsOfUseUrlThis { get; init; } = "";

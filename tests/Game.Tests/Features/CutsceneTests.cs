@@ -20,7 +20,7 @@ public sealed class CutsceneTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Each one is played by somebody who waits for the hint, and the first one also by somebody in a hurry.</summary>
+    /// <summary>By somebody who waits for the hint on each slide. The introduction is played once more after all the others.</summary>
     [Fact]
     public void EveryCutscenePlaysToItsEnd()
     {

@@ -2,7 +2,7 @@ using static Content.Models.Forms;
 
 namespace Content.Models.Board;
 
-/// <summary>What stands on the slots that are neither rent nor corner. They face the viewer and lean back, to be read from above.</summary>
+/// <summary>Signs on the slots. Those that stand face the viewer and lean back, to be read from above.</summary>
 public static class Emblems
 {
     /// <summary>How many charges fit into the battery of a charger.</summary>

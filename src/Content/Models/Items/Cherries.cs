@@ -3,7 +3,7 @@ using static Content.Models.Items.Sweets;
 
 namespace Content.Models.Items;
 
-/// <summary>The first merge chain: from a single cherry to the golden cherries under their crowns.</summary>
+/// <summary>The first merge chain: from a single cherry to the royal cherries under their crowns.</summary>
 public static class Cherries
 {
     public static Shape Make(int level) => level switch

@@ -10,7 +10,7 @@ namespace Content.Models.Rooms;
 /// </param>
 public sealed record RoomDesign(string Name, Func<Shape> Shell, IReadOnlyList<RoomPiece> Pieces)
 {
-    /// <summary>Height of the floor in the world: the slots of the board lie at 0.</summary>
+    /// <summary>Height of the floor in the world. The slots of the board lie just below 0.</summary>
     public const float Floor = -1.35f;
 
     /// <summary>Half the width of every room; the two back walls stand at x = -Reach and z = +Reach.</summary>

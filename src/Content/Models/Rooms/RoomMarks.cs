@@ -3,7 +3,7 @@ using static Content.Models.Items.Sweets;
 
 namespace Content.Models.Rooms;
 
-/// <summary>What stands in every room while it is being built: locks, the pointer to the next step, the hidden prize.</summary>
+/// <summary>What every room has besides its furniture: locks, the pointer to the next step, the hidden prize.</summary>
 public static class RoomMarks
 {
     /// <summary>The body of the lock. The bow is a model of its own, because it moves when the lock opens.</summary>

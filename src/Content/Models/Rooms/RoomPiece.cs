@@ -24,7 +24,7 @@ public sealed record RoomPiece(string Name, Vector3 Place, float Turn, Func<Shap
     public Func<Shape>? Wear { get; init; }
 
     /// <summary>
-    /// Decoration that appears on the walls when it is built, one part after the other. These places are relative to the middle of the room too.
+    /// Decoration that appears when it is built, one part after the other. These places are relative to the middle of the room too.
     /// </summary>
     public IReadOnlyList<Func<Shape>> Decor { get; init; } = [];
 

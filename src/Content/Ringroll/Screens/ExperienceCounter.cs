@@ -17,7 +17,7 @@ public sealed class ExperienceCounter : Component
 
     const float BarWidth = Width - 46;
 
-    /// <summary>The number of the next level.</summary>
+    /// <inheritdoc cref="ExpBalanceView.LevelText"/>
     public required TextProxy Level { get; init; }
 
     /// <summary>Towards the next level.</summary>

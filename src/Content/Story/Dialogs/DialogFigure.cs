@@ -2,7 +2,7 @@ using Content.Ui.Kit;
 
 namespace Content.Story.Dialogs;
 
-/// <summary>The figure of a speaker in a dialog. "default" talks, "happy" laughs and jumps.</summary>
+/// <summary>The figure of a speaker in a dialog. "default" talks, "happy" laughs and moves more.</summary>
 public static class DialogFigure
 {
     /// <param name="actor">For example "dialog_actor_quessa"; its other face is the sprite "dialog_actor_quessa_happy".</param>

@@ -7,7 +7,7 @@ using Gameplay.Rewards.Popup;
 
 namespace Content.Ui.Offers;
 
-/// <summary>A pig that has eaten the player's dice: the more there are in it, the rounder it is.</summary>
+/// <summary>A pig that saves dice while the player rolls: the more there are in it, the rounder it is.</summary>
 public sealed class PiggyBankWindow
 {
     /// <summary>Pictures of the pig, from hungry to ready to burst.</summary>
@@ -19,7 +19,7 @@ public sealed class PiggyBankWindow
     readonly SceneObject _description, _price = Texts.Price("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
     readonly SceneObject _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
 
-    /// <summary>A card for each currency that it has eaten.</summary>
+    /// <summary>A card for each currency that it has saved.</summary>
     readonly SceneObject _goods;
 
     public PiggyBankWindow()

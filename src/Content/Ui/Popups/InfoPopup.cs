@@ -34,7 +34,6 @@ static class InfoPopup
         return window.Make(view, message.Filling(Aside, Above, Aside, Above));
     }
 
-    /// <summary>One to four of them, in the middle of a small window.</summary>
     public static Label Lines()
     {
         var lines = Texts.Ink(56);

@@ -20,7 +20,7 @@ public sealed class TaskCheckpoint : Component
     public required CanvasGroup Group { get; init; }
     public required CanvasGroup Padlock { get; init; }
 
-    /// <summary>Rays around it, and a mark that calls.</summary>
+    /// <summary>Rays around it.</summary>
     public required CanvasGroup ClaimDecoration { get; init; }
 
     /// <summary>0 to 1 along the bar.</summary>

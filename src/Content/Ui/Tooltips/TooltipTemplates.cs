@@ -4,9 +4,7 @@ using Core.UI.Tooltips;
 
 namespace Content.Ui.Tooltips;
 
-/// <summary>
-/// The short notes over the game. The game enlarges them 1.6 to 3.2 times, so they are made small. Their one animation also hides them again.
-/// </summary>
+/// <summary>The short notes over the game. The game enlarges them, so they are made small. Their one animation also hides them again.</summary>
 static class TooltipTemplates
 {
     const string Label = "tooltips";

@@ -17,7 +17,10 @@ public interface IAudioService : IService
 
     void StopSound(string key);
     void StopMusic();
+
+    /// <summary>Until <see cref="ResumeMusic"/>, or until the player switches music on.</summary>
     void PauseMusic();
+
     void ResumeMusic();
 
     /// <summary>Silences everything without touching the player's settings.</summary>
@@ -89,7 +92,7 @@ public sealed class AudioService : Service, IAudioService
     public bool IsSoundOn => _soundState.IsOn;
     public bool IsMusicOn => _musicState.IsOn;
 
-    /// <summary>A factor on the volume of every track.</summary>
+    /// <summary>A factor on the volume of every track, from its next fade on.</summary>
     public float MusicVolume
     {
         get => _musicVolume;

@@ -38,6 +38,7 @@ public enum VibrationProjectConfigKeyEnum
 
 public sealed record VibrationsConfig
 {
+    /// <summary>Nothing reads it.</summary>
     public bool IsVibrationsEnabled { get; init; }
 }
 

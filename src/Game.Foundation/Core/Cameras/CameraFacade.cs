@@ -44,7 +44,7 @@ public interface ICameraFacade
     /// <summary>Also goes to the default zoom of the new parameters.</summary>
     void SetZoomParameters(ICameraZoomParameters? parameters);
 
-    /// <summary>Ends forced moves and zooms and goes back to the defaults of all axes.</summary>
+    /// <summary>Ends forced moves and zooms and goes back to the defaults of all axes. Despite its name, place and zoom glide there.</summary>
     void ResetToDefaultImmediate();
 
     void SetCameraCoords(Vector3 newCoords);
@@ -54,6 +54,8 @@ public interface ICameraFacade
 
     void LookAroundByDelta(float deltaHor, float deltaVert);
     void RotateCamera((float Horizontal, float Vertical) delta);
+
+    /// <summary>The root of its rig, not the camera itself.</summary>
     Transform GetCameraTransform();
 
     /// <summary>One step of zoom, scaled by speed and kept in range.</summary>

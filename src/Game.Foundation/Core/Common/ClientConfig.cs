@@ -6,8 +6,11 @@ namespace Core.Common;
 public sealed record ClientConfig
 {
     public string AppTag { get; init; } = "QV";
+
+    // These two have no effect.
     public string AppIdApple { get; init; } = "";
     public StringByKeyConfig AppId { get; init; } = new();
+
     public StringByKeyConfig AppVersion { get; init; } = new();
 
     /// <summary>Host of the service that tells whether the player's region requires consent. If empty, every player is asked for it.</summary>

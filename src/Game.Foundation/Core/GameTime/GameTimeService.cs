@@ -8,6 +8,8 @@ public interface IGameTimeService : IFrameTickEvents
     float Scale { get; set; }
     float SessionUnscaledTime { get; }
     float SessionScaledTime { get; }
+
+    /// <summary>Seconds of the engine's frame, without regard to <see cref="Scale"/>.</summary>
     float DeltaTime { get; }
 
     event Action<TimeInfo> UnscaledTick;

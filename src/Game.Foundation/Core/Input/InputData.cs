@@ -27,7 +27,9 @@ public readonly record struct InputData
     /// <summary>After a long frame: the press was still short in the frame before. It may have ended right then, so it counts as a click.</summary>
     public bool WasShortWhenSeen { get; init; }
 
-    /// <summary>The press began over the interface, or <see cref="UiPointer.IsTooSoon">was meant for it</see>: true up to its release.</summary>
+    /// <summary>
+    /// The press began over the interface, or came <see cref="UiPointer.IsTooSoon">too soon</see> to be meant for the world: true up to its release.
+    /// </summary>
     public bool IsHoverOverUIElementOnButtonDown { get; init; }
 
     public bool IsHoverOverUIElement { get; init; }

@@ -114,6 +114,8 @@ public enum InputState
 {
     Active = 0,
     Disabled = 10,
+
+    /// <summary>The same as <see cref="Active"/>.</summary>
     InterfaceOnly = 20,
 }
 
@@ -121,6 +123,8 @@ public enum InputState
 public sealed record InputSettings
 {
     public float RaycastDistance { get; init; } = 4000;
+
+    // These have no effect.
     public float DoubleClickTreshold { get; init; } = 0.9f;
     public float SimpleClickMinDistance { get; init; } = 0.0000052f;
     public float SimpleClickMinInterval { get; init; } = 0.36f;
@@ -132,6 +136,7 @@ public sealed record StandaloneInputDataSettings
     /// <summary>The mouse button that acts as the pointer.</summary>
     public int InputButtonLeft { get; init; }
 
+    // These have no effect.
     public int InputButtonRight { get; init; } = 1;
     public float RaycastDistance { get; init; } = 4000;
     public string InputAxisX { get; init; } = "Mouse X";

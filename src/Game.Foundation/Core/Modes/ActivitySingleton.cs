@@ -26,7 +26,7 @@ public interface IActivity : IActivityRoot
 }
 
 /// <summary>
-/// Base of the game modes' roots. A mode is initialised the first time it is entered. Calls that come meanwhile wait for this; after a failure, the
+/// Base of the game modes' roots. A mode is initialised the first time it is entered. Whoever enters it meanwhile waits for this; after a failure, the
 /// next call tries again.
 /// </summary>
 public abstract class ActivitySingleton<T> : Singleton<T>, IActivity, IEnabledComponent where T : ActivitySingleton<T>, new()

@@ -2,10 +2,12 @@ using Services.JsonSerialization;
 
 namespace Core.Modes;
 
-/// <summary>Finds the hub and the game modes, by type or by location.</summary>
+/// <summary>Finds the hub and the game modes.</summary>
 public interface IGameRoot
 {
     bool IsInited { get; }
+
+    /// <summary>Only for the hub: the modes are found by their location.</summary>
     T? GetScope<T>()
         where T : class;
 

@@ -275,7 +275,7 @@ public sealed class ServiceFailParams(ServiceFailActionEnum failActionType, int[
     public ServiceFailActionEnum FailActionType { get; } = failActionType;
     public int[]? RetryIntervalMS { get; } = retryIntervalMS;
 
-    /// <summary>Retries past the end of the table wait the fallback interval.</summary>
+    /// <summary>Retries count from 1, so the first entry of the table is never used. Those past its end wait the fallback interval.</summary>
     public float GetRetryIntervalMS(int initTryIndex) =>
         RetryIntervalMS is { } table && initTryIndex >= 0 && initTryIndex < table.Length ? table[initTryIndex] : fallbackRetryIntervalMS;
 }

@@ -12,6 +12,8 @@ public enum GameConditionTypeEnum
     RequestsLimitPerSession = 6,
     AnimationChanged = 7,
     EventTrigger = 8,
+
+    /// <summary>There is no such condition: a configuration that names it can't be read.</summary>
     TotalGameTime = 9,
 }
 

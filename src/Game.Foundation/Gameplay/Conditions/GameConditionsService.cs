@@ -15,7 +15,7 @@ public interface IGameConditionsService : IService
     /// <param name="rollbackConfigName">Used until an alternative passes.</param>
     ConditionedConfigModel<T> GetConditionedConfigModel<T>(Func<ConditionedValue<string>[]> func, EventWrapper eventWrapper, string rollbackConfigName);
 
-    /// <inheritdoc cref="GetConditionedConfigModel{T}"/>
+    /// <summary>As <see cref="GetConditionedConfigModel{T}"/>, but with the values themselves instead of configuration keys.</summary>
     ConditionedValueModel<T> GetConditionedValueModel<T>(Func<ConditionedValue<T>[]> func, EventWrapper eventWrapper, T rollbackValue);
 
     /// <summary>Checks the condition once, without keeping it.</summary>
@@ -57,7 +57,7 @@ public sealed class GameConditionsService(
     }
 }
 
-/// <summary>Makes live conditions of every kind that has a factory here.</summary>
+/// <summary>Makes live conditions of every kind that is registered here or in the <see cref="ConditionRegistry"/>.</summary>
 public interface IRuntimeConditionsFactory
 {
     /// <summary>A missing configuration and an unknown kind give a condition that always passes.</summary>

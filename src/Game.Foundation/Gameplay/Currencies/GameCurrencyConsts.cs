@@ -64,7 +64,7 @@ public sealed class ExpCurrencyId : ICurrencyId
     public string Value => GameCurrencyConsts.EXP;
 }
 
-/// <summary>Points of daily tasks: they only fill a bar, and have no balance.</summary>
+/// <summary>Points of daily tasks: they only fill a bar.</summary>
 public sealed class TaskCurrencyId : ICurrencyId
 {
     public string Value => GameCurrencyConsts.TASK;

@@ -48,6 +48,7 @@ public interface IGameCurrencyService : IService
     IPurchaseStrategy? GetPurchaseStrategy(PurchaseRequestDescription description, string location);
 
     /// <summary>Returns after all listeners have heard of the change.</summary>
+    /// <param name="tooltipShowParams">Only shown for the balance of advertisements.</param>
     void ChangeBalance(BalanceChangeParam args, TooltipShowParams? tooltipShowParams = null);
 
     void ResetValue(BalanceChangeParam args);

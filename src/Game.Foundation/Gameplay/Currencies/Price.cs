@@ -11,7 +11,6 @@ public sealed class Price(PriceEntryConfig[]? entries, int multiplier = 1)
     /// <summary>The amount to pay of each currency, the multiplier included, in the order of the entries.</summary>
     public OrderedDictionary<string, int> AggregatedPrices => field ??= Aggregate();
 
-    /// <summary>For display, as is <see cref="FirstPriceValue"/>.</summary>
     public string? FirstCurrency => Entries.FirstOrDefault()?.BalanceType;
 
     /// <summary>Without the multiplier.</summary>

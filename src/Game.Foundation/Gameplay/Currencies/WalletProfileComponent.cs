@@ -33,7 +33,9 @@ public sealed class WalletProfileComponent(List<Balance> balances) : ProfileComp
         IncrementRevision();
     }
 
-    /// <summary>The newer wallet wins as a whole: adding up two copies would give back what was spent.</summary>
+    /// <summary>
+    /// The newer wallet wins: adding up two copies would give back what was spent. Only currencies that it lacks come from the older one.
+    /// </summary>
     protected override ProfileComponent MergeData(ProfileComponentMergeParams args)
     {
         var (a, b) = ((WalletProfileComponent)args.ComponentA, (WalletProfileComponent)args.ComponentB);

@@ -8,7 +8,7 @@ public sealed record MultipliedRewardsConfig
 {
     public OrderedDictionary<int, DescriptionsCollection> BaseRewardCollections { get; init; } = [];
 
-    /// <summary>By the level from which they hold, in rising order. Empty when nothing is multiplied.</summary>
+    /// <summary>By the level from which they hold, in rising order; the first also holds below its level. Empty when nothing is multiplied.</summary>
     public OrderedDictionary<int, RewardMultipliersConfig> Multipliers { get; init; } = [];
 
     public IReadOnlyDictionary<int, DescriptionsCollection> AllBaseRewards => BaseRewardCollections;

@@ -59,7 +59,7 @@ public sealed class AppMetricaService(
         SendCachedEvents();
     }
 
-    /// <summary>A player who has played before is not reported as new, although the library sees them for the first time.</summary>
+    /// <summary>Whether an earlier run has already started the library. If not, the player is reported as new.</summary>
     static bool IsFirstActivationAsUpdate()
     {
         bool isFirstLaunch = Preferences.GetInt(FirstLaunchKey) == 0;

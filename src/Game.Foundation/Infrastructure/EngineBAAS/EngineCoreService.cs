@@ -7,7 +7,7 @@ namespace Infrastructure.EngineBAAS;
 /// <summary>READY once the cloud backend may be used.</summary>
 public interface IEngineCoreService : IService;
 
-/// <summary>Initialises the cloud backend once. Everything that needs the backend waits for this service.</summary>
+/// <summary>Initialises the cloud backend once.</summary>
 public sealed class EngineCoreService(
     ICloudBackend backend, IConnectivityService connectivityService, ServiceInitParams? serviceInitParams, ILogsService logsService)
     : Service(serviceInitParams, logsService), IEngineCoreService

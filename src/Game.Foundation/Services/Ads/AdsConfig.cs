@@ -31,7 +31,7 @@ public sealed record AdConfig
     public string? DoOffline { get; init; }
 }
 
-/// <summary>What is done where advertisements can't be shown.</summary>
+/// <summary>What is done while the advertisement service isn't ready.</summary>
 [JsonByName]
 public enum DoOfflineEnum
 {

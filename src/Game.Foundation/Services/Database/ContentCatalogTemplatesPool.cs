@@ -9,7 +9,7 @@ namespace Services.Database.PooledTemplates;
 public interface ITemplatesPool
 {
     /// <summary>
-    /// An instance that the caller owns until it is returned, or null when no template of the pool's labels has the name.
+    /// An instance that the caller owns until it is returned; null when the pool's labels have no such template, or when it is broken.
     /// A used one still has the parent, the place and the state of its last use. The caller must not rename it.
     /// </summary>
     Task<SceneObject?> GetInstanceAsync(string? templateName);

@@ -3,7 +3,7 @@ namespace Services.Database.DbContext;
 /// <summary>The game's way to the content catalogue: by label, by label and name, or by location.</summary>
 public interface IDatabaseService
 {
-    /// <summary>A new instance of the template, out of sight. It arrives before the frame is drawn, but never inside the call.</summary>
+    /// <summary>A new instance of the template, out of sight. It never arrives inside the call, but usually before the frame is drawn.</summary>
     Task<SceneObject> InstantiateAsync(AssetLocation location);
 
     /// <summary>In the order of the first label, then what later ones add.</summary>
@@ -21,7 +21,7 @@ public interface IDatabaseService
     /// <inheritdoc cref="LoadAssetMultilabelTask{T}(IReadOnlyList{string}, string, MergeMode)"/>
     Task<AssetHandle<T>> LoadAssetMultilabelTask<T>(string label, string key, MergeMode mergeMode = MergeMode.None) where T : class;
 
-    /// <summary>As <see cref="LoadAssetMultilabelTask{T}(string, string, MergeMode)"/>, but writes to the log.</summary>
+    /// <summary>As <see cref="LoadAssetMultilabelTask{T}(string, string, MergeMode)"/>, but every request is logged.</summary>
     Task<AssetHandle<T>> LoadAssetAsync<T>(string label, string key, MergeMode mergeMode = MergeMode.None) where T : class;
 
     Task<AssetHandle<T>> LoadAssetByLocationAsyncTask<T>(AssetLocation location) where T : class;

@@ -4,7 +4,7 @@ using Services.UserInfo;
 
 namespace Services.Debugging.RuntimeDebugs;
 
-/// <summary>What belongs to no feature: the speed of the game and its preferences.</summary>
+/// <summary>What belongs to no feature, such as the speed of the game.</summary>
 public sealed class DebugPanelConfigurer_Global(IUserInfoService userInfoService, IEventBus eventBus) : DebugPanelConfigurer
 {
     protected override string ROOT => "Debug/";

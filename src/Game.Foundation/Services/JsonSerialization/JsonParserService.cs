@@ -15,7 +15,10 @@ namespace Services.JsonSerialization;
 /// </summary>
 public interface IJsonParserService
 {
-    /// <summary>False when the text can't be read as a T; the reason is in the log.</summary>
+    /// <summary>
+    /// False when the text can't be read as a T; the reason is in the log. For a record of an unknown kind, some converters throw an
+    /// <see cref="ArgumentOutOfRangeException"/> instead.
+    /// </summary>
     bool TryDeserialize<T>(string? json, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out T? result);
 
     /// <summary>The empty text when the object cannot be written; the reason is in the log.</summary>
@@ -135,7 +138,7 @@ public sealed class JsonParserService : IJsonParserService
     });
 }
 
-/// <summary>Saves and remote values appear in the log of development builds only.</summary>
+/// <summary>Saves appear in the log of development builds only.</summary>
 static class LoggedText
 {
     public static object? Of(object? data)

@@ -5,11 +5,11 @@ namespace Services.Profile;
 
 /// <summary>
 /// The data that one feature saves. The object stays the same for the whole run: loaded data replaces its content, and raises
-/// <see cref="DataComponentChanged"/>. Code that changes the data has to call <see cref="IncrementRevision"/>.
+/// <see cref="DataComponentChanged"/>. Each save raises the revision, and the copy with the higher one counts as the newer.
 /// </summary>
 public abstract class ProfileComponent(ProfileComponentTypeEnum type)
 {
-    /// <summary>Raised when the content was replaced by that of another copy; never by the component's own changes.</summary>
+    /// <summary>Raised when a loaded profile was taken over, even if this component stayed as it was; never by its own changes.</summary>
     public event EventHandler? DataComponentChanged;
 
     [JsonMember]

@@ -10,7 +10,7 @@ public sealed class ProfileConfig(string[]? remoteDataComponentsKeys, string[]? 
     /// <summary>Defaults for members that a configuration leaves out: the game still has to save on this device.</summary>
     public ProfileConfig() : this(null, null, Enum.GetNames<SaveProfileLocationEnum>(), true) { }
 
-    /// <summary>The components that are loaded from the cloud. All others are saved there as well.</summary>
+    /// <summary>Only these components are loaded from the cloud, but all are saved there.</summary>
     public string[]? RemoteDataComponentsKeys { get; } = remoteDataComponentsKeys;
 
     [JsonMember("remoteSaveLocations")] string[]? OwnRemoteSaveLocations { get; } = remoteSaveLocations;

@@ -95,7 +95,7 @@ public sealed class RegistryProfileComponent(Dictionary<string, int> ints, Dicti
     }
 }
 
-/// <summary>Names of counters and flags that several features share. Others may use keys of their own.</summary>
+/// <summary>Names of counters and flags. Some features have lists of their own.</summary>
 public enum RegistryKeyEnum
 {
     None = 0,

@@ -29,7 +29,7 @@ public interface IPushNotificationsApi
 
     PushNotificationData? CreateNotification();
 
-    /// <summary>The notification that brought the player back; null for a player who came without one.</summary>
+    /// <summary>The last notification that brought the player back, perhaps in an earlier run; null if none has.</summary>
     PushNotificationData? GetLastTappedNotification();
 }
 

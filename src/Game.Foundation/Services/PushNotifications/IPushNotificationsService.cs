@@ -5,7 +5,7 @@ namespace Services.PushNotifications;
 /// <summary>Messages that call the player back to the game.</summary>
 public interface IPushNotificationsService : IService
 {
-    /// <summary>The one that brought the player back.</summary>
+    /// <inheritdoc cref="IPushNotificationsApi.GetLastTappedNotification"/>
     PushNotificationData? LastTappedNotification { get; }
 
     /// <summary>The system's permission.</summary>

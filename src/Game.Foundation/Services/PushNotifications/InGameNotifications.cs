@@ -2,7 +2,7 @@ using Services.Database.PooledTemplates;
 
 namespace Services.PushNotifications;
 
-/// <summary>Shows notifications over the game, for a player who didn't see them elsewhere.</summary>
+/// <summary>Shows notifications over the game: those that the player missed, and that progress can't be saved.</summary>
 public sealed class InGameNotifications(ITemplatesPool templates)
 {
     Task<SceneObject?>? _banner;

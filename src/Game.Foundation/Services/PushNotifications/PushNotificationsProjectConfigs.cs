@@ -90,7 +90,7 @@ public static class PushNotificationsProjectConfigs
         },
     };
 
-    /// <summary>The periodic ones, and those that the features' schedulers form.</summary>
+    /// <summary>Most of those that can be planned. New ones needn't be added: each start cancels all that earlier runs have planned.</summary>
     public static List<int> AllPushNotificationIds =>
     [
         10, 20, 25, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150,

@@ -32,7 +32,7 @@ public abstract class PushSchedulerConfig(PushSchedulerGroupEnum group, PushNoti
     public bool ContainsId(int notificationId) => PushConfigs.Any(push => push.Id == notificationId);
 }
 
-/// <summary>Who notifies. The number is also the id of the group's first notification.</summary>
+/// <summary>Who notifies. Except for the offers, the number is also the id of the group's first notification.</summary>
 public enum PushSchedulerGroupEnum
 {
     DiceRecharge = 1000,

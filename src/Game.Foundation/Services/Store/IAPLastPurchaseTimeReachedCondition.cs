@@ -15,7 +15,7 @@ public sealed class IAPLastPurchaseTimeReachedConditionConfig(int hours, Compare
     public CompareTypeEnum CompareType { get; private set; } = compareType;
 }
 
-/// <summary>Raises events only at its creation and when a day begins. For the exact moment the caller has to ask.</summary>
+/// <summary>Raises events only at its creation and once a day. For the exact moment the caller has to ask.</summary>
 public sealed class IAPLastPurchaseTimeReachedConditionRuntime(
     IAPLastPurchaseTimeReachedConditionConfig config, IProfileService profile, IDateTimeService dateTime) : ConditionRuntime(config)
 {

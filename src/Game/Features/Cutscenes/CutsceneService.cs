@@ -6,7 +6,7 @@ namespace Features.Cutscenes;
 
 public interface ICutsceneService : IService
 {
-    /// <summary>The callback is called once: with success when the popup begins to close, with an error when it can't be shown.</summary>
+    /// <summary>The callback is called once: with success when the popup begins to close, with an error when it can't open.</summary>
     void ShowCutscene(string cutsceneId, Callback callback);
 }
 

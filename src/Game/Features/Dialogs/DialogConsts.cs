@@ -2,7 +2,7 @@ using Services.JsonSerialization;
 
 namespace Features.Dialogs;
 
-/// <summary>What is said in the game, by whom and when. The texts are in the localization tables.</summary>
+/// <summary>What is said in the game, and by whom. The texts are in the localization tables.</summary>
 public static class DialogConsts
 {
     public const string TULVO_ACTOR_ID = nameof(DialogActorIdEnum.dialog_actor_hero);

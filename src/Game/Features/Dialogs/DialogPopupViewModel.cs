@@ -39,7 +39,7 @@ public sealed class DialogPopupViewModel : PopupViewModel
         Hide();
     }
 
-    /// <summary>A dialog that was skipped goes on where it was left; one that was heard to its end begins anew.</summary>
+    /// <summary>A dialog that was skipped goes on where it was left, if no other one came between. One that was heard to its end begins anew.</summary>
     protected override void BeforeShowImpl(PopupOpenParams? openParams)
     {
         if (openParams is not DialogPopupOpenParams { DialogId: var dialogId }) return;

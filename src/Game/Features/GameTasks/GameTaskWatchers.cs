@@ -64,7 +64,8 @@ public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus, IProfileServi
     const int SimpleLevel = 4;
 
     /// <summary>
-    /// Those who want more can wait for weeks. When all others of the level are served, no new ones come. Before the first visit there are no customers yet.
+    /// Needs a customer who wants simple items only: better ones can take weeks, and each level of the merge board has only so many customers.
+    /// Before the first visit nobody has come yet.
     /// </summary>
     public override bool CanCount(int times)
     {

@@ -12,7 +12,7 @@ namespace Features.GameTasks;
 
 public static class GameTasksConsts
 {
-    /// <summary>The room that the player is told to reach when the configuration names none.</summary>
+    /// <summary>The room that brings the tasks, unless the configuration names another.</summary>
     public const int AVAILABLE_AT_GAME_PROGRESS_LEVEL = 3;
 
     public const string GAME_TASKS_PUSH_TITLE = "TASKS_PUSH_TITLE";
@@ -101,7 +101,7 @@ public enum GameTasksProjectConfigKeyEnum
     GameTasksConfig = 1,
     GameTasksPushSchedulersConfig = 2,
 
-    /// <summary>Not used: the gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
+    /// <summary>Not used: a gift is configured in <see cref="ReturnByPushTapProjectConfigKeyEnum.ReturnByTapsConfig"/>.</summary>
     GameTasks_Economy_PushRewards = 3,
 }
 

@@ -74,7 +74,7 @@ public sealed class TasksGroupData
 
     public bool IsAllRewardsTaken => ProgressData.IsAllRewardsTaken;
 
-    /// <summary>Takes over another copy. For a task that both have, the greater progress counts.</summary>
+    /// <summary>Takes over another copy. Tasks that only this one has stay; for one that both have, the greater progress counts.</summary>
     public void Replace(TasksGroupData newData)
     {
         foreach (var (id, task) in newData.Tasks) Tasks[id] = GameTaskItemData.Merge(task, Tasks.GetValueOrDefault(id));

@@ -7,7 +7,7 @@ using Services.Profile;
 
 namespace Features.GameTasks;
 
-/// <summary>Small things to do each day. They count from the first roll on, also while the player can't see them yet.</summary>
+/// <summary>Small things to do each day. They count from the beginning of the game, also while the player can't see them yet.</summary>
 public interface IGameTasksService : IService
 {
     IReadOnlyDictionary<GameTaskGroupEnum, TasksGroupModel> AllTaskGroupModels { get; }

@@ -57,7 +57,7 @@ public sealed record OffersConfig
     public int ProfileMaxPurchaseRecordsCount { get; init; }
 }
 
-/// <summary>For reports about offers.</summary>
+/// <summary>Nothing reads it.</summary>
 public sealed record OfferInfoConfig(string OfferId, int Priority, string Category, string AbTestGroup, string PlayerSegmentId, string PopupId);
 
 /// <param name="IsRepeatable">It may come again after a restart of the game.</param>
@@ -76,6 +76,8 @@ public record OfferPrice
 {
     public OfferActionIdEnum ActionId { get; init; }
     public ProductPriceTypeEnum Type { get; init; }
+
+    /// <summary>Has no effect.</summary>
     public string PriceCurrency { get; init; } = "";
 
     /// <summary>What the goods are worth, in percent of the price.</summary>
@@ -102,7 +104,7 @@ public sealed record OfferViewConfig(OfferCTAButtonsConfig? CtaButtonsConfig, st
 
 public sealed record OfferCTAButtonsConfig(CTAButtonInfo[] Buttons);
 
-/// <summary>A bargain of the shop.</summary>
+/// <summary>A bargain of the shop. Not in use yet.</summary>
 public sealed record DealConfig
 {
     public string Id { get; init; } = "";

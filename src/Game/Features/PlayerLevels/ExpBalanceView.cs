@@ -19,7 +19,7 @@ public sealed class ExpBalanceView : BalanceView
     public required BaseButtonEx OpenButton { get; init; }
     public required IAttentionMarkView AttentionMark { get; init; }
 
-    /// <summary>The number of the next level.</summary>
+    /// <summary>The number of the next level, or of the highest once the player has it.</summary>
     public required TextProxy LevelText { get; init; }
 
     // Outputs for the template.

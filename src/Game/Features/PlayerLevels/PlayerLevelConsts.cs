@@ -82,7 +82,7 @@ public enum PlayerLevelProjectConfigKeyEnum
 
 public sealed record EconomyPlayerLevelsConfig
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Nothing reads it.</summary>
     public float RewardReceiveSkipDuration { get; init; } = 1;
 
     /// <summary>By level.</summary>

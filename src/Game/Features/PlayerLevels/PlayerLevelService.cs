@@ -120,7 +120,7 @@ public sealed class PlayerLevelService(
     void Explain(RegistryIntRewardData upgrade) => Tooltips.Tell(Localization.Get(upgrade.RewardId, ""), height: 0.25f, duration: 2.5f);
 }
 
-/// <summary>How much of a level's price the player has. Below zero while earlier levels are still to be paid.</summary>
+/// <summary>How much of a level's price the player has. What the levels before it still cost is taken off, so it can be below zero.</summary>
 public readonly record struct PlayerLevelProgressInfo(int CurrentValue, int TargetValue)
 {
     public float NormalizedProgress => (float)CurrentValue / TargetValue;

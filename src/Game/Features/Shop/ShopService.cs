@@ -24,7 +24,7 @@ public interface IShopService : IService
 
     /// <summary>Opens the shop through the command queue. Null while the service is not ready.</summary>
     /// <param name="showPoint">Where it is asked for.</param>
-    /// <param name="callback">Success when the player has closed the shop, an error when it did not open.</param>
+    /// <param name="callback">Success when the player has closed it, an error when it can't open. Not called when the add rule refuses the request.</param>
     /// <param name="first">The section to open with.</param>
     DefaultServerCommandRequest? TryOpenShop(
         string showPoint, CommandRunParams runParams, Callback? callback = null, ShopProductGroupEnum? first = null);

@@ -53,7 +53,7 @@ public sealed class TutorialInitializer(IRegs regs, ILogsService logsService, Se
         ?? throw new InvalidOperationException("The canvas of the tutorials is missing.");
 }
 
-/// <summary>Shows any tutorial, directly or through the command queue, as the story would.</summary>
+/// <summary>Shows any tutorial that points at something, directly or through the command queue, as the story would.</summary>
 public sealed class DebugPanelConfigurer_Tutorial(ITutorialService tutorialService, IServerService serverService) : DebugPanelConfigurer
 {
     const string ShowPoint = "Debug";

@@ -8,7 +8,7 @@ public interface ITutorialService : IService
     /// <summary>The player has not finished the last tutorial yet.</summary>
     bool IsAnyShown { get; }
 
-    /// <summary>The callback is called once: with success when the player has finished the tutorial, with an error when it can't be shown.</summary>
+    /// <summary>Calls back once: with success when the player has finished it, with an error when it can't be shown or another takes its place.</summary>
     void ShowTutorial(TutorialShowParams args);
 
     /// <summary>
@@ -124,7 +124,7 @@ public enum TutorialTypeEnum
     OverlayFocus = 2,
 }
 
-/// <summary>Each name is also that of its slide and of its text. The story's steps bear the same names.</summary>
+/// <summary>Each name is also that of its slide or of its text. The story's steps bear the same names.</summary>
 public enum TutorialIdEnum
 {
     Tutorial_Focus_Room_ButtonBuild = 2000,

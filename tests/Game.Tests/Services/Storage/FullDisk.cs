@@ -12,7 +12,7 @@ sealed class FullDisk : IDataFolder
     /// <summary>The name of a file that it never takes.</summary>
     public string? Refused { get; init; }
 
-    /// <summary>What every read throws.</summary>
+    /// <summary>What reading a file throws.</summary>
     public Exception? ReadError { get; set; }
 
     public int Tries { get; private set; }

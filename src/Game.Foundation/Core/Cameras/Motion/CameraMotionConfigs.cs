@@ -36,6 +36,8 @@ public sealed record CameraZoomConfig
 {
     public PlatformDependentFloat ZoomSpeed { get; init; } = new(0, 0, 0);
     public bool ZoomInversed { get; init; }
+
+    // Nothing reads these.
     public float ZoomDoubleClickMaxSqrDistance { get; init; }
     public float ZoomAutoDuration { get; init; }
     public double HoldTimeMinimum { get; init; }

@@ -5,7 +5,9 @@ namespace Core.Cameras.Motion;
 
 public interface ICameraMover : IDisposable
 {
+    /// <summary>Nothing reads it: <see cref="ICameraFacade.IsMoveControlable"/> counts.</summary>
     bool IsControlable { get; set; }
+
     float CustomSpeedMult { get; set; }
     float TotalSpeedMult { get; }
 

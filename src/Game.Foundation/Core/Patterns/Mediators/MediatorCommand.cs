@@ -1,6 +1,6 @@
 namespace Core.Patterns.Mediators;
 
-/// <summary>What the player did to a component.</summary>
+/// <summary>What a component tells its mediator, such as a click.</summary>
 public class MediatorCommand(string commandType)
 {
     public MediatorCommand(MediatorCommandType commandType) : this(commandType.ToString()) { }

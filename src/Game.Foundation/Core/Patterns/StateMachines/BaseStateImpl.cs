@@ -7,6 +7,7 @@ public interface IState : IDisposable
     /// <summary>The change goes on when the state calls <paramref name="onExitComplete"/>.</summary>
     void ExitState(StateChangeArgs? args, Action onExitComplete);
 
+    // Of these, only Update and FixedUpdate are called, both once a frame.
     void Update(TimeInfo timeInfo);
     void LateUpdate();
     void FixedUpdate();

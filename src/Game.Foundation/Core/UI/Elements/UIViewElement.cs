@@ -2,7 +2,7 @@ using Core.UI.Visibility;
 
 namespace Core.UI.Elements;
 
-/// <summary>A part of the interface that features find by its type and show or lock.</summary>
+/// <summary>A part of the interface that features show or lock.</summary>
 public class UIViewElement : SceneBehaviourEx
 {
     public required CanvasGroup CanvasGroup { get; init; }

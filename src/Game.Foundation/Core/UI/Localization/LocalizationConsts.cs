@@ -1,6 +1,6 @@
 namespace Core.UI.Localization;
 
-/// <summary>The localization keys that are used in code.</summary>
+/// <summary>Localization keys for code.</summary>
 public static class LocalizationConsts
 {
     public const string LOC_KEY_NOTIFICATION_RETURN_TITLE = "NOTIFICATION_RETURN_TITLE";

@@ -23,7 +23,7 @@ public interface IPopupsService
     GameCommand ScheduleOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null);
 
-    /// <summary>Makes the same command as <see cref="ScheduleOpenCommand"/>, but doesn't queue it.</summary>
+    /// <summary>Makes the command that shows a popup, without queueing it.</summary>
     GameCommand GetPopupOpenCommand(
         IPopupId popupId, PopupOpenParams openParams, CommandRunParams runParams, SingleCallback<CommandResult>? callback = null, string? uid = null);
 

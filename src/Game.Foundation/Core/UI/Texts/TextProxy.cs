@@ -15,7 +15,7 @@ public interface ITextHandler
     void InsertText(string text);
 }
 
-/// <summary>The game's logic writes to every text through this class, whether it is a label on a canvas or one in the world.</summary>
+/// <summary>Lets the game's logic write to a text, whether it is a label on a canvas or one in the world.</summary>
 public class TextProxy : Component, ITextHandler
 {
     TextType? _type;

@@ -22,7 +22,7 @@ public enum CombineTypeEnum
 }
 
 /// <summary>
-/// Owns its parts. Whenever it is found to pass, all of them start anew: counters count from zero, intervals run again. Its own limit of pass events
+/// Owns its parts. Whenever it is found to pass, it resets them: counters count from zero, intervals run again. Its own limit of pass events
 /// is not used, those of the parts are.
 /// </summary>
 public sealed class CombinedConditionRuntime : ConditionRuntime

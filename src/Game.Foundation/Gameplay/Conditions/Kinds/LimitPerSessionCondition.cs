@@ -1,6 +1,6 @@
 namespace Gameplay.Conditions.Kinds;
 
-/// <summary>Passes until this session has had more requests than the configured number.</summary>
+/// <summary>Passes until there have been more requests than the configured number since the condition was created.</summary>
 public sealed class LimitPerSessionConditionConfig(int maxRequestsPerSession, string requestKey, BaseConditionParams? baseArgs = null)
     : GameConditionConfig(nameof(GameConditionTypeEnum.RequestsLimitPerSession), baseArgs)
 {

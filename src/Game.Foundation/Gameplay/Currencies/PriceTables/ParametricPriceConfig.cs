@@ -22,7 +22,7 @@ public sealed record ParametricPricesConfig : ICheckedConfig
     }
 }
 
-/// <summary>A price that is computed. The number in "parametricFormulaType" decides which formula is read.</summary>
+/// <summary>A price that is computed. The value of "parametricFormulaType" decides which formula is read.</summary>
 public abstract record ParametricPriceConfig(ParametricPriceFormulaEnum ParametricFormulaType);
 
 /// <summary>Reads a parametric price into the class of its formula, given by number or by name.</summary>

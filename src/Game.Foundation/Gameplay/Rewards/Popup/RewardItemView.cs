@@ -18,7 +18,7 @@ public interface IRewardItemView : IPoolableObject
 {
     void Setup(RewardItemViewModel viewModel, bool isHidden);
 
-    /// <summary>The reward has been taken.</summary>
+    /// <summary>Shows the reward.</summary>
     void SetOpened();
 
     void SetPreviewState();

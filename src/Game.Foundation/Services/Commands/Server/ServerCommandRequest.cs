@@ -46,7 +46,7 @@ public sealed class DefaultServerCommandRequest : ServerCommandRequest
         IReadOnlyDictionary<string, object?>? parameters = null) : base(commandName, callback, parameters, runArgs) => IsResponseReady = true;
 }
 
-/// <summary>The keys of a request's parameters. The end of a name tells the kind of its value.</summary>
+/// <summary>The keys of a request's parameters. The end of most names tells the kind of the value.</summary>
 public enum CommandParamEnum
 {
     MultiplierInt = 1,

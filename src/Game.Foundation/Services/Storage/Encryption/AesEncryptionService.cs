@@ -55,7 +55,7 @@ public sealed class PreDerivedKeyAesEncryptionService : IEncryptionService
     public bool IsDataEncrypted(byte[]? data) => AesBlob.IsMarked(data);
 }
 
-/// <summary>As <see cref="AesEncryptionService"/>, but spreads the work over frames, and refuses bytes that are not its own.</summary>
+/// <summary>As <see cref="AesEncryptionService"/>, but encrypts over many frames, and <see cref="Decrypt"/> refuses foreign bytes.</summary>
 public sealed class FastAesEncryptionService : IEncryptionService
 {
     readonly TextKeys _keyCache = new();
@@ -104,7 +104,7 @@ static class AesBlob
         return blob;
     }
 
-    /// <summary>Throws when the bytes are damaged or the key is another one.</summary>
+    /// <summary>Damaged bytes or another key give an error, or nonsense.</summary>
     public static string Decrypt(byte[] blob, byte[] key)
     {
         using var aes = Create(key);

@@ -10,7 +10,7 @@ public sealed record IAPConfig(int DaysPassToBecameFirstTimePurchaser, List<IAPC
         ProductGroups?.Find(group => group.ProductIds?.Contains(productId) == true)?.DiscountReferenceProductId;
 
     /// <summary>Products whose prices are compared.</summary>
-    /// <param name="ProductGroupId">Name of a <see cref="ShopProductGroupEnum"/> value.</param>
+    /// <param name="ProductGroupId">Name of a <see cref="ShopProductGroupEnum"/> value. Nothing reads it.</param>
     /// <param name="DiscountReferenceProductId">The discounts of the others are counted from its price.</param>
     public sealed record ProductGroup(string ProductGroupId, string[]? ProductIds, string? DiscountReferenceProductId);
 }

@@ -49,7 +49,7 @@ public sealed record IAPProductConfig : ProductConfig
         Enum.TryParse(StoreProductType, ignoreCase: true, out StoreProductType type) ? type : Infrastructure.Stores.StoreProductType.Consumable;
 }
 
-/// <param name="PriceUsd">For reports. The store decides what the player pays.</param>
+/// <param name="PriceUsd">For reports and the local store. Other stores decide themselves what the player pays.</param>
 public sealed record IAPStorePricesConfig(float PriceUsd);
 
 /// <param name="StoreSpecificIds">The id in Google Play and the fake store, then that in the Apple App Store. If none, all use the game's id.</param>

@@ -1,6 +1,6 @@
 namespace Core.UI.Elements;
 
-/// <summary>Leaves its shape free in every <see cref="CutOutImage"/> that is drawn after it.</summary>
+/// <summary>Leaves its shape free in every <see cref="CutOutImage"/> that is drawn after it, up to the next mask.</summary>
 public sealed class FrontImageMask : Image
 {
     protected override void Show(IUiPainter painter, Rect place, Sprite sprite)

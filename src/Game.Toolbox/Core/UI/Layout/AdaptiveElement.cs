@@ -42,7 +42,7 @@ public sealed class AdaptiveElement : Component
     public EngineObject? Tablet { get; init; }
     public IReadOnlyList<AdaptiveComponentInfo> AdaptiveComponents { get; init; } = [];
 
-    /// <summary>If not empty, only these properties are copied.</summary>
+    /// <summary>If not empty, only these properties are copied. Rectangles and texts always take over all.</summary>
     public IReadOnlyList<string> AdaptableProperties { get; init; } = [];
 
     public void AdaptByDeviceType() => AdaptByDeviceType(DeviceUtils.IsTablet);

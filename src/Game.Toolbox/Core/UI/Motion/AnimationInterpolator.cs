@@ -28,7 +28,7 @@ public sealed class AnimationInterpolator<T>
     public bool IsOn { get; private set; } = true;
     public T CurrentValue { get; private set; }
 
-    /// <summary>Ends it as if it had arrived.</summary>
+    /// <summary>Ends it where it is, and runs what comes at the end.</summary>
     public void Stop()
     {
         Cancel();

@@ -12,7 +12,7 @@ public sealed partial class TextAnimation : Component
 
     public void SwitchTag(bool isOn) => ModifyStyle(isOn ? Settings.TagToSwitch : "");
 
-    /// <summary>An empty tag takes all tags out of the text, also those that were there before.</summary>
+    /// <summary>An empty tag takes the last one out again, and with it all others in the text.</summary>
     public void ModifyStyle(string tag)
     {
         if (tag.Length > 0) Text.SetText($"<{tag}>{Text.GetText()}</{tag}>");

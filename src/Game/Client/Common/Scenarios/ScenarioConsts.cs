@@ -56,7 +56,7 @@ public static class ScenarioConsts
         [nameof(ScenariosProjectConfigKeyEnum.ScenariosConfig)] = new ScenariosConfig([], CreateDialogs(), CreateCutscenes(), CreateTutorials()),
     };
 
-    /// <summary>Lessons that show the way to a mode. They count as passed as soon as the player enters that mode.</summary>
+    /// <summary>Lessons that show the way to a mode. Once their turn has come, they count as passed as soon as the player enters that mode.</summary>
     public static IReadOnlyDictionary<string, GameLocationEnum> Ways { get; } = new Dictionary<string, GameLocationEnum>
     {
         [nameof(Tutorial_Focus_Ringroll_ButtonGoToBuild)] = GameLocationEnum.Build,

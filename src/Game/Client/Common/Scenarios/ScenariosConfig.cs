@@ -6,7 +6,7 @@ public enum ScenariosProjectConfigKeyEnum
     ScenariosSettingsConfig = 1,
 }
 
-/// <summary>The whole story. The order of its blocks is the one in which their conditions are first looked at.</summary>
+/// <summary>The whole story.</summary>
 public sealed class ScenariosConfig(
     ScenarioBlockConfig[] commands, ScenarioBlockConfig[] dialog, ScenarioBlockConfig[] cutscene, ScenarioBlockConfig[] tutorial)
 {
@@ -17,6 +17,7 @@ public sealed class ScenariosConfig(
     public ScenarioBlockConfig[] Cutscene { get; private set; } = cutscene;
     public ScenarioBlockConfig[] Tutorial { get; private set; } = tutorial;
 
+    /// <summary>In the order in which their conditions are first looked at.</summary>
     public IReadOnlyList<ScenarioBlockConfig> AllBlocks =>
     [
         .. ((ScenarioBlockConfig[]?[])[Commands, Dialog, Tutorial, Cutscene])

@@ -25,7 +25,7 @@ public sealed record LuckyBoxGameplayConfig(
     public LuckyBoxGameplayConfig() : this(null, 0, 0, 0, 0) { }
 }
 
-/// <param name="AutoskipDelay">Seconds without a tap after which the visit ends by itself.</param>
+/// <param name="AutoskipDelay">Seconds after which the visit ends by itself, unless the player has begun to play.</param>
 /// <param name="AutoskipOnEntersThreshold">How many of the player's first visits never end by themselves.</param>
 public sealed record LuckyBoxRootConfig(float AutoskipDelay, float AppearDurationSecSec, int AutoskipOnEntersThreshold)
 {

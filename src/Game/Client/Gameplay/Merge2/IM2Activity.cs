@@ -51,11 +51,11 @@ public interface IM2Activity : IActivity, IM2Levels, IM2CellActions, IM2OrderAct
     /// <summary>The highest room that the player has reached.</summary>
     int GlobalGameProgressLevelIndex { get; }
 
-    /// <summary>Whether a visit is worthwhile. False until the mode is initialised, which the first read starts.</summary>
+    /// <summary>Whether a visit is worthwhile. False until the mode is initialised, which a read starts as soon as the player may enter it.</summary>
     bool HasAnythingToDo { get; }
 
     event Action? Entered;
 
-    /// <summary>Raised after every completed cell command.</summary>
+    /// <summary>Raised after every completed cell command, and when the mode has been built before the first visit.</summary>
     event Action? AnythingChanged;
 }

@@ -17,14 +17,14 @@ public enum M2ProjectConfigKeyEnum
     M2UIInfoButtonAttention = 7,
     Economy_M2Contents = 8,
 
-    /// <summary>One configuration for each level.</summary>
+    /// <summary>One configuration for each of the first levels.</summary>
     Economy_M2OrderLevels = 9,
 
     Economy_M2OrderRewards = 10,
     Economy_M2Missions = 11,
     Economy_M2MissionRewards = 12,
 
-    /// <summary>One configuration for each level.</summary>
+    /// <summary>One configuration for each of the first levels.</summary>
     Economy_M2FieldLevels = 13,
 
     Economy_M2DiscoveryReward = 14,

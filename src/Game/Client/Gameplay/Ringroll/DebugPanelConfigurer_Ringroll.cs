@@ -25,7 +25,7 @@ public sealed class DebugPanelConfigurer_Ringroll(IRingrollActivity activity, IP
     DiceProfileComponent Dice => profileService.GetProfileComponent<DiceProfileComponent>();
     RingrollProfileComponent Board => profileService.GetProfileComponent<RingrollProfileComponent>();
 
-    // The board is made before its rents.
+    // This page is made before the rents.
     static IRentService? Rents => GlobalRegs.Regs.Resolve<IRentService>();
 
     string RoomStep => roomService?.CurrentRoomData.BuildStep.ToString() ?? "";

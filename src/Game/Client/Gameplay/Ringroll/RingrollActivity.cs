@@ -50,7 +50,7 @@ public interface IRingrollActivity : IInteractableSetter, IActivity, IActivityRo
 
     IRollMultiplierService MultiplierService { get; }
 
-    /// <summary>Buys one roll and carries it out; refused while the board is not idle. The game takes no input until the callback.</summary>
+    /// <summary>Buys one roll and carries it out; refused while the board is not idle. The game world takes no input until the callback; buttons do.</summary>
     void PurchaseRollDice(string point, Callback callback);
 
     BaseSlotViewModel GetCurrentSlotViewModel();
@@ -80,7 +80,7 @@ public sealed class RingrollActivity : ActivitySingleton<RingrollActivity>, IRin
     CameraStrategyParams _idleCamera = null!;
     KeyedConfigProxy<CameraControlConfig> _cameraControl = null!;
 
-    /// <summary>Looked up late, because the tiles are laid out after the board.</summary>
+    /// <summary>Null when the tiles could not be made. The game goes on without them.</summary>
     public IFieldCoverController? FieldCoverController => field ??= Regs.Resolve<IFieldCoverController>();
 
     // Set by the start-up chain.

@@ -62,7 +62,7 @@ public sealed record TowerGameplayConfig
     internal Rect StartRect => RectUtils.CreateRect(RootCoords.ToVector2XY(), SliceSize);
 }
 
-/// <param name="AutoskipDelay">Seconds without a tap after which the run ends by itself.</param>
+/// <param name="AutoskipDelay">Seconds after which the run ends by itself, unless the player has begun to play.</param>
 public sealed record TowerConfig(float AutoskipDelay)
 {
     public TowerConfig() : this(0) { }

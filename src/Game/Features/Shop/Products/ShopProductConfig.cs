@@ -10,7 +10,10 @@ public enum ShopProductTypeEnum { Soft = 1, IAP = 2 }
 public sealed record ShopProductConfig
 {
     public string Id { get; init; } = "";
+
+    /// <summary>Has no effect: a product that is not to be sold has no entry.</summary>
     public bool IsEnabled { get; init; } = true;
+
     public ShopProductTypeEnum ShopProductType { get; init; }
 
     /// <summary>The section that it stands in.</summary>
@@ -31,6 +34,7 @@ public sealed record ShopProductViewDescription
     /// <summary>Name of the tile's template.</summary>
     public string ViewName { get; init; } = nameof(ShopProductViewTypeEnum.simple);
 
+    // The size has no effect: all tiles of a section are equally large.
     public int SizePercentX { get; init; } = ShopConsts.PRODUCT_SIZE_X_BASIC;
     public int SizePercentY { get; init; } = ShopConsts.PRODUCT_SIZE_Y_BASIC;
 

@@ -58,7 +58,7 @@ public interface IRuntimeLimit
     void Increment();
 }
 
-/// <summary>Counts purchases on this device. When the limit has been reached, the count starts anew with the next interval.</summary>
+/// <summary>Counts purchases on this device. When the limit is reached, the count starts anew with the next interval that begins while the game runs.</summary>
 public sealed class LimitCountInIntervalModel : IRuntimeLimit
 {
     readonly string _key;

@@ -36,7 +36,7 @@ public abstract class ShopProductModel : IDisposable
     public int SortOrder => _context.Config.ViewDescription.SortOrder;
     public string ViewName => _context.Config.ViewDescription.ViewName;
 
-    /// <summary>Width by height of its tile.</summary>
+    /// <summary>Width by height.</summary>
     public float ShopItemViewRatioHW => (float)_context.Config.ViewDescription.SizePercentX / _context.Config.ViewDescription.SizePercentY;
 
     public abstract bool IsEnough { get; }

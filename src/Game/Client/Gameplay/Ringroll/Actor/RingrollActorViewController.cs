@@ -26,7 +26,7 @@ public interface IActorViewCoordsProvider
 {
     Vector3 ActorWorldCoords { get; set; }
 
-    /// <summary>What the camera and the dice aim at.</summary>
+    /// <summary>What the camera follows.</summary>
     Vector3 ActorCoordsZeroY { get; }
 }
 

@@ -24,7 +24,7 @@ using Key = Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum;
 
 namespace Client.Gameplay.Ringroll.Configuration;
 
-/// <summary>How things on the board move and how long that takes. Times in seconds.</summary>
+/// <summary>How things on the board move, for how many seconds, and when they call the player.</summary>
 static class PresentationDefaults
 {
     public static void AddTo(Dictionary<string, object?> table)

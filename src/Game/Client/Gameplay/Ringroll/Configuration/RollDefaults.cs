@@ -10,7 +10,7 @@ using static Client.Gameplay.Ringroll.Configuration.RingrollProjectConfigKeyEnum
 
 namespace Client.Gameplay.Ringroll.Configuration;
 
-/// <summary>What a roll costs, and how likely it is to end on each kind of slot.</summary>
+/// <summary>Prices, odds and limits of the dice board.</summary>
 static class RollDefaults
 {
     public static void AddTo(Dictionary<string, object?> table)

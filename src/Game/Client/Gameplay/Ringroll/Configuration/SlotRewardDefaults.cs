@@ -16,10 +16,10 @@ using static Gameplay.Currencies.GameCurrencyConsts;
 
 namespace Client.Gameplay.Ringroll.Configuration;
 
-/// <summary>What the slots pay.</summary>
+/// <summary>What the player gets on the dice board.</summary>
 static class SlotRewardDefaults
 {
-    /// <summary>Gold and dice of the market after 1, 2, 3 … laps.</summary>
+    /// <summary>Gold and dice of the market for 1, 2, 3 … laps.</summary>
     static readonly (int Gold, int Dice)[] Laps =
     [
         (150, 1), (300, 1), (450, 2), (600, 2), (750, 2), (900, 2), (1050, 2), (1200, 2), (1350, 2), (1500, 2), (1650, 2), (1800, 2), (2000, 2), (2200, 2),

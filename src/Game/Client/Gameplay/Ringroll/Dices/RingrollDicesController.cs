@@ -34,7 +34,7 @@ public sealed class RingrollDicesController
         OnDiceConfigUpdated();
     }
 
-    /// <summary>Where the dice lie, in the world.</summary>
+    /// <summary>The middle of the board, in the world.</summary>
     public Vector3 DiceCenterCoords => _container.Position;
 
     /// <summary>Takes the place of the player's own look as long as it is set. It is not saved.</summary>

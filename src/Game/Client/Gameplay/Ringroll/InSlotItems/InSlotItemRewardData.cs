@@ -4,7 +4,7 @@ using Client.Gameplay.Ringroll.InSlotItems;
 
 namespace Gameplay.Rewards.Kinds;
 
-/// <summary>Items that are laid on free slots of the dice board, one on each.</summary>
+/// <summary>Items that are laid on slots of the dice board, one on each.</summary>
 public sealed class InSlotItemRewardData : RewardEntity
 {
     RewardEntity[]? _splittedRewards;

@@ -26,7 +26,7 @@ public interface IJailService
     /// <summary>The whole visit. Succeeds when the player has thrown equal dice, fails when they had to pay.</summary>
     void StartJail(Callback callback);
 
-    /// <summary>Lets the player leave without paying the fee, for example after watching an advertisement.</summary>
+    /// <summary>Asks whether the player may leave without the fee, for example after an advertisement. Nothing calls it so far.</summary>
     void TryFreeExit(Callback callback);
 
     /// <summary>One throw; run it with <see cref="JailParameters"/>.</summary>

@@ -38,7 +38,7 @@ public sealed class ApplyAllSlotRewardsChainHandler(
 
     ChainWrapper<ChainParams> GetRewardsChain(ChainParams args)
     {
-        // What a spare key has turned into flies first. The player sees the key until then, so that he knows where it comes from.
+        // What a spare key has turned into flies separately. The player sees the key until then, so that he knows where it comes from.
         if (rewards.Any(static reward => reward.CombineGroup != 0)) slot.LiftInSlotItem();
         var chain = new ChainWrapper<ChainParams>();
         chain.AppendLast(new PlayAnimationChainHandler(

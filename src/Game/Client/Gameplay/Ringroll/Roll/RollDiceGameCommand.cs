@@ -3,7 +3,7 @@ using Services.Commands.Server;
 
 namespace Client.Gameplay.Ringroll.Roll;
 
-/// <summary>One roll. It ends when the reward of the slot has been given.</summary>
+/// <summary>One roll. It ends when the rewards of the slot have been shown.</summary>
 public sealed class RollDiceGameCommand(
     IGameCommandsService commandsService, ILogsService logsService, SingleCallback<CommandResult>? callback, CommandRunParams commandRunArgs, string point)
     : GameCommand(commandsService, logsService, callback, commandRunArgs)

@@ -37,7 +37,7 @@ public interface IRoomService : IService
     IReadOnlyDictionary<RoomIdEnum, RoomData> AllRoomDatas { get; }
     RoomStepTypeEnum CurrentRoomStepType { get; }
 
-    /// <summary>Where a hidden prize can stand; null while the room has no view.</summary>
+    /// <summary>Where a hidden prize can stand; null before the room was first shown.</summary>
     IReadOnlyList<Transform>? CurrentRoomSlots { get; }
 
     bool IsNewRoomWaitingToStart { get; }

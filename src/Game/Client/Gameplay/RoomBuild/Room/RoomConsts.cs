@@ -11,7 +11,7 @@ namespace Client.Gameplay.RoomBuild.Room;
 
 public static class RoomConsts
 {
-    /// <summary>What most build steps give: an item for a free slot of the dice board.</summary>
+    /// <summary>What most build steps give: an item for a slot of the dice board.</summary>
     public const string INSLOT_KEY = nameof(InSlotItemTypeEnum.Key);
 
     /// <summary>The label of the rooms' layouts, which are named after this prefix and the room.</summary>

@@ -16,7 +16,7 @@ using Services.Profile;
 
 namespace Client.Gameplay.RoomBuild.Room;
 
-/// <summary>Creates the room service, and also the service that describes the dice board's slots, because these depend on the room.</summary>
+/// <summary>Creates the room service, and also the service that describes the dice board's slots, because that asks which room is shown.</summary>
 public sealed class RoomInitializer(IRegs regs, ILogsService logsService, ServiceInitParams serviceInitArgs) : InitHandler(logsService)
 {
     protected override void DoPreInstall()

@@ -8,7 +8,6 @@ namespace Client.Gameplay.RoomBuild.Room;
 /// <summary>What the player has reached in each room, next to what is configured for it.</summary>
 public sealed class RoomRecords(IProfileService profileService, IConfigProxy<RoomPresetsConfig> presets, IConfigProxy<RoomsOrderConfig> order)
 {
-    // Asked for each time: the profile may bring another copy.
     public RoomProfileComponent Saved => profileService.GetProfileComponent<RoomProfileComponent>();
 
     /// <summary>A new player is put into the first room.</summary>

@@ -7,7 +7,7 @@ using Gameplay.Currencies;
 
 namespace Client.Gameplay.RoomBuild.UIs;
 
-/// <summary>Shows on the board how far the current room is, and what its next lock asks for.</summary>
+/// <summary>Shows on the board how far the current room is.</summary>
 public sealed class GoToBuildButtonMediatorViewModel : IMediatorComponent
 {
     readonly IMediator _mediator;

@@ -134,7 +134,7 @@ public sealed class SlotContainerView : SceneBehaviourEx, ISlotContainerView
 /// <param name="DelayBetweenSteps">Seconds.</param>
 /// <param name="Direction">In which the slots move.</param>
 /// <param name="FirstJumpDuration">Seconds.</param>
-/// <param name="MaxAmplitude">How far the nearest slots move.</param>
+/// <param name="MaxAmplitude">How far the slot moves on which the token landed.</param>
 /// <param name="AmplitudeFunction">The share of <paramref name="MaxAmplitude"/> at a distance from 0 (the landing) to 1 (the last slot).</param>
 /// <param name="CallbackAction">Runs when the last slot has come to rest.</param>
 public sealed record SlotWaveAnimationParams(

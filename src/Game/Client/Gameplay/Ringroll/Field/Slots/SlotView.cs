@@ -69,7 +69,7 @@ public abstract class SlotView<T> : SceneBehaviourEx, ISlotView where T : BaseSl
 /// <param name="Container">Gives way under the token.</param>
 /// <param name="SurfaceCenter">Where the token stands.</param>
 /// <param name="SlotBody">One unit wide and deep; it is fitted to its place.</param>
-/// <param name="SlotPlate">Lit while the token passes.</param>
+/// <param name="SlotPlate">Lit while the token is on the slot.</param>
 public sealed record SlotParts(AnimatorProxy Animator, Transform Container, Transform SurfaceCenter, Transform SlotBody, SlotPlateView? SlotPlate = null);
 
 public sealed class SlotPlateView : Component

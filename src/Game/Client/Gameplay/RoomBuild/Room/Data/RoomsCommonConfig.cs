@@ -34,7 +34,7 @@ public sealed record RoomsCommonConfig(float RoomSwitchWaitingTime);
 /// <summary>Reserved: rewards of steps stand in the presets of the rooms.</summary>
 public sealed record RoomStepsConfig;
 
-/// <summary>Rewards by the number of the step, for rooms that are configured apart from their presets.</summary>
+/// <summary>Reserved too: rewards by the number of the step.</summary>
 public sealed record RoomStepRewardConfig
 {
     public Dictionary<int, RewardEntity[]> StepRewards { get; init; } = [];

@@ -42,7 +42,7 @@ public sealed class RoomView : SceneBehaviourEx, IRoomView
     public required Transform LightRoot { get; init; }
     public Particles? CompleteRoomFx { get; init; }
 
-    /// <summary>For the template: where the item of the latest step stands.</summary>
+    /// <summary>For the template: where the item of the latest step stands. Not raised for a room's last two steps.</summary>
     public EngineEventVector3 Updated { get; } = new();
 
     /// <summary>For the template: all items hop, for this many seconds.</summary>

@@ -12,7 +12,7 @@ static class FieldTemplates
     const float ItemHeight = 0.45f;
 
     /// <summary>The height at which the frame around a selected crate or wall lies.</summary>
-    const float CrateHeight = 0.31f, WallHeight = -0.22f;
+    const float CrateHeight = 0.31f, WallHeight = -0.16f;
 
     public static void Register(Catalogue catalogue)
     {

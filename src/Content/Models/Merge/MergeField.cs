@@ -2,7 +2,7 @@ using static Content.Models.Forms;
 
 namespace Content.Models.Merge;
 
-/// <summary>The field of the merge board: open cells, crates that can break or can't yet, and quiet ground. The surface of a cell lies at 0.</summary>
+/// <summary>The field of the merge board: open cells, crates that can break or can't yet, and the cloth around them. The surface of a cell lies at 0.</summary>
 public static class MergeField
 {
     /// <summary>The distance between the middles of two neighbours.</summary>
@@ -36,8 +36,15 @@ public static class MergeField
     public static Shape BlockSelection() =>
         Many(4, side => Box(1.06f, 0.06f, 0.1f, 0.02f).At(0, 0, 0.48f).Turn(side * 90).Fade(0xE8452A, 0xFF7A2E, 0.3f));
 
-    /// <summary>A wall is nothing but calm ground, a little lower than the cells.</summary>
-    public static Shape Unreachable() => Box(1.0f, 0.16f, 1.0f, 0.07f).At(0, -0.3f, 0).Paint(0x9C8ACB, 0.1f);
+    /// <summary>A wall is nothing but a piece of checked cloth, a little lower than the cells. Next to each other, walls look like one cloth.</summary>
+    public static Shape Unreachable()
+    {
+        const int checks = 4;
+        const float size = 1f / checks, first = (size - 1) / 2;
+        uint[] tones = [0xA797D4, 0x9C8ACB, 0x917EC2];
+        return Many(checks, x => Many(checks, z =>
+            Sheet(size, size).At(first + x * size, -0.14f, first + z * size).Paint(tones[x % 2 + z % 2], 0.1f)));
+    }
 
     /// <summary>A crate beside an open cell: it can be broken.</summary>
     public static Shape NearCrate() => Dish(0xC98F56, 0xB87B45).Add(Crate(0xE0A05C, 0xFFCB8C, 0xE8B274, 0x8A5030));

@@ -75,16 +75,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void WhatATapAsksForComesBeforeTheNextLesson()
     {
-        _game.Dispose();
-        var folder = new MemoryFolder();
-        folder.Write(SavedGame.FileName, """
-            {"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":9,"BuildStepsDoneInt":9,"RoomsDoneInt":9},
-            "bools":{"GameTasksEnabledBool":true,"M2EnabledBool":true}},
-            "Scenario":{"type":"Scenario","passedStepIds":["CutsceneIntro","SwitchToBuildStateIntro","Dialog_Intro_Ringroll_Enter",
-            "Tutorial_Focus_Ringroll_ButtonRollDice","Tutorial_Focus_Ringroll_ButtonGoToBuild"]}}}
-            """u8.ToArray());
-        QuietStart.AnswerConsent(folder);
-        using var game = new RunningGame(folder, isQuiet: false);
+        using var game = StartWithSeveralLessons();
         game.Host.Until(() => game.Shows("Three small jobs"), "no lesson");
         game.Host.Run(0.5f);
         game.Host.TapAt(game.Host.Element("focus area")!.RectTransform!.ScreenRect.Center);
@@ -99,6 +90,39 @@ public sealed class TutorialTests : IDisposable
         Assert.Contains(ToMerge, Passed(game));
         game.Host.Until(() => game.Shows("Next"), "nobody says what to do there");
         Assert.False(game.Shows("cherries turn into cake"));
+    }
+
+    [Fact]
+    public void BetweenTwoLessonsThereIsTimeToPlay()
+    {
+        using var game = StartWithSeveralLessons();
+        game.Host.Until(() => game.Shows("Three small jobs"), "no lesson");
+        game.Host.Run(2);
+        game.Host.TapAt(Screen.Size / 2);
+        double since = EngineTime.Now;
+        game.Host.Until(
+            () =>
+            {
+                // Presents and offers come in between.
+                if (!game.Host.TryTap("take")) game.Host.TryTap("close");
+                return game.Shows("cherries turn into cake");
+            },
+            "no second lesson");
+        Assert.InRange(EngineTime.Now - since, 10, 20);
+    }
+
+    RunningGame StartWithSeveralLessons()
+    {
+        _game.Dispose();
+        var folder = new MemoryFolder();
+        folder.Write(SavedGame.FileName, """
+            {"components":{"Registry":{"type":"Registry","ints":{"RRRollsDoneInt":9,"BuildStepsDoneInt":9,"RoomsDoneInt":9},
+            "bools":{"GameTasksEnabledBool":true,"M2EnabledBool":true}},
+            "Scenario":{"type":"Scenario","passedStepIds":["CutsceneIntro","SwitchToBuildStateIntro","Dialog_Intro_Ringroll_Enter",
+            "Tutorial_Focus_Ringroll_ButtonRollDice","Tutorial_Focus_Ringroll_ButtonGoToBuild"]}}}
+            """u8.ToArray());
+        QuietStart.AnswerConsent(folder);
+        return new(folder, isQuiet: false);
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public interface ITutorialService : IService
     /// <summary>The player has not finished the last tutorial yet.</summary>
     bool IsAnyShown { get; }
 
+    /// <summary>The player finished the last tutorial only a short time ago. The next one waits if it can, so that he can play in between.</summary>
+    bool IsJustOver { get; }
+
     /// <summary>Calls back once: with success when the player has finished it, with an error when it can't be shown or another takes its place.</summary>
     void ShowTutorial(TutorialShowParams args);
 
@@ -26,9 +29,13 @@ public sealed class TutorialService(
     IPopupsService popupsService, ITutorialOverlayService overlay, ILogsService logsService, IEventBus eventBus, ServiceInitParams serviceInitParams)
     : Service(serviceInitParams, logsService), ITutorialService, IGameCommandExecutor
 {
+    /// <summary>Seconds from one tutorial to the next one that can wait.</summary>
+    const float SecondsToPlay = 10;
+
     TutorialShowParams? _last;
 
     public bool IsAnyShown => _last is { IsOver: false };
+    public bool IsJustOver => EngineTime.Now < _last?.ReadAt + SecondsToPlay;
 
     public void ShowTutorial(TutorialShowParams args)
     {
@@ -98,9 +105,12 @@ public sealed class TutorialShowParams(TutorialIdEnum tutorialId, TutorialTypeEn
     public string? ShowPoint { get; } = showPoint;
     public bool IsOver { get; private set; }
 
+    /// <summary>Null until the player has finished it.</summary>
+    public double? ReadAt { get; private set; }
+
     public void Success()
     {
-        IsOver = true;
+        (IsOver, ReadAt) = (true, EngineTime.Now);
         callback?.Success();
     }
 

@@ -159,6 +159,7 @@ public sealed class TutorialScenarioBlockRuntime(TutorialScenarioBlockConfig con
 
     bool CanComeNow()
     {
+        if (Services.Tutorials.IsJustOver && ScenarioConsts.LessonsForLater.Contains(GetScenarioId())) return false;
         if (_isWayFound || !IsInItsPlace()) _missedSince = null;
         else if (Services.Tutorials.IsToBeSeen(GetScenarioId()) is { } isToBeSeen) return isToBeSeen;
         else _missedSince ??= EngineTime.Now;

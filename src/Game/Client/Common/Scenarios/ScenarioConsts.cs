@@ -63,6 +63,16 @@ public static class ScenarioConsts
         [nameof(Tutorial_Focus_Ringroll_ButtonGoToMerge2)] = GameLocationEnum.Merge2,
     };
 
+    /// <summary>Lessons that can wait until the player has played for a while. The others are about what he needs at once.</summary>
+    public static IReadOnlySet<string> LessonsForLater { get; } = new HashSet<string>
+    {
+        nameof(Tutorial_Focus_Ringroll_ButtonRollMultiplier), nameof(Tutorial_Focus_Ringroll_ButtonGoToBuild),
+        nameof(Tutorial_Focus_Ringroll_ButtonOpenTasks), nameof(Tutorial_Focus_Ringroll_ButtonGoToMerge2),
+        nameof(Tutorial_Focus_Ringroll_StatusPanel), nameof(Tutorial_Focus_Ringroll_PlayerLevel),
+        nameof(Tutorial_Focus_Merge2_Mission), nameof(Tutorial_Focus_Merge2_LevelProgress), nameof(Tutorial_Focus_Merge2_ContentInfo),
+        nameof(Tutorial_Focus_Merge2_ContentRemove), nameof(Tutorial_Focus_Merge2_ContentSell),
+    };
+
     static ScenarioBlockConfig[] CreateDialogs() =>
     [
         Dialog(Dialog_Japan_Enter, Passed(SwitchToBuildStateIntro), SwitchTo(RoomIdEnum.japan, RoomSwitchStepEnum.PostCheck), InBuild),

@@ -13,6 +13,9 @@ public sealed class ChainTile : Component
 
     public required Image Picture { get; init; }
 
+    /// <summary>The same picture in one dark colour, behind the question mark.</summary>
+    public required Image Outline { get; init; }
+
     /// <summary>Around the item that the player asked about.</summary>
     public required CanvasGroup Marker { get; init; }
 
@@ -30,7 +33,9 @@ public sealed class ChainTile : Component
 
     public static SceneObject Make()
     {
-        var picture = new Image();
+        Image picture = new(), outline = new() { Color = Color.Of(0x2A0A55, 0.4f) };
+        var mark = Texts.White(96, 0x7C50BC);
+        mark.Text = "?";
         var (marker, item, question, sells, takes, arrow) = (Hidden(), Hidden(), Hidden(), Hidden(), Hidden(), Hidden());
         var worth = Texts.Ink(40);
         SceneObject price = Texts.Amount("price", worth), gift = Texts.Amount("gift", Texts.White(44, Palette.Yes.Edge));
@@ -40,7 +45,7 @@ public sealed class ChainTile : Component
         return SceneObject.Ui("chain tile")
             .With(new ChainTile
             {
-                Picture = picture, Marker = marker, Item = item, Question = question, Sells = sells, Takes = takes, Arrow = arrow,
+                Picture = picture, Outline = outline, Marker = marker, Item = item, Question = question, Sells = sells, Takes = takes, Arrow = arrow,
                 SellReward = price.Text(), DiscoveryReward = gift.Text(), TakeButton = take.Button(),
             })
             .Holding(
@@ -50,7 +55,7 @@ public sealed class ChainTile : Component
                     .Filling(-4, -4, -4, -4).Holding(Plate().Filling(14, 14, 14, 14)),
                 // It leaves the marker's edge free.
                 SceneObject.Ui("unknown").With(question, new Panel { Style = Plates.Lit(new(0xC9A2F2, 0xA57ADF, 0x7C50BC), 34) }).Filling(10, 10, 10, 10)
-                    .Holding(SceneObject.Ui("mark").With(new Label { Text = "?", Size = 130, Color = Color.Of(0xE9D6FF) }).Filling()),
+                    .Holding(SceneObject.Ui("outline").With(outline).At(0, 2, 200, 200), SceneObject.Ui("mark").With(mark).Filling()),
                 SceneObject.Ui("item").With(item).Filling().Holding(SceneObject.Ui("picture").With(picture).At(0, 40, 170, 170)),
                 SceneObject.Ui("sells").With(sells).Filling().Holding(
                     Texts.Fixed("M2_SELLS_FOR", Texts.Ink(30, Palette.InkSoft)).At(0.5f, 0, 0, 74, Width - 30, 36),

@@ -87,7 +87,7 @@ static class MergeScreenTemplate
                 NextArrow = parts.Arrow, Content = parts.Item, SelectionMarker = parts.Marker, QuestionMark = parts.Question, ClaimGroup = parts.Takes,
                 SellReward = parts.Sells, SellRewardText = parts.SellReward, DiscoverRewardText = parts.DiscoveryReward, ClaimButton = parts.TakeButton,
             };
-            view.ContentTypeChanged.AddListener(item => parts.Picture.Sprite = EngineHost.Current.Sprites.Find(item));
+            view.ContentTypeChanged.AddListener(item => parts.Picture.Sprite = parts.Outline.Sprite = EngineHost.Current.Sprites.Find(item));
             return made.With(view);
         });
         var window = new ChainWindow(tile);

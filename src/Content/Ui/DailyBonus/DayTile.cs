@@ -25,6 +25,10 @@ public sealed class DayTile : Component
     public required CanvasGroup DayGroup { get; init; }
 
     public required Image Icon { get; init; }
+
+    /// <summary>The same picture, pale, behind the tick.</summary>
+    public required Image Taken { get; init; }
+
     public required TextProxy Count { get; init; }
     public required SceneObject Reward { get; init; }
 
@@ -37,7 +41,8 @@ public sealed class DayTile : Component
 
     public static SceneObject Make()
     {
-        var (group, dayGroup, icon) = (new CanvasGroup(), new CanvasGroup(), new Image());
+        var (group, dayGroup) = (new CanvasGroup(), new CanvasGroup());
+        Image icon = new(), taken = new() { Color = Color.White.WithAlpha(0.5f) };
         SceneObject day = Texts.Open("date", Texts.Ink(32)), count = Texts.Amount("count", Texts.White(44));
         var button = Buttons.Make("day", new(100, 100, 44, 10, 40), Paper);
         button.Get<ButtonLook>()!.GreysOut = false;
@@ -45,13 +50,14 @@ public sealed class DayTile : Component
             .Holding(Pictures.Of("treasure").At(0, 0.5f, 152, 16, 260, 260), Pictures.Of("prize2").At(1, 0.5f, -150, 4, 230, 230));
         var reward = SceneObject.Ui("reward").Holding(SceneObject.Ui("icon").With(icon).At(0, 4, 124, 124), count.At(0.5f, 0, 0, 40, 184, 56)).Filling();
         var claimed = SceneObject.Ui("claimed").Filling().Holding(
-            SceneObject.Ui("plate").With(new Panel { Style = Plates.Well with { Radius = 46 } }).Filling(0, -10), Pictures.Of("tick").At(0, -4, 116, 116));
+            SceneObject.Ui("plate").With(new Panel { Style = Plates.Well with { Radius = 46 } }).Filling(0, -10),
+            SceneObject.Ui("taken").With(taken).At(0, 14, 132, 132), Pictures.Of("tick").At(32, -48, 104, 104));
         var frame = SceneObject.Ui("ready frame").With(new Panel { Style = Frame }, new Breathing()).Filling(-13, -23, -13, -13);
         return SceneObject.Ui("day tile")
             .With(group, new DayTile
             {
-                Button = button.Button(), Day = day.Text(), DayGroup = dayGroup, Icon = icon, Count = count.Text(), Reward = reward, ReadyFrame = frame,
-                ClaimedMark = claimed, Group = group, Treasure = treasure,
+                Button = button.Button(), Day = day.Text(), DayGroup = dayGroup, Icon = icon, Taken = taken, Count = count.Text(), Reward = reward,
+                ReadyFrame = frame, ClaimedMark = claimed, Group = group, Treasure = treasure,
             })
             .Holding(
                 frame, button.Filling(), treasure, reward, claimed,
@@ -62,7 +68,7 @@ public sealed class DayTile : Component
     /// <summary>Shows the reward, on the background colour that it has on all screens.</summary>
     public void Show(string reward)
     {
-        Icon.Sprite = EngineHost.Current.Sprites.Find(reward);
+        Icon.Sprite = Taken.Sprite = EngineHost.Current.Sprites.Find(reward);
         uint tint = Rewards.RewardCell.TintOf(reward);
         _paper = new(0xFFFFFF, tint, Palette.Mix(tint, 0x8A5A6A, 0.3f));
         if (!_isWide) Button.SceneObject.Get<ButtonLook>()!.Show(_paper);

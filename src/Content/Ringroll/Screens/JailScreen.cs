@@ -27,7 +27,8 @@ public static class JailScreen
         var checkmark = new AnimatorProxy();
         var stars = new UiParticles { Sprite = EngineHost.Current.Sprites.Find("star"), Size = 72, Spread = 380, Life = new(0.6f, 0.9f) };
         var complete = Panel(
-            "complete", "JAIL_FREE", Palette.Yes, SceneObject.Ui("stars").With(stars).At(0, -56, 10, 10),
+            "complete", "JAIL_FREE", Palette.Yes, SceneObject.Ui("shine").With(new Sunburst()).At(0, -56, 440, 440),
+            SceneObject.Ui("stars").With(stars).At(0, -56, 10, 10),
             tick.With(checkmark, new Animator().State(new AnimationClip("Show").Do(0.2f, () => stars.Play(12))
                 .Scale(tick.Transform, 0, 1, Ease.OutBack, end: 0.7f).Turn(tick.Transform, new(0, 0, 40), default, Ease.OutBack, end: 0.7f))));
 

@@ -11,7 +11,7 @@ public sealed class TaskRow : Component
 {
     public const float Width = 820, Height = 178;
 
-    const float RewardPlace = -126;
+    internal const float RewardPlace = -126;
 
     static readonly PlateStyle Ready = Plates.Card with { Bottom = Color.Of(0xE2F7CF), Rim = Color.Of(Palette.Yes.Light), RimWidth = 7, Shadow = 0.14f };
 

@@ -61,8 +61,9 @@ public sealed class TasksWindow
                 .Holding(clock, _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
             SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
                 .Holding(
-                    // Hidden behind the bar, which disappears when it is full and the points of all tasks have been taken.
-                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(54)).At(0, 0, BarWidth - 60, BarHeight), _bar.Put(-48, 0),
+                    // Hidden behind the bar and its prize, which disappear when all points, and then the prize, have been taken.
+                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(64)).At(0, 0, BarWidth - 60, BarHeight),
+                    Pictures.Of("tick").At(1, 0.5f, TaskRow.RewardPlace, 0, 103, 103), _bar.Put(-48, 0),
                     Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
             Rows));
     }

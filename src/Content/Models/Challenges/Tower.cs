@@ -17,7 +17,8 @@ public static class Tower
 
     /// <summary>A whole slice, for pictures.</summary>
     public static Shape Slice() => Join(
-        Box(2, Height, 2, 0.12f).Fade(Foot, Crust, 0.2f), Box(1.74f, 0.04f, 1.74f, 0.02f).At(0, Height - 0.02f, 0).Paint(0xFFE9BE, 0.1f));
+        Box(2, Height, 2, 0.12f).Fade(Foot, Crust, 0.2f), Box(1.74f, 0.04f, 1.74f, 0.02f).At(0, Height - 0.02f, 0).Paint(0xFFE9BE, 0.1f),
+        Jam(0.7f).At(0, Height + 0.03f, 0));
 
     /// <summary>One of any size. The crust of narrow ones is thinner.</summary>
     public static Shape Slice(float width, float depth)
@@ -25,6 +26,8 @@ public static class Tower
         float border = MathF.Min(Border, MathF.Min(width, depth) / 3), thin = border / Border, x = width - 2 * border, z = depth - 2 * border;
         return Join(
             Centre().Scale(x + 0.03f, 1, z + 0.03f).At(0, 0.02f, 0),
+            // On a narrow piece it would only be a red speck.
+            MathF.Min(x, z) < 0.4f ? new() : Detail.At(Detail.Near, () => Jam(0.4f * MathF.Min(x, z))).At(0, Height + 0.02f, 0),
             Many(4, side => Side().Scale(side % 2 == 0 ? x : z, 1, thin).At(0, 0, -(side % 2 == 0 ? depth : width) / 2 + border / 2).Turn(side * 90)),
             Join(new[] { (-1, -1, 0), (-1, 1, 90), (1, 1, 180), (1, -1, 270) }.Select(c => Corner().Scale(thin, 1, thin).Turn(c.Item3)
                 .At(c.Item1 * (width - border) / 2, 0, c.Item2 * (depth - border) / 2))));
@@ -39,6 +42,11 @@ public static class Tower
 
     /// <summary>The crumb, upper and lower side in one.</summary>
     public static Shape Centre() => Box(1, Height - 0.02f, 1, 0).At(0, 0.01f, 0).Paint(0xFFE9BE, 0.1f);
+
+    /// <summary>A heart of jam, upright for the viewer: a square and two half circles.</summary>
+    public static Shape Jam(float side) => Join(
+        Sheet(side, side), Stripe(side / 2, side / 4, 90, 270).At(-side / 2, 0, 0), Stripe(side / 2, side / 4, 0, 180).At(0, 0, side / 2))
+        .At(0.05f * side, 0, -0.05f * side).Paint(0xE8304E, 0.9f);
 
     /// <summary>A piece of one side, along x, its outside towards -z; as deep as the border.</summary>
     public static Shape Side() => Profile(1);

@@ -74,7 +74,8 @@ public static class Signs
     /// <summary>Slices of bread, as the tower is built of them.</summary>
     public static Shape Tower() => Many(4, i => Join(
         Box(1.1f - i * 0.1f, 0.26f, 1.1f - i * 0.1f, 0.07f).Fade(0xB8702E, 0xE0984A, 0.2f),
-        Box(0.92f - i * 0.1f, 0.04f, 0.92f - i * 0.1f, 0.02f).At(0, 0.24f, 0).Paint(0xFFE9BE, 0.1f)).Turn(30 + i * 5).At(i * 0.03f, i * 0.27f, 0));
+        Box(0.92f - i * 0.1f, 0.04f, 0.92f - i * 0.1f, 0.02f).At(0, 0.24f, 0).Paint(0xFFE9BE, 0.1f)).Turn(30 + i * 5).At(i * 0.03f, i * 0.27f, 0))
+        .Add(Challenges.Tower.Jam(0.28f).Turn(31).At(0.09f, 1.1f, 0));
 
     /// <summary>A chance card, with a question mark on it.</summary>
     public static Shape Card() => Join(

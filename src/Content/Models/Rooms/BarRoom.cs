@@ -67,8 +67,11 @@ public static class BarRoom
         Walls(0xFFE69A, 0xF28A3C, Teal),
         OnWalls(Stripes),
         CornerArm(0xC98048),
-        Cloth(Cream, 0x12605E, 0x1F807C),
+        Cloth(Cream, 0x12605E, 0x1F807C, 7, _ => LemonSlice()),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
+
+    static Shape LemonSlice() => Join(
+        Stripe(0.1f, 0.5f, 0, 180).Paint(0xF0D860, 0), Many(3, i => Stripe(0.32f, 0.23f, 60 * i + 6, 60 * i + 54)).Paint(0xF6EAA0, 0)).At(0, 0, -0.2f);
 
     static Shape Stripes() => Many(9, i => Patch(1.15f, 7.6f).At((i - 4) * 2.3f, 3.3f, 0)).Fade(0xFFE2A0, 0xFFF4C4, 0);
 }

@@ -72,7 +72,7 @@ public static class BeachRoom
         OnLeftWall(Sail(), 2.4f, 2.8f),
         OnRightWall(Sail().Scale(0.8f), -5.6f, 2.8f),
         OnRightWall(Sun(), 4.4f, 8),
-        Cloth(0xFFFFFF, 0xB8404C, 0xD8606A),
+        Cloth(0xFFFFFF, 0xB8404C, 0xD8606A, 14, i => Stripe(0.12f, 0.371f, i % 2 * 180, i % 2 * 180 + 180).Paint(0xFFE0D0, 0)),
         Veranda(0xC89850, 0xF5D698, 0xEFCB88));
 
     static Shape Dune(int i) => Stripe(1, 0.5f).Scale(1.8f + i % 3 * 0.6f, 1, 1).Turn(i * 40)

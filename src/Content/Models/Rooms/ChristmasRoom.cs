@@ -74,7 +74,7 @@ public static class ChristmasRoom
         Floor(16, 1, (x, _) => x % 2 == 0 ? 0xB87050u : 0xC47C5Au, 0.3f),
         Walls(0xC8384A, Snow, 0x2F7A58),
         OnWalls(Diamonds),
-        Cloth(Snow, 0x1E2A5E, 0x2C3C80),
+        Cloth(Snow, 0x1E2A5E, 0x2C3C80, 9, i => Many(3, arm => Sheet(0.7f, 0.1f).Turn(60 * arm)).Scale(i % 2 == 0 ? 1 : 0.6f).Paint(Snow, 0)),
         Veranda(0x8A5040, Snow, 0xEADFD6));
 
     static Shape Diamonds() => Many(40, i => Sheet(0.7f, 0.7f).Turn(45).Scale(1, 1, 1.5f).Tip(90)

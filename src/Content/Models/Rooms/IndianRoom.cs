@@ -45,6 +45,7 @@ public static class IndianRoom
     };
 
     static Shape Shell() => Join(
-        Floor(10, 10, (x, z) => Check(x, z, 0xF2C27E, 0xD9704E)), Walls(0xFFC98A, 0xB8386A, Teal), Ornaments(), Cloth(Gold, 0x5A2470, Purple),
+        Floor(10, 10, (x, z) => Check(x, z, 0xF2C27E, 0xD9704E)), Walls(0xFFC98A, 0xB8386A, Teal), Ornaments(),
+        Cloth(Gold, 0x5A2470, Purple, 15, i => Sheet(1, 1).Turn(45).Scale(i % 2 == 0 ? 0.24f : 0.44f).Paint(0xD890D8, 0)),
         Veranda(0x8A3A40, 0xD9704E, 0xC45F42));
 }

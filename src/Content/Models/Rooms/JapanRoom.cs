@@ -65,7 +65,9 @@ public static class JapanRoom
         PrizePlaces = [new(-7.2f, 0, -3.5f), new(8.8f, 0, 2.2f), new(-4.2f, 0, -8.4f), new(4.2f, 0, 7.4f)],
     };
 
-    static Shape Shell() => Join(Mats(), RoomParts.Veranda(DarkWood, 0xC98A58, 0xBE7E4E), Rug(), Walls());
+    static Shape Shell() => Join(
+        Mats(), RoomParts.Veranda(DarkWood, 0xC98A58, 0xBE7E4E),
+        RoomParts.Cloth(0xF3DDB8, 0x3A4F8E, 0x4C66AC, 7, _ => Join(Wave(0.28f), Wave(0.54f))), Walls());
 
     /// <summary>Straw mats with green hems, laid as in a basket.</summary>
     static Shape Mats()
@@ -90,16 +92,7 @@ public static class JapanRoom
         return floor;
     }
 
-    static Shape Rug()
-    {
-        var rug = RoomParts.Cloth(0xF3DDB8, 0x3A4F8E, 0x4C66AC);
-        for (int side = 0; side < 4; side++)
-            for (int i = -3; i <= 3; i++)
-                rug.Add(Join(Wave(0.28f), Wave(0.54f)).At(i * 1.62f, 0.14f, 5.24f).Turn(side * 90));
-        return rug;
-
-        static Shape Wave(float size) => Stripe(0.1f, size, 0, 180).Paint(0xB9CDF2, 0);
-    }
+    static Shape Wave(float size) => Stripe(0.1f, size, 0, 180).At(0, 0, -0.2f).Paint(0xB9CDF2, 0);
 
     static Shape Walls()
     {

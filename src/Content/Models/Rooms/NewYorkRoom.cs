@@ -67,5 +67,6 @@ public static class NewYorkRoom
     static Shape Shell() => Join(
         Floor(16, 1, (x, _) => (x % 3) switch { 0 => 0xA87E6A, 1 => 0xB98D76, _ => 0xB08470 }, 0.3f), Walls(0xC9644C, Steel),
         Masonry(52, 1.4f, 0.64f, 0xD8795F, 0xB85642),
-        Cloth(0xF2C14E, 0x232844, 0x323A5E), Veranda(DarkSteel, 0x6A7090, 0x5E6484));
+        Cloth(0xF2C14E, 0x232844, 0x323A5E, 8, _ => Sheet(0.84f, 0.15f).Paint(0xF2C14E, 0)), // a road
+        Veranda(DarkSteel, 0x6A7090, 0x5E6484));
 }

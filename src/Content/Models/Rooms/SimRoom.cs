@@ -66,7 +66,7 @@ public static class SimRoom
         Floor(8, 8, (x, z) => Check(x, z, 0x9BE08A, 0x86D47A)),
         Walls(0x8FDCF7, 0xFFFFFF),
         OnWalls(Meadow),
-        Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4),
+        Cloth(0xFFFFFF, 0x4A2E90, 0x6444B4, 13, _ => Both(side => Stripe(0.22f, 0.11f).At(0, 0, side * 0.28f)).Paint(0x8C6CE6, 0)), // a toy brick
         Veranda(0xA87A30, 0xFFE45A, Yellow));
 
     /// <summary>Hills on the horizon, and clouds above them.</summary>

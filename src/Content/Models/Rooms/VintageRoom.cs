@@ -70,5 +70,6 @@ public static class VintageRoom
 
     static Shape Shell() => Join(
         Floor(12, 12, (x, z) => Check(x, z, Cream, 0xE79AA0), 0.5f), Walls(0xBFE3D4, 0xFFF6E8, Mint),
-        Paper(), Cloth(Cream, 0x24605E, 0x357C78), Veranda(0x8A5A50, 0xE8C9A8, 0xDDB892));
+        Paper(), Cloth(Cream, 0x24605E, 0x357C78, 13, _ => Stripe(0.1f, 0.35f, 180, 360).At(0, 0, 0.55f).Paint(0xC8E8DC, 0)), // lace
+        Veranda(0x8A5A50, 0xE8C9A8, 0xDDB892));
 }

@@ -36,7 +36,10 @@ public static class BarRoom
         {
             Followers = Sundaes,
         },
-        new("fan", new(-7.8f, 0, 7.8f), -45, () => Fan(4), () => Wreck.Of(Fan(2).Add(Blade().Turn(30).At(0.6f, 0.1f, -0.9f))), new(0.7f, 0, -0.7f)),
+        new("fan", new(-7.8f, 0, 7.8f), -45, () => Fan(4), () => Wreck.Of(Fan(2).Add(Blade().Turn(30).At(0.6f, 0.1f, -0.9f))), new(0.7f, 0, -0.7f))
+        {
+            Decor = [() => LemonTree().At(-8.8f, 0, 8.8f)],
+        },
         new("menu board", new(-RoomDesign.Reach + 0.2f, 0, -4.2f), -90, () => Menu(5), () => Wreck.Dusty(Menu(1).At(0, -4, 0).Lean(-11).At(0, 4, 0)),
             new(1.2f, 0, 0.6f))
         {

@@ -180,6 +180,13 @@ public static class BarFurniture
         Lathe(0.05f, (0, 0), (0.55f, 0), (0.75f, 1), (0.62f, 1), (0, 0.85f)).Weigh(Orange, 0.5f),
         BeachFurniture.Palm(leaves).Scale(0.55f).At(0, 0.8f, 0));
 
+    /// <summary>In a pot, for the corner below the fan.</summary>
+    public static Shape LemonTree() => Join(
+        Lathe(0.05f, (0, 0), (0.6f, 0), (0.85f, 1.1f), (0.7f, 1.1f), (0, 0.95f)).Weigh(Red, 0.5f),
+        Tube(0.15f, new(0, 0.9f, 0), new(0.1f, 2.6f, 0)).Paint(Wood, 0.1f),
+        Join(Ball(0.75f).Scale(1.5f).At(0, 3.2f, 0), Around(3, 0.8f, _ => Ball(0.75f).Scale(1.4f).At(0, 2.3f, 0), 15)).Fade(0x2F8A4A, 0x6CC850, 0.1f),
+        Many(9, i => Ball(0.24f, 0.28f, 0.24f).At(0, 2.7f + i * 4 % 9 * 0.24f, -1.6f + i * 4 % 9 * 0.05f).Turn(-30 + (i - 4) * 18)).Paint(Lemon, 0.8f));
+
     public static Shape Stage(bool isReady) => Join(
         Plate(Outline.Arch(4.6f, 2.8f), 0.5f, 0.06f).Tip(90).At(0, 0.25f, 0.9f).Fade(Wood, 0xF2A05A, 0.5f),
         Many(8, i => Ball(0.14f).At(2.32f, 0.12f, 0).Turn((i + 0.5f) * 22.5f)).At(0, 0, 0.4f).Paint(0xFFF0A0, 0, isReady ? 0.9f : 0),

@@ -35,7 +35,7 @@ public sealed class M2Beckoning
 
     /// <summary>Something covers the field or is about to: an explanation, a popup or a tutorial.</summary>
     bool IsCovered => _activity.ActivityScreenController.IsExplaining
-        || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any(static one => one.CanComeNow);
+        || _activity.Regs.Need<IGameCommandsService>().AllCommands.Any(static one => one.State == CommandStateEnum.Running || one.CanComeNow);
 
     void OnInputTick(InputData input)
     {

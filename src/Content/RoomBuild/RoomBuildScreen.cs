@@ -195,7 +195,7 @@ static class RoomBuildScreen
         var bar = Bar.Make("progress", 450, 46, Palette.Yes, Texts.Open("steps", text));
         var progress = new RoomBuildProgressView();
         progress.ProgressChanged.AddListener(steps => text.Text = steps);
-        progress.ProgressNormalizedChanged.AddListener(share => bar.Get<Bar>()!.Share = share);
+        progress.ProgressNormalizedChanged.AddListener(bar.Get<Bar>()!.RiseTo);
         inProgress = Popped("in progress", bar.With(progress).Put(0, 0)).At(24, -34, 450, 46);
         done = Popped("done", Texts.Fixed("ROOM_FINISHED", Texts.Ink(40, Palette.Yes.Edge)).At(-46, 0, 300, 54), Pictures.Of("tick").At(88, 4, 60, 60))
             .At(24, -34, 450, 54);

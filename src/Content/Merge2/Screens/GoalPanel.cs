@@ -74,7 +74,7 @@ public sealed class GoalPanel
 
     public void ShowProgress(float share, string count)
     {
-        _bar.Get<Bar>()!.Share = share;
+        _bar.Get<Bar>()!.RiseTo(share);
         _count.Text = count;
     }
 

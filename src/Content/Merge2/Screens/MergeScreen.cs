@@ -89,5 +89,5 @@ public sealed class MergeScreen
     public ItemPanel Item { get; } = new();
     public StockStrip Stock { get; } = new();
 
-    public void ShowProgress(float share) => _progress.Get<Bar>()!.Share = share;
+    public void ShowProgress(float share) => _progress.Get<Bar>()!.RiseTo(share);
 }

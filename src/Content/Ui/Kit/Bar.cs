@@ -5,7 +5,11 @@ public sealed class Bar : Component
 {
     const float Gap = 6;
 
+    float? _goal;
+    Tween? _rising;
+
     public required RectTransform Fill { get; init; }
+    public SceneObject? Text { get; init; }
 
     /// <summary>0 to 1.</summary>
     public float Share
@@ -22,6 +26,20 @@ public sealed class Bar : Component
         }
     }
 
+    /// <summary>For progress that the player makes: fills up while its text hops. The first share, or a smaller one, is shown at once.</summary>
+    public void RiseTo(float share)
+    {
+        if (share == _goal) return;
+        _rising?.Kill();
+        if (share > _goal)
+        {
+            _rising = Tweens.Value(Share, share, 0.4f, now => Share = now, SceneObject).SetEase(Ease.OutQuad);
+            Text?.Hop(1.4f);
+        }
+        else Share = share;
+        _goal = share;
+    }
+
     /// <summary>Changes the colour of the filling.</summary>
     public void Show(Tone tone) => Fill.SceneObject.Get<Panel>()!.Style = FillOf(tone, RectTransform!.Size.Y);
 
@@ -31,7 +49,7 @@ public sealed class Bar : Component
         var fill = SceneObject.Ui("fill").With(new Panel { Style = FillOf(tone, height) });
         fill.RectTransform!.Pivot = new(0, 0.5f);
         return SceneObject.Ui(name)
-            .With(new Panel { Style = Plates.Trough with { Radius = height / 2 } }, new Bar { Fill = fill.RectTransform })
+            .With(new Panel { Style = Plates.Trough with { Radius = height / 2 } }, new Bar { Fill = fill.RectTransform, Text = text })
             .Holding(fill, text?.Filling(Gap, 0, Gap))
             .Sized(width, height);
     }

@@ -68,8 +68,16 @@ public sealed class GoalPanel
 
     public void Show(string mission, string prize)
     {
-        var sprites = EngineHost.Current.Sprites;
-        (_mission.Sprite, _prize.Sprite) = (sprites.Find(mission), sprites.Find(prize));
+        Change(_mission, mission);
+        Change(_prize, prize);
+
+        static void Change(Image picture, string name)
+        {
+            var sprite = EngineHost.Current.Sprites.Find(name);
+            if (sprite == picture.Sprite) return;
+            if (picture.Sprite is not null) Pop(picture.Transform);
+            picture.Sprite = sprite;
+        }
     }
 
     public void ShowProgress(float share, string count)
@@ -86,9 +94,13 @@ public sealed class GoalPanel
 
     public void ShowReached(bool isReached)
     {
+        // Its holder, because the button itself breathes.
+        if (isReached && !Pay.ActiveSelf) Pop(Pay.Transform.Parent!);
         _open.SetActive(!isReached);
         Pay.SetActive(isReached);
     }
+
+    static void Pop(Transform thing) => thing.ScaleTo(1, 0.3f).From(new(0.01f)).SetEase(Ease.OutBack);
 
     /// <summary>The explanation covers customers, so a press anywhere else closes it.</summary>
     sealed class ClosesByAnyPress : Component

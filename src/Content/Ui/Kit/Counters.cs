@@ -44,6 +44,8 @@ public static class Counters
             // The player can already spend what still flies here.
             if (!text.StartsWith('-')) number.SceneObject.Text().SetText(text);
         });
+        // It shrinks for a moment when something is paid, as it swells when something arrives.
+        balance.Paid.AddListener(() => picture.Hop(0.75f));
         var target = new FlyAttractorComponent { Type = attractorType, Id = balance.CurrencyType, Target = picture.Transform };
         target.HeldBack.AddListener(balance.ChangeOffsetAtOnce);
         target.BeforeFly.AddListener(balance.ChangeOffsetAtOnce);

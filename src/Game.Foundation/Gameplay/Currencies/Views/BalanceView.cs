@@ -38,6 +38,9 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     /// <summary>With the currency's id.</summary>
     public EngineEventString CurrencyChanged { get; } = new();
 
+    /// <summary>Something was taken from the balance.</summary>
+    public EngineEvent Paid { get; } = new();
+
     public EngineEvent EnabledEvent { get; } = new();
     public EngineEvent DisabledEvent { get; } = new();
 
@@ -79,6 +82,7 @@ public class BalanceView : SceneBehaviourEx, IBalanceView
     {
         CurrencyChanged.Invoke(CurrencyType);
         _viewModel = GetBalanceViewModel(GlobalRegs.Regs);
+        _viewModel.Paid += Paid.Invoke;
         // A counter created after the last change gets no event, so it has to start with the current balance.
         _viewModel.SetCountOffset(0, animated: false);
         if (Visibility is not null) _viewModel.VisibilityChanged += visibility => Visibility.SetVisible(new(visibility));

@@ -26,6 +26,7 @@ public class BalanceViewModel : VisiblilitySwitcher, IDisposable
     }
 
     public event Action? Changed;
+    public event Action? Paid;
 
     public virtual int BalanceValue => Service?.GetBalanceValue(_view.CurrencyType) ?? 0;
 
@@ -77,7 +78,9 @@ public class BalanceViewModel : VisiblilitySwitcher, IDisposable
 
     void OnBalanceChanged(BalanceChangeInfo change)
     {
-        if (change.BalanceType == _view.CurrencyType) Update();
+        if (change.BalanceType != _view.CurrencyType) return;
+        Update();
+        if (change.Delta < 0) Paid?.Invoke();
     }
 
     void OnStateChanged(ServiceStateEnum state) => Update();

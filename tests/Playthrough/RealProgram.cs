@@ -32,7 +32,7 @@ static class RealProgram
         }
     }
 
-    /// <summary>As Ctrl+C does, too. The display takes the connection and then says nothing, like one whose program hangs.</summary>
+    /// <summary>Ctrl+C ends it in the same way. The display takes the connection and then says nothing, like one whose program hangs.</summary>
     public static void EndsWhileItsDisplayIsSilent()
     {
         const int firstPort = 6000;

@@ -30,8 +30,8 @@ public sealed class DesktopWindow : IWindow
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         StartFailure.StopWatching();
-        // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved. Not before there is a window: while a
-        // display doesn't answer, the call above waits, and only the system can end the game.
+        // Logging out, a kill, Ctrl+C or a closed terminal end the game like its close button: with everything saved. The game listens only from here on:
+        // while a display doesn't answer, the call above waits, and only the system can end the game.
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
         _endsOfSession = [.. ends.Select(end => PosixSignalRegistration.Create(end, signal =>
         {

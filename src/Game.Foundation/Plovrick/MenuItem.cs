@@ -36,7 +36,7 @@ public sealed class MenuItem(string name, DebugUISystem.MenuType menuType, Actio
 
     public IEnumerable<MenuItem> WithAllBelow() => MenuItems.SelectMany(static item => item.WithAllBelow()).Prepend(this);
 
-    /// <summary>This entry too.</summary>
+    /// <summary>Disables this entry too.</summary>
     public void DisableAllChildren()
     {
         foreach (var item in WithAllBelow()) item.Enabled = false;

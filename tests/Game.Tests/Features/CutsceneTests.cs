@@ -20,7 +20,7 @@ public sealed class CutsceneTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>By somebody who waits for the hint on each slide. The introduction is played once more after all the others.</summary>
+    /// <summary>The player waits for the hint on each slide. The introduction is played once more after all the others.</summary>
     [Fact]
     public void EveryCutscenePlaysToItsEnd()
     {

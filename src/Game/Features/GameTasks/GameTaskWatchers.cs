@@ -64,8 +64,8 @@ public sealed class M2CompleteOrderTaskWatcher(IEventBus eventBus, IProfileServi
     const int SimpleLevel = 4;
 
     /// <summary>
-    /// Needs a customer who wants simple items only: better ones can take weeks, and each level of the merge board has only so many customers.
-    /// Before the first visit nobody has come yet.
+    /// True if a customer wants simple items only: better items can take weeks, and each level of the merge board has only so many customers.
+    /// Also true before the player's first visit, when no customer has come yet.
     /// </summary>
     public override bool CanCount(int times)
     {

@@ -55,7 +55,7 @@ public sealed class PreDerivedKeyAesEncryptionService : IEncryptionService
     public bool IsDataEncrypted(byte[]? data) => AesBlob.IsMarked(data);
 }
 
-/// <summary>As <see cref="AesEncryptionService"/>, but encrypts over many frames, and <see cref="Decrypt"/> refuses foreign bytes.</summary>
+/// <summary>As <see cref="AesEncryptionService"/>, but <see cref="EncryptAsync"/> takes many frames, and <see cref="Decrypt"/> refuses foreign bytes.</summary>
 public sealed class FastAesEncryptionService : IEncryptionService
 {
     readonly TextKeys _keyCache = new();

@@ -13,7 +13,7 @@ public enum ScrewSortProjectConfigKeyEnum
     ScrewSortGameplayConfig = 7,
 }
 
-/// <param name="AutoskipDelay">Seconds without a tap after which the run ends by itself.</param>
+/// <param name="AutoskipDelay">Nothing reads it yet.</param>
 public sealed record ScrewSortConfig(float AutoskipDelay)
 {
     public ScrewSortConfig() : this(0) { }

@@ -159,7 +159,7 @@ public sealed class FieldCoverInitializer(IRegs regs, Transform root, IProjectCo
 
     protected override void OnBind()
     {
-        // The size of the grid is a setting of the merge board, and the game may have to go on without that board.
+        // The size of the grid is a setting of the merge board. If that board could not be made, nobody has registered its settings yet.
         configs.RegisterDefaultValues(M2Consts.DEFAULT_CONFIGS);
         var pool = new ContentCatalogTemplatesPool(
             new(64, 1, ["ringroll_cell_cover"], nameof(MergeMode.Intersection)), regs.Need<IDatabaseService>(), LogsService);

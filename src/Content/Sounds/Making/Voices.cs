@@ -15,8 +15,8 @@ public static class Voices
     /// <summary>A small bell: one tone shakes the other, less and less.</summary>
     public static Wave Bell(float hertz, float ring = 0.9f) => Wave.Of(ring, time =>
     {
-        float shake = 1.1f * MathF.Exp(-9 * time / ring) * MathF.Sin(MathF.Tau * 3.5f * hertz * time % MathF.Tau);
-        return 0.6f * MathF.Sin(MathF.Tau * hertz * time % MathF.Tau + shake);
+        float shake = 1.1f * MathF.Exp(-9 * time / ring) * MathF.Sin(MathF.Tau * 3.5f * hertz * time);
+        return 0.6f * MathF.Sin(MathF.Tau * hertz * time + shake);
     }).Struck(ring);
 
     /// <inheritdoc cref="Bell(float, float)"/>

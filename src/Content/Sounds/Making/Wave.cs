@@ -19,7 +19,7 @@ public sealed class Wave(float[] samples)
     public static Wave Sine(float seconds, Func<float, float> hertzAt)
     {
         double phase = 0;
-        return Of(seconds, time => MathF.Sin((float)(phase += hertzAt(time) * Math.Tau / Rate) % MathF.Tau));
+        return Of(seconds, time => MathF.Sin((float)(phase += hertzAt(time) * Math.Tau / Rate)));
     }
 
     public static Wave Noise(float seconds, uint seed = 1)

@@ -22,9 +22,20 @@ public static class Mastering
         float[] fitted = [.. wave.Below(HighestHertz).Samples];
         Array.Resize(ref fitted, (int)(seconds * Wave.Rate));
         var sound = new Wave(fitted).Shaped(time => MathF.Min(1, (seconds - time) / FadeOut));
-        float peak = sound.Samples.Max(MathF.Abs);
-        float volume = MathF.Min(MathF.Pow(10, (decibels - LoudnessOf(sound)) / 20), HighestPeak / MathF.Max(peak, 1e-6f));
+        float volume = MathF.Pow(10, (decibels - LoudnessOf(sound)) / 20);
+        LowerPeaks(sound.Samples, HighestPeak / volume);
         return [.. sound.Samples.Select(sample => ToShort(sample * volume))];
+    }
+
+    /// <summary>Turns the sound down around each peak that is too high, slowly enough not to distort it. The rest of it stays as loud as it was.</summary>
+    static void LowerPeaks(float[] samples, float highest)
+    {
+        const float step = 1 / (0.06f * Wave.Rate);
+        if (samples.Max(MathF.Abs) <= highest) return;
+        float[] volume = [.. samples.Select(sample => MathF.Min(1, highest / MathF.Abs(sample)))];
+        for (int i = volume.Length - 2; i >= 0; i--) volume[i] = MathF.Min(volume[i], volume[i + 1] + step);
+        for (int i = 1; i < volume.Length; i++) volume[i] = MathF.Min(volume[i], volume[i - 1] + step);
+        for (int i = 0; i < volume.Length; i++) samples[i] *= volume[i];
     }
 
     public static short ToShort(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);

@@ -46,11 +46,14 @@ static class BoardSounds
 
     static Wave RewardTune(int variant) => variant switch
     {
-        0 => InTurn(0.16f, Mallet("G4"), Mallet("C5"), Mallet("E5"), Mallet("G5")),
-        1 => InTurn(0.16f, Mallet("E4"), Mallet("G4"), Mallet("C5"), Mallet("E5")),
-        2 => InTurn(0.16f, Mallet("C5"), Mallet("G4"), Mallet("E5"), Mallet("C5")),
-        _ => InTurn(0.16f, Mallet("G4"), Mallet("E5"), Mallet("D5"), Mallet("G5")),
+        0 => InTurn(0.16f, Won("G4"), Won("C5"), Won("E5"), Won("G5")),
+        1 => InTurn(0.16f, Won("E4"), Won("G4"), Won("C5"), Won("E5")),
+        2 => InTurn(0.16f, Won("C5"), Won("G4"), Won("E5"), Won("C5")),
+        _ => InTurn(0.16f, Won("G4"), Won("E5"), Won("D5"), Won("G5")),
     };
+
+    /// <summary>A bell rings along, as in the fanfares. A mallet alone would sound like one more step of the token.</summary>
+    static Wave Won(string note) => Mallet(note) + Bell(2 * Notes.Hertz(note), 0.6f) * 0.7f;
 
     /// <summary>An edge first, and then a side.</summary>
     static Wave Die(float hertz, int variant) => (Knock(hertz) + Knock(1.7f * hertz).After(0.011f + 0.006f * variant) * 0.5f).Pressed(1.6f);

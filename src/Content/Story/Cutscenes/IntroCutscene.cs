@@ -21,9 +21,11 @@ public static class IntroCutscene
             .Show("king", -95, 310, 190).Alive().Jumps(0.5f, 2)
             .Show("gold", 40, 230, 110).Pops(1.1f).Jumps(1.1f, 1),
         new StoryPanel("CUTSCENE_INTRO_4", Backdrops.Table(0x8B6BD8, 0xFFB8A0))
-            .Show("dices", -380, 296, 226).Pops(0.4f)
-            .Show("gold", -165, 296, 190).Pops(0.8f)
-            .Show("hammer", 30, 296, 226).Pops(1.2f)
-            .Show("room japan", 290, 296, 400).Pops(1.6f)
+            .Show("room japan old", 225, 280, 560).Clears(2, 0.2f)
+            .Show("room japan", 225, 280, 560).Fades(1.8f, 0.2f).Shakes(1.8f)
+            .Show("dices", -350, 205, 300).Arrives(0.3f, 2)
+            .Show("gold", -150, 170, 170).Pops(0.8f).Jumps(0.8f, 1)
+            // It strikes at the moment in which the room becomes whole.
+            .Show("hammer", 40, 330, 250).Pops(1.15f, 0.3f).Jumps(1.45f, 1)
             .Show("cup", 410, 140, 190).Glides(2, 1));
 }

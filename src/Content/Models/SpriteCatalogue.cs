@@ -128,6 +128,7 @@ public static class SpriteCatalogue
         foreach (var (name, look) in Cast.Speakers)
         {
             Add(sprites, () => Person.Make(look), Figure, 1, "dialog_actor_" + name);
+            Add(sprites, () => Person.Make(look, isTalking: true), Figure, 1, $"dialog_actor_{name}_talking");
             Add(sprites, () => Person.Make(look, isHappy: true), Figure, 1, $"dialog_actor_{name}_happy");
         }
     }

@@ -6,7 +6,7 @@ namespace Content.Models.People;
 /// <summary>Busts of customers and clients: big round head, small features, one strong hair form, one strong piece of clothing.</summary>
 public static class Person
 {
-    public static Shape Make(Look look, bool isHappy = false, bool isAsleep = false)
+    public static Shape Make(Look look, bool isHappy = false, bool isAsleep = false, bool isTalking = false)
     {
         uint shade = Palette.Mix(look.Skin, 0xB0403A, 0.25f);
         return Join(
@@ -14,7 +14,8 @@ public static class Person
                 .Fade(Palette.Mix(look.Clothes, 0x301050, 0.25f), look.Clothes, 0.2f),
             Cylinder(0.13f, 0.2f).At(0, 0.36f, 0).Paint(shade, 0.2f),
             Ball(0.46f, 0.43f, 0.43f).At(0, 0.46f, 0).Fade(Palette.Mix(look.Skin, shade, 0.5f), look.Skin, 0.25f),
-            Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy, isAsleep), Hair(look.Style, look.Hair), Extra(look));
+            Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy, isAsleep),
+            isHappy ? Laugh() : isTalking ? Mouth(0.08f) : Smile(), Hair(look.Style, look.Hair), Extra(look));
     }
 
     static Shape Face(Look look, uint shade, bool isHappy, bool isAsleep)
@@ -23,7 +24,7 @@ public static class Person
             isHappy ? HappyEye(side) : isAsleep ? Lid(side) : Eye(side), Ball(0.085f, 0.05f, 0.03f).At(side * 0.28f, 0.71f, -0.35f).Paint(0xFF8F8A, 0),
             Tube(0.017f, new(side * 0.1f, 1.03f, -0.385f), new(side * 0.17f, 1.05f, -0.37f), new(side * 0.25f, 1.025f, -0.34f))
                 .At(0, isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
-        return face.Add(Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f), isHappy ? Laugh() : Smile());
+        return face.Add(Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f));
     }
 
     static Shape Smile() =>
@@ -31,8 +32,10 @@ public static class Person
 
     /// <summary>An open mouth, and stars around the head.</summary>
     static Shape Laugh() => Join(
-        Ball(0.1f, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f),
-        Both(side => Star(side < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(side * 0.66f, 1.1f, -0.2f)));
+        Mouth(0.1f), Both(side => Star(side < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(side * 0.66f, 1.1f, -0.2f)));
+
+    static Shape Mouth(float width) =>
+        Ball(width, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f);
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),

@@ -24,8 +24,8 @@ static class StoryPictures
 
     /// <summary>
     /// "room indian" finished and "room indian old" as it is found; "piece japan lamp" and "piece japan lamp old"; "king", "dice board", "note", "cup",
-    /// "held cup", "steam", "crate", "slice", "loudspeaker", "fainted elephant", "quilt", "sleeper", "pick", "letter", "bottle", "counter", "ball 0" to
-    /// "ball 5".
+    /// "held cup", "steam", "crate", "slice", "cut slice", "cut off", "loudspeaker", "fainted elephant", "quilt", "sleeper", "pick", "letter", "bottle",
+    /// "counter", "ball 0" to "ball 5".
     /// </summary>
     /// <param name="size">As large as it is shown, in units of the canvas.</param>
     public static Sprite Of(string name, float size)
@@ -61,6 +61,8 @@ static class StoryPictures
         ["steam"] => (TeaCup.Steam, Detail.Picture),
         ["crate"] => (static () => MergeField.NearCrate().Tip(42), Detail.Picture),
         ["slice"] => (static () => Tower.Slice().Turn(Aside), Detail.Picture),
+        ["cut", "slice"] => (static () => Tower.Slice(2, 1.45f).Turn(Aside), Detail.Picture),
+        ["cut", "off"] => (static () => Tower.Slice(2, 0.55f).Turn(Aside), Detail.Picture),
         ["loudspeaker"] => (static () => RecordFurniture.Speaker(0.6f).Turn(Aside), Detail.Picture),
         ["fainted", "elephant"] => (static () => IndianFurniture.Elephant(isReady: true).Turn(-60).Lean(180), Detail.Picture),
         ["sleeper"] => (static () => Person.Make(Cast.Speakers["halvena"], isAsleep: true), Detail.Picture),

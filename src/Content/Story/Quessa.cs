@@ -7,9 +7,17 @@ static class Quessa
 {
     public static SceneObject Make(float size, bool isHappy)
     {
-        float cup = size * 0.44f;
         var face = EngineHost.Current.Sprites.Find(isHappy ? "dialog_actor_quessa_happy" : "dialog_actor_quessa");
-        return SceneObject.Ui("quessa").With(new Image { Sprite = face }).At(0, 0, size, size)
-            .Holding(SceneObject.Ui("cup").With(new Image { Sprite = StoryPictures.Of("held cup", cup) }).At(size * 0.3f, size * -0.2f, cup, cup));
+        return SceneObject.Ui("quessa").With(new Image { Sprite = face }).At(0, 0, size, size).Holding(Cup(size, 1));
+    }
+
+    /// <param name="size">Hers.</param>
+    /// <param name="side">1 or -1: where she holds it.</param>
+    public static SceneObject Cup(float size, int side)
+    {
+        float wide = size * 0.44f;
+        var cup = SceneObject.Ui("cup").With(new Image { Sprite = StoryPictures.Of("held cup", wide) }).At(side * size * 0.3f, size * -0.2f, wide, wide);
+        cup.Transform.LocalScale = new(side, 1, 1);
+        return cup;
     }
 }

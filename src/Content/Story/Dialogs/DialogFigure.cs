@@ -1,4 +1,5 @@
 using Content.Ui.Kit;
+using Features.Dialogs;
 
 namespace Content.Story.Dialogs;
 
@@ -12,6 +13,12 @@ public static class DialogFigure
         var (calm, talking, happy) = (sprites.Find(actor), sprites.Find(actor + "_talking"), sprites.Find(actor + "_happy"));
         var figure = SceneObject.Ui("figure").With(new Image { Sprite = calm }).Filling();
         figure.RectTransform!.Pivot = new(0.5f, 0);
+        if (actor == nameof(DialogActorIdEnum.dialog_actor_quessa))
+        {
+            // Those who speak on the left are mirrored.
+            figure.Holding(Quessa.Cup(DialogPopup.FigureSize, -1));
+            StoryPictures.Take();
+        }
         return SceneObject.Ui(actor).Filling().Holding(figure)
             .With(new Animator().State(Talk("default", figure, 0.022f, calm, talking)).State(Talk("happy", figure, 0.06f, happy, happy)));
     }

@@ -8,7 +8,9 @@ namespace Content.Story.Dialogs;
 /// <summary>Somebody speaks in front of the game. A tap anywhere goes on; "Skip" leaves the dialog.</summary>
 public sealed class DialogPopup
 {
-    const float BoxHeight = 396, BoxFoot = 116, FigureSize = 660;
+    internal const float FigureSize = 660;
+
+    const float BoxHeight = 396, BoxFoot = 116;
 
     readonly Label _name = Texts.White(58, Palette.Merge.Edge), _words = Texts.Ink(60);
     readonly SceneObject _tag, _box;

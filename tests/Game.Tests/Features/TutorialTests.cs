@@ -31,7 +31,7 @@ public sealed class TutorialTests : IDisposable
         // Too early: it is only just appearing.
         _game.Host.TapAt(Screen.Size / 2);
         Assert.Equal(GameplayStateEnum.Ringroll, Mode);
-        foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(540, 960), (1200, 800), (1920, 1080), (400, 1200)])
+        foreach (var (width, height) in (ReadOnlySpan<(int, int)>)[(540, 960), (1200, 800), (1920, 1080), (400, 1200), (400, 900), (1200, 700)])
         {
             _game.Host.Platform.Window.Size = new(width, height);
             _game.Host.Run(1);

@@ -167,12 +167,14 @@ public sealed class TutorialOverlayService : ITutorialOverlayService
         if (_isMoving) TryPlace(_screen!.Get<ITutorialFocusScreenView>()!, target);
     }
 
-    /// <summary>The corner of a UI element, or a point beside an object in the world. It also moves when the target's visible size changes.</summary>
+    /// <summary>
+    /// The corner of a UI element, or a point beside an object in the world. It also moves when the target's visible size changes. It counts from the
+    /// middle of the screen, as the place of the focus does: in a window of another shape, a target near the edge may keep its distance from that.
+    /// </summary>
     static Vector2 GetPlace(Transform thing)
     {
-        if (thing is RectTransform element) return element.ScreenRect.Max;
-        var seen = Camera.Active?.WorldToScreen(thing.Position + Beside) ?? default;
-        return seen.ToVector2XY();
+        var seen = thing is RectTransform element ? element.ScreenRect.Max : Camera.Active?.WorldToScreen(thing.Position + Beside).ToVector2XY() ?? default;
+        return seen - Screen.Size / 2;
     }
 
     /// <summary>False when the target can't be seen.</summary>

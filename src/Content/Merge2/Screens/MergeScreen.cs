@@ -38,7 +38,6 @@ public sealed class MergeScreen
         NextLevel = Buttons.Make("next_level", new(520, 96, 42, 13, 54), Palette.Yes, next).With(new Breathing()).Put(0.5f, 1, 0, -24);
         NextLevel.SetActive(false);
         Celebration.SetActive(false);
-        Area.Holding(Celebration);
         var level = SceneObject.Ui("name").With(new Panel { Style = Plates.Tag(Palette.Merge, 34) }).At(0, 0.5f, 112, 0, 224, 70).Holding(
             Texts.Fixed("M2_LEVEL", Texts.White(42, Palette.Merge.Edge)).Filling(16, 0, 74), Texts.Open("index", _level).At(1, 0.5f, -44, 0, 66, 60));
         LevelProgress = SceneObject.Ui("level").Holding(_progress.Put(1, 0.5f, -420, 0), level);
@@ -50,7 +49,7 @@ public sealed class MergeScreen
         (stock.AnchorMin, stock.AnchorMax, stock.SizeDelta) = (new(0, 0.26f), new(1, 0.26f), new(-56, StockStrip.Height));
         Shelf = ShopFront.Shelf(Area.RectTransform!, LevelProgress, Item.Element, Stock.Element, NextLevel);
         Element = SceneObject.Ui("merge screen").Filling()
-            .Holding(Area, LeftWall, RightWall, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help,
+            .Holding(Area, LeftWall, RightWall, Celebration, Wall, Shelf, Exit, Goal.Element.Put(0.5f, 1, GoalAside, -Top), Gold, Help,
                 Goal.Bubble.At(0.5f, 1, GoalAside, -Top - 170, 480, 196));
     }
 
@@ -82,8 +81,8 @@ public sealed class MergeScreen
     public SceneObject LevelProgress { get; }
     public SceneObject NextLevel { get; }
 
-    /// <summary>Over the field, while the level is done.</summary>
-    public SceneObject Celebration { get; } = SceneObject.Ui("confetti").With(new Confetti()).Filling();
+    /// <summary>Over the field and beside it, while the level is done.</summary>
+    public SceneObject Celebration { get; } = SceneObject.Ui("confetti").With(new Confetti()).Filling(0, Below, 0, Above);
 
     public GoalPanel Goal { get; } = new();
     public ItemPanel Item { get; } = new();

@@ -67,6 +67,7 @@ public static class SpriteCatalogue
         ("task_arriveatslotcharger", () => Emblems.Battery(Emblems.MostCharges), Small),
         ("hammer task_buildroomsteps", Signs.Hammer, Large),
         ("merge task_m2merge", Signs.Merge, Large),
+        ("shop_shelves", Sweets.Shelves, Figure),
         ("order task_m2order", Signs.Order, Small),
         ("sell task_m2sell", Signs.Sell, Small),
 

@@ -74,6 +74,8 @@ static class ShopFront
 
         static readonly PlateStyle Paper = Plates.Wash(0xE0BFEF, 0xD9B4EA) with { Rim = Color.Of(0xFFF1DC), RimWidth = 8, Shadow = 0.4f };
 
+        readonly Sprite? _shelves = EngineHost.Current.Sprites.Find("shop_shelves");
+
         public SideWall() => GoesBeyondScreen = true;
 
         public required RectTransform Area { get; init; }
@@ -88,6 +90,10 @@ static class ShopFront
             Rect wall = new(Way > 0 ? inner : -inner - width - hidden, -height / 2 - hidden, width + hidden, height + 2 * hidden);
             painter.Plate(wall, Paper, Color);
             Dots.Paint(painter, new(wall.X + (Way > 0 ? 1 : 0) * Paper.RimWidth, wall.Y, wall.Width - Paper.RimWidth, wall.Height), Color);
+            float size = MathF.Min(width, height) - 200;
+            if (size < 200 || _shelves is null) return;
+            // Pale, so that the field stays the brightest.
+            painter.Picture(new(Way * (inner + width / 2) - size / 2, -size / 2, size, size), _shelves, Color.WithAlpha(0.75f * Color.A));
         }
     }
 

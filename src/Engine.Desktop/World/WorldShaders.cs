@@ -164,8 +164,19 @@ static class WorldShaders
         in vec2 u; uniform vec4 bottom; uniform vec4 top; uniform float aspect; out vec4 result;
         void main()
         {
-            float away = length((u - 0.5) * vec2(aspect, 1.0)) * 6.0, ring = floor(away) + smoothstep(0.97, 1.0, fract(away));
-            result = mix(bottom, top, smoothstep(0.0, 1.0, u.y)) + 0.02 * max(5.0 - ring, 0.0);
+            vec2 at = (u - 0.5) * vec2(aspect, 1.0);
+            float away = length(at) * 6.0, ring = floor(away) + max(fract(away) * 33.0 - 32.0, 0.0), cloud = 0.0;
+            if (aspect > 1.0)
+            {
+                // Wide windows have room for three clouds on each side, one above the other. Those on the right are lower and farther out.
+                // One of which less than half would be seen is left out.
+                at = vec2(abs(at.x), at.y) + vec2(-0.03, 0.08) * step(0.0, at.x);
+                vec3 place = at.y > 0.14 ? vec3(0.52, 0.26, 33.0) : at.y > -0.14 ? vec3(0.7, 0.02, 38.0) : vec3(0.6, -0.29, 31.0);
+                at = (at - place.xy) * place.z;
+                vec2 body = vec2(max(abs(at.x) - 2.3, 0.0), at.y), puff = at - vec2(0.4, 0.8);
+                cloud = step(place.x, aspect / 2.0) * clamp(max(1.0 - dot(body, body), 2.1 - dot(puff, puff)) * 12.0, 0.0, 1.0);
+            }
+            result = vec4(mix(bottom.rgb, top.rgb, u.y * u.y * (3.0 - 2.0 * u.y)) + 0.02 * max(5.0 - ring, 0.0) + 0.08 * cloud, 1.0);
         }
         """;
 

@@ -41,6 +41,8 @@ public static class LoadingPicture
         return Canvas.Make("loading_picture", SortingOrder).With(group, new Animator().State(Tumble(hero, king), isDefault: true)).Holding(
             SceneObject.Ui("sky").With(sky).Filling(),
             Cloud(0.14f, 0.86f, 300), Cloud(0.9f, 0.74f, 380), Cloud(0.06f, 0.34f, 340), Cloud(0.82f, 0.2f, 300),
+            // Seen in wide windows.
+            Cloud(-0.36f, 0.62f, 400), Cloud(-0.26f, 0.12f, 300), Cloud(1.42f, 0.88f, 320), Cloud(1.32f, 0.42f, 420),
             SceneObject.Ui(Name).With(title).At(0, 640, 930, 310), hero, bar.With(new LoadingProgress { Bar = bar.Get<Bar>()! }), Failure("START_FAILED"));
     }
 

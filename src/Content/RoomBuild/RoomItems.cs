@@ -24,6 +24,12 @@ static class RoomItems
         AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.35f, Ease = Ease.OutBack, SfxId = "room_item_show",
     };
 
+    /// <summary>What falls or slides into its place also grows on its way: nothing should appear suddenly.</summary>
+    static readonly RoomItemStateChangeDescription Swells = new(RoomItemChangeEnum.Appear)
+    {
+        AnimationType = TweenLibAnimationTypeEnum.LocalScale_ZeroToOne, Duration = 0.2f, Ease = Ease.OutQuad,
+    };
+
     const float AnswerDelay = 0.08f;
 
     static readonly TweenAnimationDescriptionVector3
@@ -57,10 +63,12 @@ static class RoomItems
         CustomTweenAnimator animator = new();
         RoomItemMovingPartView toy = new() { TweenAnimator = animator, MovingType = RoomItemMovingTypeEnum.CycleByOneClick };
         SceneObject whole = Resting.Make("whole", model, flickers), shown = new SceneObject("shown").With(animator, toy).Holding(whole),
-            body = new SceneObject("body").Holding(shown), foot = new SceneObject("foot").Holding(body), sparks = new("sparks");
+            size = new SceneObject("size").Holding(shown), body = new SceneObject("body").Holding(size), foot = new SceneObject("foot").Holding(body),
+            sparks = new("sparks");
         animator.Setup(shown.Transform, [answer]);
         var parts = Array.ConvertAll(followers, follower => Follower(follower, flickers));
         whole.Holding(parts);
+        if (appears.AnimationType != Swells.AnimationType) parts = [size.With(new RoomItemSubView { AppearInfo = Swells }), .. parts];
 
         // It grows out of its own foot, which for a picture is high on the wall.
         foot.Transform.LocalPosition = middle with { Y = min.Y };

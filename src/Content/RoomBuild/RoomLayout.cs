@@ -1,7 +1,8 @@
 using System.Numerics;
 using Client.Gameplay;
 using Client.Gameplay.RoomBuild.Room.Views;
-using Content.Models;
+using Content.Cameras;
+using Content.Models.Icons;
 using Content.Models.Rooms;
 using Content.Ui.Kit;
 using Core.Registry;
@@ -15,6 +16,8 @@ static class RoomLayout
 
     /// <summary>Seconds from the purchase until the first decoration appears, and from part to part.</summary>
     const float FirstDecor = 0.45f, NextDecor = 0.09f;
+
+    static readonly Lazy<Model> Flag = new(static () => Signs.Flag().Scale(1.5f).Turn(CameraRig.ToViewer).ToModel());
 
     public static SceneObject Build(RoomDesign design)
     {
@@ -64,23 +67,25 @@ static class RoomLayout
         return At($"step_{step}", piece.Place).With(container).Holding(item, focus).Holding(Around(piece, container));
     }
 
-    /// <summary>Wear and decoration around a piece. The flag tells whether the piece is built, even when the room is entered again.</summary>
+    /// <summary>
+    /// Flag, wear and decoration around a piece. The game's own mark tells whether the piece is built, even when the room is entered again.
+    /// </summary>
     static SceneObject[] Around(RoomPiece piece, RoomItemContainer container)
     {
-        SceneObject[] decor = [.. piece.Decor.Select((part, i) => Part(part, () => !IsBroken(), FirstDecor + i * NextDecor))];
-        return piece.Wear is { } wear ? [Part(wear, IsBroken, 0), .. decor] : decor;
+        SceneObject[] decor = [.. piece.Decor.Select((part, i) => Part(part().ToModel(), default, () => !IsBroken(), FirstDecor + i * NextDecor))];
+        var flag = Part(Flag.Value, piece.Place + piece.Flag, IsBroken, 0);
+        return piece.Wear is { } wear ? [flag, Part(wear().ToModel(), default, IsBroken, 0), .. decor] : [flag, .. decor];
 
-        bool? IsBroken() => container.FlagView is { } flag && flag.Exists() ? flag.SceneObject.ActiveSelf : null;
+        bool? IsBroken() => container.FlagView is { } mark && mark.Exists() ? mark.SceneObject.ActiveSelf : null;
 
-        SceneObject Part(Func<Shape> make, Func<bool?> isWanted, float delay)
+        SceneObject Part(Model model, Vector3 place, Func<bool?> isWanted, float delay)
         {
             // It grows out of its own middle.
-            var model = make().ToModel();
             var middle = (model.Bounds.Min + model.Bounds.Max) / 2;
             Popping popping = new();
             SceneObject shown = Resting.Make("shown", model, piece.Flickers), part = new SceneObject("part").With(popping).Holding(shown);
             shown.Transform.LocalPosition = -middle;
-            return At("around", middle - piece.Place).With(new ShownWhile(popping, isWanted, delay)).Holding(part);
+            return At("around", place + middle - piece.Place).With(new ShownWhile(popping, isWanted, delay)).Holding(part);
         }
     }
 

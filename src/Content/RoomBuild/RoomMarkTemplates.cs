@@ -1,6 +1,5 @@
 using Client.Gameplay.RoomBuild.Room.StepPointer;
 using Content.Cameras;
-using Content.Models.Icons;
 using Content.Models.Rooms;
 
 namespace Content.RoomBuild;
@@ -10,12 +9,8 @@ static class RoomMarkTemplates
 {
     const float AboveTheGround = 2.9f;
 
-    public static SceneObject Flag()
-    {
-        var flag = Resting.Make("body", Signs.Flag().Scale(1.5f).ToModel());
-        flag.Transform.LocalEuler = new(0, CameraRig.ToViewer, 0);
-        return new SceneObject("flag").Holding(flag);
-    }
+    /// <summary>Marks a step that is not built yet. The flag that the player sees belongs to the layout, where it can shrink away.</summary>
+    public static SceneObject Flag() => new("flag");
 
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()

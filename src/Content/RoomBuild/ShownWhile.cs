@@ -2,7 +2,7 @@ using Content.Ui.Kit;
 
 namespace Content.RoomBuild;
 
-/// <summary>Lets a part pop up when it is wanted, and shrink away when it no longer is.</summary>
+/// <summary>Lets a part pop up when it is wanted, and shrink away when it no longer is. What is wanted from the beginning is simply there.</summary>
 /// <param name="isWanted">Returns null while that is not known yet.</param>
 /// <param name="delay">Seconds that it waits for others to come first.</param>
 sealed class ShownWhile(Popping part, Func<bool?> isWanted, float delay = 0) : Component
@@ -19,7 +19,8 @@ sealed class ShownWhile(Popping part, Func<bool?> isWanted, float delay = 0) : C
         }
         _waited += delta;
         if (_isShown is not null && wanted && _waited < delay) return;
-        part.SetVisible(new(new(wanted)));
+        if (_isShown is null && wanted) part.IsThere();
+        else part.SetVisible(new(new(wanted)));
         _isShown = wanted;
     }
 }

@@ -167,16 +167,16 @@ public sealed class RoomBuildingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Worn walls go with the broken piece, decoration comes with the new one, and locks are only seen while the player builds.</summary>
+    /// <summary>Flag and worn walls go with the broken piece, decoration comes with the new one, and locks are only seen while the player builds.</summary>
     [Fact]
     public void TheWallsAndTheLockFollowWhatThePlayerDoes()
     {
         using var game = Enter(step: 2);
-        Assert.Equal([true, false, false, false], Around());
+        Assert.Equal([true, true, false, false, false], Around());
         Assert.True(IsLockSeen());
         game.Host.Tap("build");
         game.Host.Run(4);
-        Assert.Equal([false, true, true, true], Around());
+        Assert.Equal([false, false, true, true, true], Around());
         RoomBuildActivity.Instance.SetActiveAsync(false).Forget();
         game.Host.Run(1);
         Assert.False(IsLockSeen());

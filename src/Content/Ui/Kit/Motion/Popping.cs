@@ -36,6 +36,9 @@ public sealed class Popping : VisibilityComponent
         (_isShown, NextDelay) = (isVisible, 0);
     }
 
+    /// <summary>Tells that it was visible from the beginning: it doesn't pop up, but will shrink away.</summary>
+    public void IsThere() => _isShown = true;
+
     void Appear()
     {
         SceneObject.SetActive(true);

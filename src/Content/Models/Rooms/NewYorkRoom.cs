@@ -32,7 +32,7 @@ public static class NewYorkRoom
         },
         new("bicycle", new(-6.4f, 0, RoomDesign.Reach - 0.5f), 0, () => Bicycle().At(0, 5, 0), () => Wreck.Of(Bicycle().Lean(24).At(0, 0.5f, -0.6f)),
             new(1.6f, 0, -1.4f)),
-        new("neon heart", new(-0.6f, 0, RoomDesign.Reach - 0.3f), 0, () => Heart(1.2f), () => Wreck.Dusty(Heart(0).At(0, -6.4f, 0).Lean(18).At(0, 6.4f, 0)),
+        new("neon heart", new(-0.6f, 0, RoomDesign.Reach - 0.3f), 0, () => Heart(1.2f), () => Wreck.Unlit(Heart(0).At(0, -6.4f, 0).Lean(18).At(0, 6.4f, 0)),
             new(2.9f, 0, -1.2f)) { Flickers = true },
         new("book shelf", new(6.6f, 0, 9.5f), 0, () => Shelf().Add(Books(21)), () => Wreck.Of(Shelf().Add(Books(5)).Lean(-5)), new(-0.9f, 0, -1.4f))
         {

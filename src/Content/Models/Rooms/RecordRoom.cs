@@ -40,7 +40,7 @@ public static class RecordRoom
         {
             Arrival = Arrival.Falls, Followers = [Pillow],
         },
-        new("neon sign", new(6.2f, 0, RoomDesign.Reach - 0.3f), 0, () => Note(1.2f), () => Wreck.Dusty(Note(0).At(0, -6, 0).Lean(18).At(0, 6, 0)),
+        new("neon sign", new(6.2f, 0, RoomDesign.Reach - 0.3f), 0, () => Note(1.2f), () => Wreck.Unlit(Note(0).At(0, -6, 0).Lean(18).At(0, 6, 0)),
             new(2.4f, 0, -1.6f))
         {
             Flickers = true, Wear = Wreck.RightWall(8.8f, 4.6f, 1),

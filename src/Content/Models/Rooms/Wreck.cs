@@ -7,6 +7,9 @@ public static class Wreck
 {
     public static Shape Dusty(Shape piece) => piece.Tint(0xC4B4C6, 0.38f);
 
+    /// <summary>A neon tube without light: its colour came from the gas.</summary>
+    public static Shape Unlit(Shape tube) => Dusty(tube.Tint(0x54406A, 0.7f));
+
     /// <summary>Dust on the piece and crumbs in front of it.</summary>
     public static Shape Of(Shape piece)
     {

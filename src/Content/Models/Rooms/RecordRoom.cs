@@ -62,7 +62,7 @@ public static class RecordRoom
             Arrival = Arrival.Slides,
         },
         new("lava lamp", new(-9.5f, 0, 9.5f), 0, () => LavaLamp(0.7f).Scale(0.72f), () => Wreck.Of(LavaLamp(0).Scale(0.72f).Lean(14)),
-            new(0.9f, 0, -0.9f)) { Flickers = true },
+            new(1.5f, 0, 0)) { Flickers = true },
         new("star rug", new(8.4f, 0, -4.6f), 90, StarRug, RolledStarRug, new(0, 0.3f, 0)) { Decor = Notes },
     ])
     {

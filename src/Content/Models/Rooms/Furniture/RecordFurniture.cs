@@ -170,7 +170,10 @@ public static class RecordFurniture
     // ---- light -------------------------------------------------------------------------------------------------
 
     public static Shape DiscoBall() => Join(Tube(0.05f, new(0, 8.4f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1), Mirrors().At(0, 6.2f, 0));
-    public static Shape BrokenDiscoBall() => Wreck.Of(Join(Mirrors().Lean(20), Box(0.4f, 0.1f, 0.4f, 0).At(1.4f, 0, -1).Paint(Chrome)));
+
+    /// <summary>It has rolled aside: the lava lamp stands behind the place where it hung.</summary>
+    public static Shape BrokenDiscoBall() =>
+        Wreck.Of(Join(Mirrors().Lean(20), Box(0.4f, 0.1f, 0.4f, 0).At(1.4f, 0, -1).Paint(Chrome))).At(-1.4f, 0, 0);
 
     /// <summary>Little mirrors in rings from pole to pole; some of them flash.</summary>
     static Shape Mirrors()

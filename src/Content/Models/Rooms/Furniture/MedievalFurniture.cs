@@ -134,6 +134,14 @@ public static class MedievalFurniture
         Around(6, 1.4f, _ => Candle(isLit).At(0, 0.22f, 0)),
         Both(side => Tube(0.05f, new(side * 1.3f, 0.2f, 0), new(0, 1.1f, 0))).Paint(DarkSteel, 0.9f));
 
+    /// <summary>As high as a man, for the dark corner below the chandelier.</summary>
+    public static Shape Candlestick() => Join(
+        Join(
+            Lathe(0, (0.8f, 0), (0.7f, 0.25f), (0.2f, 0.5f), (0.16f, 1.4f), (0.34f, 1.6f), (0.16f, 1.8f), (0.14f, 3), (0, 3)),
+            Tube(0.1f, new(-1, 2.9f, 0), new(-0.7f, 2.3f, 0), new(0, 2.1f, 0), new(0.7f, 2.3f, 0), new(1, 2.9f, 0)),
+            Many(3, i => Cylinder(0.32f, 0.12f, 0).At(i - 1, i == 1 ? 3 : 2.8f, 0))).Weigh(Gold, 1),
+        Many(3, i => Candle().Scale(1.5f).At(i - 1, i == 1 ? 3.1f : 2.9f, 0))).Turn(-45);
+
     // ---- four-poster -----------------------------------------------------------------------------------
 
     /// <summary>Only its head has a roof: a larger one would hide the bed.</summary>

@@ -50,7 +50,7 @@ public static class VintageRoom
         new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.2f, 0, 0.2f)),
         new("hearth rug", new(0.9f, 0, -8.4f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0))
         {
-            Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15),
+            Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15), Decor = [() => Wool().Scale(0.75f).Turn(-45).At(7.9f, 0, -1.8f)],
         },
         new("fern", new(9, 0, 9), 0, () => Plant(0xFFFFFF, 0x5FB36A).Scale(1.6f), () => Wreck.Of(Plant(0xFFFFFF, 0xA8A068, 5, 1).Scale(1.5f).Lean(8)),
             new(-1.2f, 0, -0.6f))

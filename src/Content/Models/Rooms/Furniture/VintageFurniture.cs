@@ -202,4 +202,16 @@ public static class VintageFurniture
         Both(side => Ball(0.18f, 0.13f, 0.24f).At(side * 0.24f, 0, -0.62f)).Paint(Cream),
         Both(side => Ball(0.08f, 0.11f, 0.05f).At(side * 0.22f, 1.34f, -0.76f)).Paint(Black, 0.9f),
         Ball(0.06f).At(0, 1.2f, -0.84f).Paint(0xE8607A)).Turn(-40).At(0, 0.1f, 0);
+
+    /// <summary>Grandmother's knitting. One ball has rolled away, towards the cat.</summary>
+    public static Shape Wool() => Join(
+        Lathe(0, (0.95f, 0), (1.25f, 1), (1.05f, 1), (0, 0.6f)).Weigh(0xE0A060, 0.1f),
+        Around(3, 0.5f, i => BallOfWool(new[] { Rose, Gold, 0x5FB8D0u }[i]).At(0, 0.7f, 0), 40),
+        Both(side => Join(Cone(0.06f, 0.06f, 2, 0).Paint(Chrome, 1), Ball(0.15f).At(0, 1.9f, 0).Paint(Rose)).Lean(side * 28).At(side * 0.2f, 0.8f, 0.2f)),
+        BallOfWool(Rose).At(-0.9f, 0, -1.7f),
+        Tube(0.045f, new(-0.7f, 0.05f, -1.5f), new(0.2f, 0.05f, -1.9f), new(0.9f, 0.05f, -1.3f), new(1.1f, 0.9f, -0.4f)).Paint(Rose, 0));
+
+    static Shape BallOfWool(uint colour) => Join(
+        Ball(0.52f).Weigh(colour, 0),
+        Many(3, i => Lathe(0, (0.53f, -0.05f), (0.53f, 0.05f)).Tip(50).Turn(i * 60).At(0, 0.52f, 0)).Paint(Palette.Mix(colour, 0xFFFFFF, 0.4f), 0));
 }

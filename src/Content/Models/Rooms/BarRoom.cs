@@ -17,13 +17,13 @@ public static class BarRoom
         },
         new("stools", new(-1, 0, 7), 0, () => Stools(3), () => Wreck.Of(Stools(1).Add(Stool(Lemon).Tip(95).Turn(20).At(1.2f, 0.4f, -0.2f))), new(2.5f, 0, 0)),
         new("bottles", new(-1, 0, RoomDesign.Reach - 0.5f), 0, () => Shelf(14).Scale(1.4f), () => Wreck.Dusty(Shelf(3).Scale(1.4f).Lean(6)),
-            new(-3.6f, 0, -0.9f))
+            new(-3.8f, 0, -0.9f))
         {
             Wear = Wreck.RightWall(-7.4f, 7.8f, 1.3f),
         },
         new("neon lemon", new(-RoomDesign.Reach + 0.3f, 0, 3), -90, () => Sign(1), () => Wreck.Dusty(Sign(0).At(0, -5, 0).Lean(15).At(0, 5, 0)),
             new(1.4f, 0, 1.6f)) { Flickers = true },
-        new("lemonade tap", new(4.8f, 0, 8.8f), -40, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.6f, 0, -1.5f))
+        new("lemonade tap", new(4.8f, 0, 8.8f), -40, () => Tap(isFull: true), () => Wreck.Of(Tap(isFull: false).Lean(7)), new(-0.4f, 0, -1.7f))
         {
             Arrival = Arrival.Falls,
         },
@@ -45,11 +45,11 @@ public static class BarRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("ice freezer", new(8.4f, 0, 5), -70, () => Freezer(isWhole: true), () => Wreck.Of(Freezer(isWhole: false).Lean(5)), new(-1.5f, 0, 0.4f))
+        new("ice freezer", new(8.4f, 0, 5), -70, () => Freezer(isWhole: true), () => Wreck.Of(Freezer(isWhole: false).Lean(5)), new(-1.5f, 0, 0.7f))
         {
             Arrival = Arrival.Slides, Wear = Wreck.Floor(8.4f, -8.4f, 20),
         },
-        new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.2f, 0, -0.8f)),
+        new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.4f, 0, -0.3f)),
         new("palms", new(-9.3f, 0, -8.9f), 0, () => Palm(8), () => Wreck.Of(Palm(3).Lean(7)), new(1.2f, 0, 0.2f))
         {
             Decor = [() => Palm(8).Turn(180).At(9.3f, 0, 9)],

@@ -12,7 +12,8 @@ public static class BeachRoom
 
     public static readonly RoomDesign Design = new("beach", Shell,
     [
-        new("parasol", new(-1.3f, 0, 8.9f), 0, () => Parasol().Scale(1.6f), () => Wreck.Of(Parasol().Scale(1.5f).Lean(50).At(-0.6f, 0.1f, 0)), new(1.4f, 0, -1))
+        new("parasol", new(-1.3f, 0, 8.9f), 0, () => Parasol().Scale(1.6f), () => Wreck.Of(Parasol().Scale(1.5f).Lean(50).At(-0.6f, 0.1f, 0)),
+            new(1.2f, 0, -1.1f))
         {
             Arrival = Arrival.Falls,
         },
@@ -34,7 +35,7 @@ public static class BeachRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("boat", new(-4.4f, 0, -8.3f), 0, () => Boat(isWhole: true), () => Wreck.Of(Boat(isWhole: false).Tip(24)), new(2.2f, 0, 0.2f))
+        new("boat", new(-4.4f, 0, -8.3f), 0, () => Boat(isWhole: true), () => Wreck.Of(Boat(isWhole: false).Tip(24)), new(2.4f, 0, 0.2f))
         {
             Arrival = Arrival.Slides,
         },
@@ -47,7 +48,7 @@ public static class BeachRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("shell shower", new(-9, 0, -9.1f), -45, () => Shower(isOn: true), () => Wreck.Of(Shower(isOn: false).Lean(9)), new(1.3f, 0, 0.2f)),
+        new("shell shower", new(-9, 0, -9.1f), -45, () => Shower(isOn: true), () => Wreck.Of(Shower(isOn: false).Lean(9)), new(1.5f, 0, 0.3f)),
         new("ice-cream cart", new(-8.8f, 0, -5), -90, () => IceCart(isOpen: true), () => Wreck.Of(IceCart(isOpen: false).Lean(7)), new(1.4f, 0, 0.9f))
         {
             Arrival = Arrival.Slides,

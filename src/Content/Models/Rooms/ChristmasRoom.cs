@@ -11,7 +11,7 @@ public static class ChristmasRoom
 
     public static readonly RoomDesign Design = new("christmas", Shell,
     [
-        new("tree", new(-8, 0, 8), 0, () => Tree(26), () => Wreck.Of(Tree(3).Lean(8)), new(1.6f, 0, -1.6f))
+        new("tree", new(-8, 0, 8), 0, () => Tree(26), () => Wreck.Of(Tree(3).Lean(8)), new(1.5f, 0, -2.2f))
         {
             Arrival = Arrival.Falls, Followers = [Star], Wear = Wreck.RightWall(-5.6f, 8.2f, 1.4f),
         },
@@ -19,8 +19,8 @@ public static class ChristmasRoom
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(4.4f, 7.6f, 1.4f),
         },
-        new("stockings", new(-4, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(4), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -1.2f)),
-        new("presents", new(-4, 0, 8.3f), 0, Presents, BrokenPresents, new(1.4f, 0, -0.6f)) { Followers = [Teddy] },
+        new("stockings", new(-4, 0, RoomDesign.Reach - 0.3f), 0, () => Stockings(4), () => Wreck.Dusty(Stockings(2).Lean(5)), new(0.4f, 0, -0.9f)),
+        new("presents", new(-4, 0, 8.3f), 0, Presents, BrokenPresents, new(2, 0, -0.6f)) { Followers = [Teddy] },
         new("armchair", new(-8.6f, 0, 2.8f), -90, () => Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f),
             () => Wreck.Of(Sofa(1.9f, Red, Gold, 1.9f).Scale(1.35f).Lean(-7)), new(1.5f, 0, -0.7f))
         {
@@ -46,7 +46,7 @@ public static class ChristmasRoom
             Wear = Wreck.Floor(7.4f, -8.6f, 60),
         },
         new("gingerbread house", new(8.6f, 0, 5.2f), -45, () => Items.Cookies.Make(10).Scale(1.9f),
-            () => Wreck.Of(Items.Cookies.Make(10).Scale(1.9f).Lean(11)), new(-1.4f, 0, -0.8f))
+            () => Wreck.Of(Items.Cookies.Make(10).Scale(1.9f).Lean(11)), new(-1.6f, 0, -0.8f))
         {
             Arrival = Arrival.Falls,
         },
@@ -57,7 +57,7 @@ public static class ChristmasRoom
         new("snow globe", new(-8.9f, 0, -0.8f), -60, () => SnowGlobe(isWhole: true), () => Wreck.Of(SnowGlobe(isWhole: false).Lean(8)), new(1.2f, 0, -0.3f)),
         new("wreath", new(1.6f, 0, 9.15f), 0, () => Wreath(10), () => Wreck.Dusty(Wreath(2).Lean(5)), new(2.7f, 0, -1.4f)),
         new("cocoa table", new(-8.7f, 0, -5.4f), -90, CocoaTable, () => Wreck.Of(CocoaTable().Lean(16)), new(1.2f, 0, 0.9f)) { Followers = Cocoa },
-        new("snowman", new(9, 0, 8.9f), -45, () => Snowman(3), () => Wreck.Of(Snowman(1)), new(-1.4f, 0, -0.8f)) { Arrival = Arrival.Falls },
+        new("snowman", new(9, 0, 8.9f), -45, () => Snowman(3), () => Wreck.Of(Snowman(1)), new(-1.3f, 0, -1.2f)) { Arrival = Arrival.Falls },
         new("reindeer", new(9.2f, 0, -2.1f), -20, () => Reindeer(isWhole: true), () => Wreck.Of(Reindeer(isWhole: false).Lean(-70).At(0.6f, 0.6f, 0)),
             new(-2.6f, 0, -0.4f))
         {

@@ -18,15 +18,15 @@ public static class IndianRoom
             Wear = Wreck.LeftWall(-7.2f, 8.4f, 1.4f),
         },
         new("divan", new(0.6f, 0, 8.7f), 0, Divan, BrokenDivan, new(0, 0.9f, -0.4f)) { Arrival = Arrival.Falls, Followers = Pillows },
-        new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0.4f, -0.6f)) { Followers = Treats },
+        new("table", new(-8, 0, -1.2f), 0, Table, BrokenTable, new(0.6f, 0, -1.6f)) { Followers = Treats },
         new("elephant", new(1.3f, 0, -8.5f), -82, () => Elephant(isReady: true), BrokenElephant, new(-1.3f, 0, -0.9f))
         {
             Arrival = Arrival.Falls,
         },
         new("swing", new(-8.7f, 0, 3.6f), -90, Swing, BrokenSwing, new(1.3f, 0, -0.4f)) { Wear = Wreck.LeftWall(4.6f, 8.4f, 1.3f) },
         new("lamps", new(-4.6f, 0, 9.7f), 0, Lamps, BrokenLamps, new(0, 0, -1.4f)) { Flickers = true, Wear = Wreck.RightWall(-5.2f, 8, 1.3f) },
-        new("peacock", new(0.6f, 0, RoomDesign.Reach - 0.2f), 0, Peacock, BrokenPeacock, new(-2.9f, 0, -1.6f)) { Arrival = Arrival.Falls },
-        new("spices", new(5.6f, 0, 9.4f), 0, () => Shelf().Add(Bowls(9)), BrokenShelf, new(0.9f, 0, -1.5f))
+        new("peacock", new(0.6f, 0, RoomDesign.Reach - 0.2f), 0, Peacock, BrokenPeacock, new(-3.3f, 0, -1.6f)) { Arrival = Arrival.Falls },
+        new("spices", new(5.6f, 0, 9.4f), 0, () => Shelf().Add(Bowls(9)), BrokenShelf, new(1.1f, 0, -1.8f))
         {
             Arrival = Arrival.Slides, Followers = Sacks, Wear = Wreck.RightWall(5.8f, 7.8f, 1.5f),
         },
@@ -36,7 +36,7 @@ public static class IndianRoom
         {
             Decor = [() => Palm().At(9.3f, 0, 9.2f)],
         },
-        new("canopy", new(-8, 0, 8), -45, Canopy, BrokenCanopy, new(1.2f, 0, -1.2f)) { Wear = Wreck.RightWall(-8.6f, 4.9f, 1.1f), Decor = Garlands },
+        new("canopy", new(-8, 0, 8), -45, Canopy, BrokenCanopy, new(1.3f, 0, -1.4f)) { Wear = Wreck.RightWall(-8.6f, 4.9f, 1.1f), Decor = Garlands },
     ])
     {
         Locks = [(8, new(8.4f, 0, 1.4f))],

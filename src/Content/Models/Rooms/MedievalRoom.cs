@@ -22,28 +22,28 @@ public static class MedievalRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(2.4f, 7.6f, 1.4f),
         },
-        new("banners", new(-RoomDesign.Reach + 0.2f, 0, 2.2f), -90, Banners, BrokenBanners, new(1.4f, 0, -4.2f)),
+        new("banners", new(-RoomDesign.Reach + 0.2f, 0, 2.2f), -90, Banners, BrokenBanners, new(1.1f, 0, -4.2f)),
         new("armour", new(-9, 0, -3.9f), -80, () => Armour(isWhole: true), () => Wreck.Of(Armour(isWhole: false).Lean(-6)), new(1.2f, 0, -0.6f))
         {
             Wear = Wreck.LeftWall(-4.6f, 7.8f, 1.3f),
         },
         new("shield", new(1.2f, 0, 9), 0, Shield, BrokenShield, new(-2.9f, 0, -1.9f)) { Arrival = Arrival.Falls },
-        new("chandelier", new(-7.9f, 0, 7.9f), -45, Chandelier, BrokenChandelier, new(0.9f, 0.3f, -0.9f))
+        new("chandelier", new(-7.9f, 0, 7.9f), -45, Chandelier, BrokenChandelier, new(0.6f, 0, -0.9f))
         {
             Arrival = Arrival.Falls, Decor = [() => Candlestick().At(-8.5f, 0, 8.5f)],
         },
         new("chest", new(8.3f, 0, 2), -20, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
-            () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.3f, 0, -0.7f))
+            () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.5f, 0, -0.7f))
         {
             Arrival = Arrival.Falls,
         },
         new("bed", new(-4.3f, 0, 8.4f), 0, Bed, BrokenBed, new(0.4f, 1, -0.4f)) { Arrival = Arrival.Falls, Wear = Wreck.RightWall(-8, 7.9f, 1.3f) },
-        new("scrolls", new(5.7f, 0, 9.5f), 0, () => Shelf().Add(Scrolls(12)), BrokenShelf, new(0.6f, 0, -1.4f))
+        new("scrolls", new(5.7f, 0, 9.5f), 0, () => Shelf().Add(Scrolls(12)), BrokenShelf, new(1, 0, -1.4f))
         {
             Arrival = Arrival.Slides, Followers = [Map],
         },
         new("barrels", new(8.6f, 0, 5.6f), 0, Barrels, BrokenBarrels, new(-1.4f, 0, -0.9f)) { Arrival = Arrival.Falls },
-        new("torches", new(-RoomDesign.Reach + 0.2f, 0, -7), -90, () => Torches(isLit: true), () => Wreck.Dusty(Torches(isLit: false)), new(1.1f, 0, 0))
+        new("torches", new(-RoomDesign.Reach + 0.2f, 0, -7), -90, () => Torches(isLit: true), () => Wreck.Dusty(Torches(isLit: false)), new(1.5f, 0, 0))
         {
             Flickers = true, Wear = Wreck.LeftWall(-8.2f, 7.8f, 1.2f),
         },
@@ -53,7 +53,7 @@ public static class MedievalRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("harp", new(8.9f, 0, 8.9f), -30, () => Harp(9), () => Wreck.Of(Harp(3).Lean(9)), new(-1.1f, 0, -0.6f))
+        new("harp", new(8.9f, 0, 8.9f), -30, () => Harp(9), () => Wreck.Of(Harp(3).Lean(9)), new(-1.3f, 0, -1))
         {
             Wear = Wreck.RightWall(8, 6.8f, 1.3f),
         },

@@ -21,7 +21,7 @@ public static class NewYorkRoom
         },
         new("lamp", new(3.6f, 0, 9.3f), 0, () => FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f),
             () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(15)), new(0.7f, 0, -1)) { Flickers = true },
-        new("coffee table", new(-4.6f, 0, -8.3f), 0, CoffeeTable, () => Wreck.Of(CoffeeTable().Lean(10)), new(1.4f, 0.5f, 0))
+        new("coffee table", new(-4.6f, 0, -8.3f), 0, CoffeeTable, () => Wreck.Of(CoffeeTable().Lean(10)), new(1.9f, 0, 0))
         {
             Followers = Breakfast,
         },
@@ -56,7 +56,7 @@ public static class NewYorkRoom
         {
             Wear = Wreck.RightWall(-9, 7.9f, 0.9f),
         },
-        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0.3f, -1.2f)) { Decor = Bulbs },
+        new("rug", new(8.3f, 0, -3.6f), 90, Crossing, BrokenCrossing, new(0, 0, -1.8f)) { Decor = Bulbs },
     ])
     {
         Locks = [(8, new(8.4f, 0, -0.6f)), (11, new(8.4f, 0, 1.9f)), (18, new(4.6f, 0, -8.4f))],

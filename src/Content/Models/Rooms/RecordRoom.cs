@@ -21,7 +21,7 @@ public static class RecordRoom
             Wear = Wreck.LeftWall(5.2f, 7.2f, 1.4f),
         },
         new("microphone", new(0.7f, 0, -8.3f), 0, () => Microphone().Scale(1.5f), () => Wreck.Of(Microphone().Scale(1.5f).Lean(72).At(-1.2f, 0.2f, 0)),
-            new(1.1f, 0, 0)),
+            new(0.3f, 0, 0.3f)),
         new("drums", new(0.2f, 0, 8.6f), 0, () => Drums(2), () => Wreck.Of(Drums(1).Lean(-6)), new(0.8f, 0, -1.7f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(2.2f, 7.4f, 1.5f),
@@ -30,22 +30,22 @@ public static class RecordRoom
             new(0.4f, 0, -1.2f)),
         new("keyboard", new(-4.4f, 0, -8.3f), 0, () => Keyboard(14), () => Wreck.Of(Keyboard(5).Lean(9)), new(1.8f, 0, 0)),
         new("gold records", new(-RoomDesign.Reach + 0.2f, 0, 0.6f), -90, () => Records(3), () => Wreck.Dusty(Records(1).At(0, -6, 0).Lean(8).At(0, 5.6f, 0)),
-            new(1.4f, 0, -1.8f))
+            new(2.2f, 0, -2.6f))
         {
             Arrival = Arrival.Falls,
         },
-        new("foam panels", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, () => Foam(12), () => Wreck.Dusty(Foam(5)), new(-2.2f, 0, -1.6f)),
+        new("foam panels", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, () => Foam(12), () => Wreck.Dusty(Foam(5)), new(-2.7f, 0, -1.9f)),
         new("sofa", new(5.3f, 0, 8.9f), 0, () => Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f),
             () => Wreck.Of(Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f).Lean(-6)), new(0, 1, -0.4f))
         {
             Arrival = Arrival.Falls, Followers = [Pillow],
         },
         new("neon sign", new(6.2f, 0, RoomDesign.Reach - 0.3f), 0, () => Note(1.2f), () => Wreck.Unlit(Note(0).At(0, -6, 0).Lean(18).At(0, 6, 0)),
-            new(2.4f, 0, -1.6f))
+            new(2.7f, 0, -2))
         {
             Flickers = true, Wear = Wreck.RightWall(8.8f, 4.6f, 1),
         },
-        new("tape machine", new(8.7f, 0, 9), -16, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.2f, 0, -0.8f))
+        new("tape machine", new(8.7f, 0, 9), -16, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.5f, 0, -1.2f))
         {
             Arrival = Arrival.Slides,
         },

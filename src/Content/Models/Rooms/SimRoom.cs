@@ -37,7 +37,7 @@ public static class SimRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-2, 8, 1.4f),
         },
-        new("robot", new(1.4f, 0, -8.3f), -30, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(-1.3f, 0, 0.2f))
+        new("robot", new(1.4f, 0, -8.3f), -30, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(-1.9f, 0, -0.2f))
         {
             Arrival = Arrival.Falls,
         },
@@ -49,7 +49,7 @@ public static class SimRoom
         {
             Wear = Wreck.Floor(-7.6f, -8.4f, 40),
         },
-        new("water cooler", new(-9.2f, 0, -8.2f), -60, () => Cooler(isFull: true), () => Wreck.Of(Cooler(isFull: false).Lean(9)), new(1.1f, 0, 0.2f)),
+        new("water cooler", new(-9.2f, 0, -8.2f), -60, () => Cooler(isFull: true), () => Wreck.Of(Cooler(isFull: false).Lean(9)), new(0.9f, 0, 0.3f)),
         new("rocket lamp", new(9, 0, 8.9f), 0, () => Rocket(glow: 0.7f), () => Wreck.Of(Rocket(glow: 0).Lean(24)), new(-1.3f, 0, -0.7f))
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 7.4f, 1.3f),

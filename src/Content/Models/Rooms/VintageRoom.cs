@@ -27,14 +27,14 @@ public static class VintageRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(-6.8f, 8.2f, 1.3f),
         },
-        new("curtains", new(-RoomDesign.Reach + 0.2f, 0, -5.4f), -90, Curtains, BrokenCurtains, new(1.4f, 0, 2.2f))
+        new("curtains", new(-RoomDesign.Reach + 0.2f, 0, -5.4f), -90, Curtains, BrokenCurtains, new(1.8f, 0, 1.8f))
         {
             Wear = Wreck.LeftWall(-9, 5, 0.9f),
         },
-        new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, BrokenPictures, new(2.8f, 0, -1)),
+        new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, BrokenPictures, new(3, 0, -1.5f)),
         new("telephone", new(8.6f, 0, 5.2f), -45, () => Telephone(isWhole: true), () => Wreck.Of(Telephone(isWhole: false).Lean(6)), new(-1.2f, 0, -0.6f)),
         new("sewing machine", new(-8.7f, 0, -5.4f), -60, () => SewingMachine(isWhole: true), () => Wreck.Of(SewingMachine(isWhole: false).Lean(-5)),
-            new(1.2f, 0, 0.8f)),
+            new(1.3f, 0, 1)),
         new("television", new(6.2f, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
         {
             Flickers = true, Arrival = Arrival.Slides,
@@ -47,7 +47,7 @@ public static class VintageRoom
         {
             Arrival = Arrival.Falls, Followers = [Stool], Wear = Wreck.LeftWall(6.2f, 8, 1.4f),
         },
-        new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.2f, 0, 0.2f)),
+        new("bird cage", new(-9, 0, -8.9f), 0, () => BirdCage(isWhole: true), () => Wreck.Of(BirdCage(isWhole: false).Lean(12)), new(1.5f, 0, 0.4f)),
         new("hearth rug", new(0.9f, 0, -8.4f), 0, HearthRug, BrokenRug, new(0, 0.3f, 0))
         {
             Followers = [Cat], Wear = Wreck.Floor(3.9f, -8.2f, 15), Decor = [() => Wool().Scale(0.75f).Turn(-45).At(7.9f, 0, -1.8f)],

@@ -80,7 +80,8 @@ public static class RoomParts
     /// <param name="pattern">Lies between the board and the hem. Large bright forms would look like a second ring of slots.</param>
     public static Shape Cloth(uint hem, uint border, uint middle, int count, Func<int, Shape> pattern) => Join(
         Box(12.6f, 0.1f, 12.6f).Paint(hem, 0), Box(12.1f, 0.12f, 12.1f).Paint(border, 0), Box(11.3f, 0.13f, 11.3f).Paint(middle, 0),
-        Many(4, side => Many(count, i => pattern(i).At((i - (count - 1) / 2f) * 10.4f / count, 0.14f, 5.44f)).Turn(side * 90)));
+        // Its many small arcs may be coarser than other forms: their outlines are thin.
+        Detail.At(0.03f, () => Many(4, side => Many(count, i => pattern(i).At((i - (count - 1) / 2f) * 10.4f / count, 0.14f, 5.44f)).Turn(side * 90))));
 
     /// <summary>Planks or steps along both open sides; on the dice board they fill the lower corners of the picture.</summary>
     public static Shape Veranda(uint foot, uint light, uint dark) => Many(5, i =>

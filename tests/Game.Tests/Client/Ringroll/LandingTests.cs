@@ -77,6 +77,23 @@ public sealed class LandingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(SlotTypeEnum.Jail, 15, "jail_pay")]
+    [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip")]
+    public void APanelSaysWhatWasPaidUntilItHasLeft(SlotTypeEnum destination, int start, string pay)
+    {
+        // So many dice are never all equal.
+        _folder.WriteConfig("JailViewConfig", """{"dicesCount":9}""");
+        Begin(destination, start);
+        Roll();
+        _game.Host.Until(() => _game.Host.Element(pay) is { } button && CanvasGroup.Allows(button), "there is nothing to pay", 60);
+        _game.Host.Run(1.5f);
+        _game.Host.Tap(pay);
+        _game.Host.Run(0.1f);
+        Assert.Equal(850, Balance);
+        Assert.StartsWith("150<", _game.Text("amount"));
+    }
+
+    [Theory]
     [InlineData(SlotTypeEnum.Jail, 15, "jail_roll")]
     [InlineData(SlotTypeEnum.Catapult, 35, "catapult_skip")]
     [InlineData(SlotTypeEnum.Chance, 14, "front")]

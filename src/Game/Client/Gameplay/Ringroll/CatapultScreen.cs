@@ -20,7 +20,11 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
     {
         _view = view;
         _currencies = regs.Need<IGameCurrencyService>();
-        _currencies.BalanceChanged += _ => UpdateAmount();
+        _currencies.BalanceChanged += change =>
+        {
+            // While the panel leaves, it still says what the player has just paid.
+            if (change.PointId != RingrollProductConsts.PRODUCT_ID_CATAPULTSKIP) UpdateAmount();
+        };
         _catapultService = regs.Need<ICatapultService>();
         _catapultService.FlyTimeElapsed += text => TimeElapsedChanged?.Invoke(text);
         _catapultService.IsFlyingChanged += UpdateSkipButton;
@@ -44,13 +48,15 @@ public sealed class CatapultScreenViewModel : VisiblilitySwitcher, IMediatorComp
         _view.SkipButton.Init(_skipButton);
         _view.Init(this);
         UpdateSkipButton();
-        UpdateAmount();
     }
 
     public void Notify(IMediatorComponent component, MediatorCommand data, MediatorComponentId? componentId) { }
     public void NotifyComponent(MediatorCommand command) { }
 
-    protected override void DoOnVisibilityChanged(VisibilityParams visibility) { }
+    protected override void DoOnVisibilityChanged(VisibilityParams visibility)
+    {
+        if (visibility.IsVisible) UpdateAmount();
+    }
 
     void UpdateAmount() => AmountChanged?.Invoke(_currencies.DescribeShare(new CatapultSkipPurchaseRequestDescription()));
 

@@ -71,9 +71,15 @@ public sealed class RingrollActivityScreenController(
             new PurchaseButtonViewModel(
                 Currencies, Tooltips, Logs, new JailPenaltyDescriptionProvider(), new(), nameof(AdLocationClientEnum.JailExit)));
         view.JailView.Init(JailViewModel);
-        JailViewModel.VisibilityChanged += _ => ShowJailFee();
-        // The fee is a share of the gold, and some may come in during the visit.
-        Currencies.BalanceChanged += _ => ShowJailFee();
+        JailViewModel.VisibilityChanged += visibility =>
+        {
+            if (visibility.IsVisible) ShowJailFee();
+        };
+        // The fee is a share of the gold, and some may come in during the visit. While the panel leaves, it still says what the player has just paid.
+        Currencies.BalanceChanged += change =>
+        {
+            if (change.PointId != RingrollProductConsts.PRODUCT_ID_JAILPENALTY) ShowJailFee();
+        };
         CatapultViewModel = new(Regs, view.CatapultScreenView);
         CatapultViewModel.Init(this, null);
 

@@ -21,6 +21,7 @@ static class ChallengeSounds
         new("luckybox_egg_touch", 0.2f, Loudness.Soft, () => Knock(270)) { IsNoise = true },
         new("luckybox_egg_rattle", 0.3f, Loudness.Normal, () => Knock(330) * 0.7f + Knock(270).After(0.09f)) { IsNoise = true, LeastPause = 0.6f },
         new("luckybox_egg_crack", 0.9f, Loudness.Normal, () => Crunch() + Glitter().After(0.1f)),
+        new("luckybox_lucky", 1.2f, Loudness.Normal, () => InTurn(0.07f, Bell("G5"), Bell("C6"), Bell("E6")) + Glitter(10).After(0.2f) * 0.6f),
         new("luckybox_completed", 0.8f, Loudness.Soft, Over),
         new("luckybox_won", 2.4f, Loudness.Strong, Fanfares.Playful),
     ];

@@ -37,6 +37,7 @@ static class OfferTemplates
             RewardDescription = window.Description, RewardItemViews = [window.Reward],
         };
         view.FullnessChanged.AddListener(window.ShowFilling);
+        view.Emptied.AddListener(window.Slim);
         return window.Make(view);
     }
 

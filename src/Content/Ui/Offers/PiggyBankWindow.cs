@@ -17,7 +17,9 @@ public sealed class PiggyBankWindow
 
     readonly PopupWindow _window;
     readonly SceneObject _description, _price = Texts.Price("price", Texts.White(86, Palette.Yes.Edge)), _buy, _pig = Pictures.Of("pig_0");
-    readonly SceneObject _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
+    readonly SceneObject _body = SceneObject.Ui("body"), _cell = SceneObject.Repeatable(() => RewardCell.Make("reward"));
+
+    readonly CanvasGroup _words = new();
 
     /// <summary>A card for each currency that it has saved.</summary>
     readonly SceneObject _goods;
@@ -26,7 +28,7 @@ public sealed class PiggyBankWindow
     {
         var text = Texts.Ink(50);
         text.Wraps = true;
-        _description = Texts.Open("description", text).With(new LayoutElement { FitsText = true }).Sized(Width, 0);
+        _description = Texts.Open("description", text).With(_words, new LayoutElement { FitsText = true }).Sized(Width, 0);
         _goods = SceneObject.Ui("goods").Sized(Width, 0).Holding(_cell).With(new GridLayout
         {
             Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(18), Padding = new(0, 34, 0, 0), Columns = 3, FitsHeight = true,
@@ -45,11 +47,27 @@ public sealed class PiggyBankWindow
     public void ShowFilling(float share)
     {
         int size = share <= 0 ? 0 : Math.Min(Sizes - 1, 1 + (int)(share * (Sizes - 1)));
-        _pig.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find($"pig_{size}");
+        ShowPig(size);
+        _words.Alpha = 1;
         _goods.SetActive(size > 0);
         _buy.SetActive(size > 0);
         _window.Note!.SetActive(size > 0);
     }
+
+    /// <summary>After the purchase the pig takes a deep breath and is thin again. The words about what it had saved fade.</summary>
+    public void Slim()
+    {
+        _words.FadeTo(0, 0.2f);
+        var body = _body.Transform;
+        new Sequence(body).Append(body.ScaleTo(1.14f, 0.16f).SetEase(Ease.OutQuad)).AppendCallback(() =>
+        {
+            ShowPig(0);
+            // As large as the fat one was.
+            body.LocalScale = new(1.5f);
+        }).Append(body.ScaleTo(1, 0.5f).SetEase(Ease.OutBack));
+    }
+
+    void ShowPig(int size) => _pig.Get<Image>()!.Sprite = EngineHost.Current.Sprites.Find($"pig_{size}");
 
     public SceneObject Make(PopupView view)
     {
@@ -57,7 +75,8 @@ public sealed class PiggyBankWindow
         return _window.Make(
             view,
             SceneObject.Ui("sty").With(new Panel { Style = meadow }).Sized(Width, 560).Holding(
-                SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFF6E0 }).At(0, 0, 550, 550), _pig.With(Snuffling()).At(0, 10, 620, 620)),
+                SceneObject.Ui("shine").With(new Sunburst { Colour = 0xFFF6E0 }).At(0, 0, 550, 550),
+                _body.Holding(_pig.With(Snuffling()).Filling()).At(0, 10, 620, 620)),
             _description, _goods);
     }
 

@@ -98,6 +98,7 @@ public sealed class PiggyBankPopupViewModel : PopupViewModel
                 break;
             case PiggyBankViewStateEnum.RewardReceiveEntered:
                 ViewState = PiggyBankViewStateEnum.RewardReceiveWaiting;
+                _view.ShowEmptied();
                 var chain = new ChainWrapper<ApplyRewardsParams>();
                 chain.AppendLast(_rewardsService.ShowGiven(_given, RequestPoint, _view.Goods.Flight, new(Size: 4, Duration: 1.4f)));
                 chain.AppendLast(new ActionChainHandler(OnRewardsShown, LogsService));
@@ -130,6 +131,9 @@ public interface IPiggyBankPopupView : IGoodsPopupView
 
     /// <param name="share">From 0 to 1.</param>
     void SetFullness(float share);
+
+    /// <summary>The player has bought what was in the bank.</summary>
+    void ShowEmptied();
 }
 
 public sealed class PiggyBankPopupView : GoodsPopupView, IPiggyBankPopupView
@@ -139,8 +143,12 @@ public sealed class PiggyBankPopupView : GoodsPopupView, IPiggyBankPopupView
     /// <summary>For the template, from 0 to 1.</summary>
     public EngineEventFloat FullnessChanged { get; } = new();
 
+    /// <summary>For the template: what was in the bank flies to the player.</summary>
+    public EngineEvent Emptied { get; } = new();
+
     public void SetRewardDescription(string text) => RewardDescription.SetText(text);
     public void SetFullness(float share) => FullnessChanged.Invoke(share);
+    public void ShowEmptied() => Emptied.Invoke();
 
     protected override PopupViewModel CreateViewModel(PopupContainerViewModel container, IRegs regs) => new PiggyBankPopupViewModel(
         container, this, regs.Need<IPiggyBankService>(), regs.Need<IRewardsService>(), regs.Need<ILocalizationService>(), regs.Need<IEngineLifecycle>(),

@@ -3,14 +3,17 @@ using Client.Gameplay;
 using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.CellCommands;
 using Client.Gameplay.Merge2.Merge2Field;
+using Client.Gameplay.Merge2.Merge2Field.Views;
 using Client.Gameplay.Merge2.Selection;
 using Core.Coroutines;
 using Core.Probabilities;
 using Core.Registry;
 using Engine;
+using Features.Tutorials;
 using Game.Tests.Features;
 using Services.Analytics;
 using Services.Commands;
+using Services.Commands.Server;
 using Services.Profile.Inventory;
 using static Client.Gameplay.Merge2.M2ContentEnum;
 using static Client.Gameplay.Merge2.Merge2Field.M2CellBlockLevelEnum;
@@ -441,6 +444,38 @@ public sealed class MergePlayTests
         game.Host.Tap("close_info");
         game.Host.Run(1);
         Assert.False(commands.IsPlayerBusy);
+    }
+
+    /// <summary>Not behind a lesson either, which covers the very thing that it points at.</summary>
+    [Fact]
+    public void ItemsShowTheWayOnlyWhenTheFieldCanBeSeen()
+    {
+        const TutorialIdEnum lesson = TutorialIdEnum.Tutorial_Focus_Merge2_Mission;
+        using var game = new RunningGame();
+        Enter(game);
+        Prepare(Cherry1, Cherry1, Free);
+        game.Host.Run(1);
+        game.Get<IServerService>().TryRequest(new DefaultServerCommandRequest(
+            nameof(GameCommandEnum.ShowTutorial), new(CanComeNow: () => game.Get<ITutorialService>().IsToBeSeen($"{lesson}") ?? false), null,
+            new Dictionary<string, object?>
+            {
+                [nameof(CommandParamEnum.TutorialIdString)] = $"{lesson}", [nameof(CommandParamEnum.TutorialTypeString)] = nameof(TutorialTypeEnum.OverlayFocus),
+            }));
+        game.Host.Until(() => game.Host.Element("focus area") is not null, "no lesson");
+        // An item may have begun just before.
+        game.Host.Run(2);
+        Assert.False(DoesAnyMove());
+        game.Host.TapAt(Screen.Size / 2);
+        Assert.True(DoesAnyMove());
+
+        // Beginners are shown the way after 2.5 seconds.
+        bool DoesAnyMove()
+        {
+            bool hasMoved = false;
+            for (int frame = 0; frame < 5 * 60; frame++, game.Host.Frame())
+                hasMoved |= game.Host.Scene.Objects.Any(static thing => thing.Get<M2CellView>() is { ContentContainer.LocalPosition.Y: > 0.1f });
+            return hasMoved;
+        }
     }
 
     /// <summary>The next visit starts the board anew, and what happens there is still reported once.</summary>

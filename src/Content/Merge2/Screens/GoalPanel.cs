@@ -75,7 +75,7 @@ public sealed class GoalPanel
         {
             var sprite = EngineHost.Current.Sprites.Find(name);
             if (sprite == picture.Sprite) return;
-            if (picture.Sprite is not null) Pop(picture.Transform);
+            if (picture.Sprite is not null) picture.Transform.Pop();
             picture.Sprite = sprite;
         }
     }
@@ -95,12 +95,10 @@ public sealed class GoalPanel
     public void ShowReached(bool isReached)
     {
         // Its holder, because the button itself breathes.
-        if (isReached && !Pay.ActiveSelf) Pop(Pay.Transform.Parent!);
+        if (isReached && !Pay.ActiveSelf) Pay.Transform.Parent!.Pop();
         _open.SetActive(!isReached);
         Pay.SetActive(isReached);
     }
-
-    static void Pop(Transform thing) => thing.ScaleTo(1, 0.3f).From(new(0.01f)).SetEase(Ease.OutBack);
 
     /// <summary>The explanation covers customers, so a press anywhere else closes it.</summary>
     sealed class ClosesByAnyPress : Component

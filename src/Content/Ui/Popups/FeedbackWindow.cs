@@ -77,7 +77,7 @@ public sealed class FeedbackWindow
         {
             bool isNew = i < count && !_lit[i].ActiveSelf;
             _lit[i].SetActive(i < count);
-            if (isNew) _lit[i].Transform.ScaleTo(1, 0.3f).From(new(0.01f)).SetEase(Ease.OutBack).SetDelay(i * 0.05f);
+            if (isNew) _lit[i].Transform.Pop().SetDelay(i * 0.05f);
         }
         _face.Sprite = EngineHost.Current.Sprites.Find(count > 3 ? "dialog_actor_quessa_happy" : "dialog_actor_quessa");
     }

@@ -28,6 +28,9 @@ public static class Moves
         }
     }
 
+    /// <summary>Comes out of nothing.</summary>
+    public static ValueTween<Vector3> Pop(this Transform thing) => thing.ScaleTo(1, 0.3f).From(new(0.01f)).SetEase(Ease.OutBack);
+
     /// <summary>Comes out of nothing at a moment of a clip; before that it can't be seen.</summary>
     public static AnimationClip Pop(this AnimationClip clip, Transform thing, float start, float end) =>
         clip.Scale(thing, 0.01f, 0.01f, end: start).Scale(thing, 0.01f, 1, Ease.OutBack, start, end);

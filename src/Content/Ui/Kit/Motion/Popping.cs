@@ -5,7 +5,7 @@ namespace Content.Ui.Kit;
 /// <summary>Pops up out of its middle and shrinks away again, even if no animation is asked for: nothing should appear or vanish suddenly.</summary>
 public sealed class Popping : VisibilityComponent
 {
-    const float Grow = 0.3f, Shrink = 0.15f;
+    const float Shrink = 0.15f;
 
     /// <summary>Seconds to wait before it is shown the next time, because something else should be seen first.</summary>
     public float NextDelay { get; set; }
@@ -42,6 +42,6 @@ public sealed class Popping : VisibilityComponent
     void Appear()
     {
         SceneObject.SetActive(true);
-        _motion = Transform.ScaleTo(1, Grow).From(new(0.01f)).SetEase(Ease.OutBack);
+        _motion = Transform.Pop();
     }
 }

@@ -9,7 +9,10 @@ public static class SeenLesson
 {
     /// <summary>The outline of the hand, as shares of its picture.</summary>
     static readonly Vector2[] Hand =
-        [new(0.17f, 0.98f), new(0.12f, 0.45f), new(0.25f, 0.26f), new(0.46f, 0.05f), new(0.89f, 0.24f), new(0.78f, 0.65f), new(0.62f, 0.69f), new(0.28f, 0.92f)];
+    [
+        new(0.17f, 0.98f), new(0.12f, 0.45f), new(0.25f, 0.26f), new(0.46f, 0.05f), new(0.89f, 0.24f), new(0.78f, 0.65f), new(0.62f, 0.69f),
+        new(0.28f, 0.92f),
+    ];
 
     public static IEnumerable<string> Complaints(TestHost host, TutorialIdEnum lesson)
     {

@@ -95,7 +95,8 @@ sealed partial class Hand : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XGrabButton(
-        nint display, uint button, uint modifiers, nuint window, int isOwnersToo, uint events, int pointerMode, int keyboardMode, nuint confinedTo, nuint cursor);
+        nint display, uint button, uint modifiers, nuint window, int isOwnersToo, uint events, int pointerMode, int keyboardMode, nuint confinedTo,
+        nuint cursor);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XUngrabButton(nint display, uint button, uint modifiers, nuint window);

@@ -11,8 +11,8 @@ static class Quessa
         return SceneObject.Ui("quessa").With(new Image { Sprite = face }).At(0, 0, size, size).Holding(Cup(size, 1));
     }
 
-    /// <param name="size">Hers.</param>
-    /// <param name="side">1 or -1: where she holds it.</param>
+    /// <param name="size">Of her own picture.</param>
+    /// <param name="side">1 if she holds it on the right of that, -1 on the left.</param>
     public static SceneObject Cup(float size, int side)
     {
         float wide = size * 0.44f;

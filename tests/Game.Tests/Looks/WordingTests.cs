@@ -18,7 +18,8 @@ public class WordingTests
         string[] known = [.. Resources.LoadAll<LocalizationTable>("Localization").SelectMany(static table => table.Texts.Keys)];
         Assert.Empty(known.GroupBy(static key => key).Where(static texts => texts.Count() > 1).Select(static texts => texts.Key));
 
-        Type[] constants = [typeof(LocalizationConsts), typeof(DailyBonusLocalizationConsts), typeof(GameTasksLocalizationConsts), typeof(ShopLocalizationConsts)];
+        Type[] constants =
+            [typeof(LocalizationConsts), typeof(DailyBonusLocalizationConsts), typeof(GameTasksLocalizationConsts), typeof(ShopLocalizationConsts)];
         var named = constants.SelectMany(static type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
             .Select(static field => (string)field.GetRawConstantValue()!);
         string[] statuses =

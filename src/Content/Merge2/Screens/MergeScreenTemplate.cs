@@ -23,7 +23,8 @@ static class MergeScreenTemplate
         screen.Help.With(new TutorialButtonView { TutorialId = TutorialIdEnum.Tutorial_Info_Merge2, ShowPoint = "merge board", Button = screen.Help.Button() });
         screen.Goal.Element.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_Mission);
         screen.LevelProgress.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_LevelProgress, isToBeTapped: false);
-        screen.Item.Info.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: static () => IsItemExplained() || IsLevelDone());
+        screen.Item.Info.ExplainedBy(
+            TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_ContentInfo, waitsWhile: static () => IsItemExplained() || IsLevelDone());
         screen.NextLevel.ExplainedBy(TutorialFocusTargetTypeEnum.Tutorial_Focus_Merge2_NextLevel, waitsWhile: IsCustomerWaiting);
         // These tutorials only explain the buttons: they must not ask the player to give an item away.
         foreach (var (button, tutorial) in ((SceneObject, TutorialFocusTargetTypeEnum)[])

@@ -33,7 +33,9 @@ public static class StoryPage
         return SceneObject.Ui("story").Filling().Holding(
             SceneObject.Ui("paper").With(new Panel { Style = Plates.Wash(Paper, Paper), GoesBeyondScreen = true }).Filling(),
             SceneObject.Ui("dots").With(new Dots { Color = Color.Of(0xD89A50) }).Filling(),
-            Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50), page.Holding(slides));
+            Title(titleKey), Pictures.Of("star").At(0.5f, 1, 0, -38, 50, 50),
+            // In a wide window, figures come in over all of the paper.
+            SceneObject.Ui("pictures").With(new ClipArea { GoesBeyondScreen = true }).Filling().Holding(page.Holding(slides)));
     }
 
     /// <summary>In the middle, clear of the popup's button in the upper right corner.</summary>

@@ -17,6 +17,8 @@ public sealed class LevelsWindow
     /// <param name="stage">Made by <see cref="LevelStage.Make"/>.</param>
     public LevelsWindow(SceneObject stage)
     {
+        // It is off only while it shrinks away.
+        _take.Get<ButtonLook>()!.GreysOut = false;
         RoadEnd = LevelStage.MakeRoadEnd(out var showEndReached);
         ShowEndReached = showEndReached;
         // The first stage would stand at the left edge; half a stage before it lets any stage be shown in the middle.

@@ -50,7 +50,6 @@ public sealed class PiggyBankWindow
         ShowPig(size);
         _words.Alpha = 1;
         _goods.SetActive(size > 0);
-        _buy.SetActive(size > 0);
         _window.Note!.SetActive(size > 0);
     }
 

@@ -4,6 +4,7 @@ using Core.UI;
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.UI.Texts;
+using Core.UI.Visibility;
 
 namespace Features.PlayerLevels;
 
@@ -48,7 +49,10 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
     public event Action<float>? Tick;
 
     public required BaseButtonEx CloseButton { get; init; }
+
+    /// <summary>Its object has a <see cref="VisibilityComponent"/>, which lets it come and go.</summary>
     public required BaseButtonEx GetRewardButton { get; init; }
+
     public required TextProxy ProgressText { get; init; }
 
     /// <summary>Holds the stages side by side, with half a stage before the first. Anchored to the left edge of its parent.</summary>
@@ -97,7 +101,7 @@ public sealed class ExpLevelPopupView : PopupView, IExpLevelPopupView
 
     public void SetRewardButtonActive(bool isActive)
     {
-        GetRewardButton.SceneObject.SetActive(isActive);
+        GetRewardButton.SceneObject.Get<VisibilityComponent>()!.SetVisible(new(new(isActive)));
         GetRewardButton.IsInteractive = isActive;
     }
 

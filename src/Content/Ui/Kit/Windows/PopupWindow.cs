@@ -47,10 +47,14 @@ public sealed class PopupWindow
     public static SceneObject Shade(ButtonEx button, float depth = 0.72f) => SceneObject.Ui("background")
         .With(new Panel { Style = Plain(depth), IsPointerTarget = true, GoesBeyondScreen = true }, button).Filling();
 
-    /// <summary>The main action lies half over the lower rim.</summary>
+    /// <summary>The main action lies half over the lower rim. It can also come and go while the window is open.</summary>
     public PopupWindow With(SceneObject mainButton)
     {
-        _mainButton = mainButton.Put(0.5f, 0, 0, -14);
+        var (popping, touch) = (new Popping(), new CanvasGroup());
+        // A finger that goes on tapping must not hold on to a button that leaves: it would press that at once when it comes back.
+        popping.BeforeHide.AddListener(() => touch.BlocksPointer = false);
+        popping.BeforeShow.AddListener(() => touch.BlocksPointer = true);
+        _mainButton = SceneObject.Ui("main").With(touch).Holding(mainButton.With(popping).Put(0, 0)).At(0.5f, 0, 0, -14, 0, 0);
         _fit.Below = ButtonShape.Main.Height / 2 + ButtonShape.Main.Edge + 14;
         return this;
     }

@@ -1,6 +1,7 @@
 using Core.UI.Buttons;
 using Core.UI.Popups;
 using Core.UI.Texts;
+using Core.UI.Visibility;
 
 namespace Gameplay.Rewards.Popup;
 
@@ -17,7 +18,9 @@ public interface IGoodsPopupView : IPopupView
 /// <summary>A window that sells what it shows.</summary>
 public abstract class GoodsPopupView : PopupView, IGoodsPopupView
 {
+    /// <summary>Its object has a <see cref="VisibilityComponent"/>, which lets it come and go.</summary>
     public required BaseButtonEx BuyButton { get; init; }
+
     public required BaseButtonEx CloseButton { get; init; }
     public required TextProxy BuyButtonText { get; init; }
     public required IReadOnlyList<RewardItemView> RewardItemViews { get; init; }
@@ -28,6 +31,6 @@ public abstract class GoodsPopupView : PopupView, IGoodsPopupView
 
     protected override IEnumerable<BaseButtonEx?> CloseButtons => [CloseButton];
 
-    public void SetBuyButtonActive(bool isActive) => BuyButton.SceneObject.SetActive(isActive);
+    public void SetBuyButtonActive(bool isActive) => BuyButton.SceneObject.Get<VisibilityComponent>()!.SetVisible(new(new(isActive)));
     public void SetBuyButtonText(string text) => BuyButtonText.SetText(text);
 }

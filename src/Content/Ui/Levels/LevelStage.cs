@@ -68,10 +68,11 @@ public sealed class LevelStage : Component
 
         var states = new Animator()
             .State(new AnimationClip("closed").Scale(card.Transform, 1, 1).Turn(card.Transform, Vector3.Zero, Vector3.Zero), isDefault: true)
-            // Once taken, it comes back small.
+            // It jumps, and its reward comes out of it. Once taken, it comes back small.
             .State(new AnimationClip("open", 0.4f).Do(0, Sound.Of("reward_get")).Do(0.8f, Sound.Of("level_up"))
                 .Do(1, () => stand.Transform.ScaleTo(0, 0.3f))
-                .Scale(card.Transform, 1, 0.86f, Ease.OutQuad, end: 0.3f).Scale(card.Transform, 0.86f, 1.2f, Ease.OutBack, 0.3f)
+                .Scale(card.Transform, 1, 0.86f, Ease.OutQuad, end: 0.3f).Scale(card.Transform, 0.86f, 1.2f, Ease.OutBack, 0.3f, 0.7f)
+                .Scale(card.Transform, 1.2f, 0, Ease.InQuad, 0.7f)
                 .Turn(card.Transform, Vector3.Zero, new(0, 0, -7), Ease.OutQuad, end: 0.3f)
                 .Turn(card.Transform, new(0, 0, -7), Vector3.Zero, Ease.OutBack, 0.3f))
             .State(Look("passed", Palette.Gold, 0.78f, 0.7f, isPassed: true), layer: 1)

@@ -14,8 +14,10 @@ static class RewardsPopup
     {
         SceneObject[] cells = [.. Enumerable.Range(1, Columns * Rows).Select(static number => RewardCell.Make($"reward{number}"))];
         var gridView = new RewardsGridView { RewardItemViews = [.. cells.Select(static cell => cell.Get<RewardItemView>()!)] };
-        var layout = new GridLayout { Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(22), Padding = new(26), Columns = Columns };
-        var grid = SceneObject.Ui("rewards").Sized(830, 0).Holding(cells).With(new Panel { Style = Plates.Well }, gridView, layout);
+        var grid = SceneObject.Ui("rewards").Sized(830, 0).Holding(cells).With(new Panel { Style = Plates.Well }, gridView, new GridLayout
+        {
+            Cell = new(RewardCell.Width, RewardCell.Height), Spacing = new(22), Padding = new(26), Columns = Columns, FitsHeight = true,
+        });
         var hint = Texts.Fixed("REWARDS_SKIP", Texts.White(36)).Apart().At(0.5f, 0, 0, -150, 900, 50);
         var chest = Pictures.Of("treasure").Apart().At(0.5f, 1, 0, 172, 330, 330);
 
@@ -32,9 +34,6 @@ static class RewardsPopup
         var view = new GridRewardsPopupView { GridView = gridView, AutoskipView = countdown, CloseButton = collect.Button(), SkipButton = anywhere };
         view.Inited.AddListener(() => hint.SetActive(true));
         view.ReadyToClose.AddListener(() => hint.SetActive(false));
-        // The cards fly away while the window closes: it must not shrink without them.
-        view.BeforeShowEvent.AddListener(() => layout.FitsHeight = true);
-        view.BeforeHideEvent.AddListener(() => layout.FitsHeight = false);
         anywhere.Clicked += () =>
         {
             if (!hint.ActiveSelf) view.OnClosePopupButtonClicked();

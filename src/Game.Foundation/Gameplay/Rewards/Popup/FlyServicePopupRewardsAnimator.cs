@@ -25,7 +25,7 @@ public sealed class FlyServicePopupRewardsAnimator(IRewardsService rewardsServic
             var place = cell.Transform.Position;
             var flight = new ApplyRewardFlyParams(new DefaultFlyOriginProvider(_ => place), FlyDuration);
             rewardsService.GetApplyOneRewardChainHandler(new(reward, args.RequestPoint, flight, new(), ApplyRewards: false)).Run(new ApplyRewardsParams());
+            cell.RunHideAnimation();
         }
-        foreach (var cell in grid.RewardItemViews) cell.Disable();
     }
 }

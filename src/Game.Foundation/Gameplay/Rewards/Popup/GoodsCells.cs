@@ -17,7 +17,7 @@ public sealed class GoodsCells(IReadOnlyList<RewardItemView> cells)
     /// <summary>For rewards that fly from their cells.</summary>
     public ApplyRewardFlyParams Flight => new(
         new DefaultFlyOriginProvider(flight => Find(flight.RewardId)?.Transform.Position ?? ScreenUtils.CenterCoords), FlyDuration,
-        new(flight => Find(flight.Id)?.SetHiddenState()));
+        new(flight => Find(flight.Id)?.RunHideAnimation()));
 
     /// <summary>Call it when the window is already shown.</summary>
     /// <param name="precisionGroup">Decimals of a shortened count.</param>

@@ -53,6 +53,9 @@ static class MergeScreenTemplate
         view.LevelProgressChanged.AddListener(screen.ShowProgress);
         view.SelectedItemChanged.AddListener(screen.Item.Show);
         view.EverybodyServed.AddListener(screen.Served.SetActive);
+        var celebration = screen.Celebration.Add(new CanvasGroup { Alpha = 0 });
+        view.EnterStarted.AddListener(() => celebration.FadeTo(1, 0.3f));
+        view.ExitStarted.AddListener(() => celebration.FadeTo(0, 0.3f));
         var carried = new Carried();
         view.CarriedItemChanged.AddListener(carried.Show);
         view.ItemLeft.AddListener(flight => Flying.Start(flight, screen.Element));

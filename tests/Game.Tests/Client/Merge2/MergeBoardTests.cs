@@ -233,12 +233,16 @@ public sealed class MergeBoardTests
         foreach (var cell in Cells) cell.Unblock();
         field.GetCellModel(3, 3).ContentId = M2ContentEnum.None;
         Assert.True(Board.HasAnythingToDo);
-        // The confetti for a finished level waits until the player is there.
+        // The confetti for a finished level waits until the player is there, and doesn't follow to the dice board.
         field.RecalculateBlocks();
         game.Host.Run(1);
         Assert.Null(game.Host.Element("confetti"));
         Enter(game);
-        Assert.NotNull(game.Host.Element("confetti"));
+        var confetti = game.Host.Element("confetti")!.Get<CanvasGroup>()!;
+        Assert.Equal(1, confetti.Alpha);
+        game.Host.Tap("go_ringroll");
+        game.Host.Run(0.5f);
+        Assert.Equal(0, confetti.Alpha);
         Assert.Empty(game.Errors);
     }
 

@@ -19,7 +19,7 @@ sealed class ShownWhile(Popping part, Func<bool?> isWanted, float delay = 0) : C
         }
         _waited += delta;
         if (_isShown is not null && wanted && _waited < delay) return;
-        if (_isShown is null && wanted) part.IsThere();
+        if (_isShown is null && wanted) part.BeginVisible();
         else part.SetVisible(new(new(wanted)));
         _isShown = wanted;
     }

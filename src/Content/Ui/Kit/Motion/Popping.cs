@@ -36,8 +36,8 @@ public sealed class Popping : VisibilityComponent
         (_isShown, NextDelay) = (isVisible, 0);
     }
 
-    /// <summary>Tells that it was visible from the beginning: it doesn't pop up, but will shrink away.</summary>
-    public void IsThere() => _isShown = true;
+    /// <summary>It is visible from the beginning: it doesn't pop up, but will shrink away.</summary>
+    public void BeginVisible() => _isShown = true;
 
     void Appear()
     {

@@ -49,7 +49,7 @@ public static class BarRoom
         {
             Arrival = Arrival.Slides, Wear = Wreck.Floor(8.4f, -8.4f, 20),
         },
-        new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.4f, 0, -0.3f)),
+        new("dart board", new(-RoomDesign.Reach + 0.2f, 0, -7.8f), -90, () => Darts(3), () => Wreck.Dusty(Darts(0).Lean(6)), new(1.4f, 0, 1.3f)),
         new("palms", new(-9.3f, 0, -8.9f), 0, () => Palm(8), () => Wreck.Of(Palm(3).Lean(7)), new(1.2f, 0, 0.2f))
         {
             Decor = [() => Palm(8).Turn(180).At(9.3f, 0, 9)],

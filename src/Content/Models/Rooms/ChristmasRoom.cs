@@ -50,7 +50,7 @@ public static class ChristmasRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("sleigh", new(0.9f, 0, -8.3f), 0, Sleigh, () => Wreck.Of(Sleigh().Lean(13)), new(-2, 0, 0))
+        new("sleigh", new(0.9f, 0, -8.3f), 0, Sleigh, () => Wreck.Of(Sleigh().Lean(13)), new(-2.4f, 0, -0.4f))
         {
             Arrival = Arrival.Slides, Followers = [Sack],
         },

@@ -37,7 +37,7 @@ public static class SimRoom
         {
             Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-2, 8, 1.4f),
         },
-        new("robot", new(1.4f, 0, -8.3f), -30, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(-1.9f, 0, -0.2f))
+        new("robot", new(1.4f, 0, -8.3f), -30, () => Robot(isOn: true), () => Wreck.Of(Robot(isOn: false).Lean(-9)), new(2.2f, 0, 0.1f))
         {
             Arrival = Arrival.Falls,
         },
@@ -45,7 +45,7 @@ public static class SimRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("ball pit", new(-4.2f, 0, -8.2f), 0, () => BallPit(22), () => Wreck.Of(BallPit(4)), new(1.6f, 0.6f, 0.4f))
+        new("ball pit", new(-4.2f, 0, -8.2f), 0, () => BallPit(22), () => Wreck.Of(BallPit(4)), new(1.8f, 0, 1.5f))
         {
             Wear = Wreck.Floor(-7.6f, -8.4f, 40),
         },

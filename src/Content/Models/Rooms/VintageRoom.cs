@@ -34,7 +34,7 @@ public static class VintageRoom
         new("pictures", new(-1.8f, 0, RoomDesign.Reach - 0.2f), 0, Pictures, BrokenPictures, new(3, 0, -1.5f)),
         new("telephone", new(8.6f, 0, 5.2f), -45, () => Telephone(isWhole: true), () => Wreck.Of(Telephone(isWhole: false).Lean(6)), new(-1.2f, 0, -0.6f)),
         new("sewing machine", new(-8.7f, 0, -5.4f), -60, () => SewingMachine(isWhole: true), () => Wreck.Of(SewingMachine(isWhole: false).Lean(-5)),
-            new(1.3f, 0, 1)),
+            new(1.6f, 0, -0.2f)),
         new("television", new(6.2f, 0, 9), 0, () => Television(isOn: true), () => Wreck.Of(Television(isOn: false).Lean(6)), new(0.9f, 0, -1.4f))
         {
             Flickers = true, Arrival = Arrival.Slides,

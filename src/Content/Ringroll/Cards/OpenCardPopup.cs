@@ -16,9 +16,9 @@ static class OpenCardPopup
     static readonly Dictionary<string, (Tone Tone, string NameKey)> Faces = new()
     {
         ["opencard_" + nameof(ChanceCardTypeEnum.x2)] = (Palette.Merge, "CHANCE_CARD_X2"),
-        ["opencard_" + nameof(ChanceCardTypeEnum.dices)] = (Palette.Go, "CHANCE_CARD_DICES"),
-        ["opencard_" + nameof(ChanceCardTypeEnum.shield)] = (Palette.Yes, "CHANCE_CARD_SHIELD"),
-        ["opencard_" + nameof(ChanceCardTypeEnum.speedup)] = (Palette.Gold, "CHANCE_CARD_SPEEDUP"),
+        ["opencard_" + nameof(ChanceCardTypeEnum.dices)] = (Palette.Yes, "CHANCE_CARD_DICES"),
+        ["opencard_" + nameof(ChanceCardTypeEnum.shield)] = (Palette.Go, "CHANCE_CARD_SHIELD"),
+        ["opencard_" + nameof(ChanceCardTypeEnum.speedup)] = (Palette.Play, "CHANCE_CARD_SPEEDUP"),
     };
 
     public static SceneObject Build()
@@ -95,13 +95,7 @@ static class OpenCardPopup
         {
             var (tone, nameKey) = Faces.GetValueOrDefault(sprite, (Palette.Go, ""));
             picture.Sprite = EngineHost.Current.Sprites.Find(sprite);
-            ground.Style = Plates.Cell(tone.Light) with
-            {
-                Radius = 48,
-                Shadow = 0,
-                RimWidth = 0,
-                Bottom = Color.Of(Palette.Mix(tone.Light, Palette.White, 0.25f)),
-            };
+            ground.Style = Plates.Lit(tone, 48, 0.4f);
             name.Text = TextTables.Find(nameKey);
             name.Style = Texts.White(76, tone.Outline).Style;
         };

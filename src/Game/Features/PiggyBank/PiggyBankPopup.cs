@@ -35,7 +35,7 @@ public enum PiggyBankViewStateEnum
 /// <summary>Sells what is in the bank. The service gives the rewards; this popup only shows their flight.</summary>
 public sealed class PiggyBankPopupViewModel : PopupViewModel
 {
-    const string RequestPoint = "PiggyBankPopup";
+    public const string RequestPoint = "PiggyBankPopup";
 
     readonly IPiggyBankPopupView _view;
     readonly IPiggyBankService _piggyBankService;

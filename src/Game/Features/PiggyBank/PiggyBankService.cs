@@ -107,7 +107,7 @@ public sealed class PiggyBankService(IRegs regs, ServiceInitParams? serviceInitP
         bool isShown = _successPurchaseCallback?.Invoke(collected) == true;
         if (isShown) _successPurchaseCallback = null;
         Rewards.Receive(new(
-            collected, nameof(PiggyBankService), PopupType: isShown ? null : new GettingRewardsPopupId(),
+            collected, isShown ? PiggyBankPopupViewModel.RequestPoint : nameof(PiggyBankService), PopupType: isShown ? null : new GettingRewardsPopupId(),
             Title: Localization.Get("PIGGYBANK_TITLE")));
         ResetRewards();
     }

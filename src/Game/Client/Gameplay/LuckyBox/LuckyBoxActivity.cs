@@ -108,7 +108,7 @@ public sealed class LuckyBoxActivity() : ChallengeActivity<LuckyBoxActivity>(Gam
         var panel = ActivityScreen?.View?.RewardsPanelView;
         var chain = new ChainWrapper<ApplyRewardsParams>();
         chain.AppendLast(_rewardsToTake);
-        chain.AppendLast(new ActionChainHandler(() => panel?.Leave(), LogsService));
+        chain.AppendLast(new ActionChainHandler(() => panel?.PutAway(), LogsService));
         chain.AppendLast(new ActionChainHandler(callback, LogsService));
         _rewardsToTake.Clear();
         if (panel is null) chain.Run(new());

@@ -10,7 +10,7 @@ namespace Client.Gameplay.LuckyBox;
 /// <summary>A cell for each box that may be opened. At the end all of them come to the middle of the screen.</summary>
 public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
 {
-    const float FocusDuration = 0.5f, FocusScale = 1.2f, FocusPause = 0.82f, LeaveDuration = 0.2f;
+    const float FocusDuration = 0.5f, FocusScale = 1.2f, FocusPause = 0.82f;
 
     LocalPool<int, RewardItemView>? _rewardItemsPool;
     Vector3? _place;
@@ -69,9 +69,6 @@ public sealed class LuckyBoxRewardsPanelView : VisibleBaseMediatorComponent
             .Insert(0, Container.ScaleTo(FocusScale, FocusDuration).SetEase(Ease.InCubic))
             .AppendCallback(() => _isInMiddle = true).AppendInterval(FocusPause);
     }
-
-    /// <summary>The cells shrink away from the middle, while the game already goes on.</summary>
-    public void Leave() => Container.ScaleTo(0.01f, LeaveDuration).SetEase(Ease.InQuad).OnComplete(PutAway);
 
     /// <summary>Hides the cells, and moves them back to their usual place.</summary>
     public void PutAway()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content.Ui.Kit;
 using Core.Animations.State;
 using Gameplay.Rewards.Popup;
@@ -42,7 +43,9 @@ public static class RewardCell
     public static uint TintOf(string sprite) => Tints.GetValueOrDefault(sprite[(sprite.LastIndexOf('_') + 1)..], Other);
 
     static Animator States(SceneObject card) => new Animator()
-        .State(new AnimationClip("Hidden", 0.15f).Scale(card.Transform, 1, 0, Ease.InQuad))
+        // Never larger than it is: a card that has not opened yet must not appear now.
+        .State(new AnimationClip("Hidden", 0.15f).Value(
+            size => card.Transform.LocalScale = Vector3.Min(card.Transform.LocalScale, new(size)), 1, 0, Ease.InQuad))
         .State(new AnimationClip("Open").Scale(card.Transform, 0, 1, Ease.OutBack, end: 0.35f).Do(0.01f, Sound.Of("reward_get")))
         .State(new AnimationClip("Done").Scale(card.Transform, 1, 1))
         .State(new AnimationClip("Preview").Scale(card.Transform, 0.8f, 0.8f));

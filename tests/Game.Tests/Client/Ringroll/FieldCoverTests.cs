@@ -40,7 +40,7 @@ public sealed class FieldCoverTests : IDisposable
         // What stands on a slot in front of the tiles belongs to the slot.
         _game.Host.TapWorld(new(1.6f, 0.3f, -4.1f));
         _game.Host.Run(0.3f);
-        Assert.True(_game.Shows("Fill it up"));
+        Assert.True(_game.Shows("Full batteries"));
         Tap(5, 0);
         Cover.SetInteractive(false);
         Tap(0, 0);

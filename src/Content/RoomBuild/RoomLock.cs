@@ -27,7 +27,7 @@ static class RoomLock
         var animator = new Animator()
             .State(new AnimationClip(nameof(LockAnimationNameEnum.LockIdle))
                 .Scale(body.Transform, 1, 1).Move(body.Transform, Vector3.Zero, Vector3.Zero).Scale(tag.Transform, 1, 1)
-                .Move(bow, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero))
+                .Move(bow, Vector3.Zero, Vector3.Zero).Turn(bow, Vector3.Zero, Vector3.Zero).Turn(shaken.Transform, Vector3.Zero, Vector3.Zero))
             .State(new AnimationClip(nameof(LockAnimationNameEnum.UnlockIdle)).Scale(body.Transform, 0, 0))
             .State(Shaking(new(nameof(LockAnimationNameEnum.UnlockEnter)), shaken.Transform, 8, end: 0.16f)
                 // The tag disappears at once, as it would already count the keys for the next lock.

@@ -37,9 +37,10 @@ static class HiddenPrize
         var target = TutorialTargets.InWorld(prize, TutorialFocusTargetTypeEnum.Tutorial_Focus_Room_HiddenPrizeView);
         // The lesson frames the present where it rests, not where it is in the middle of a jump.
         target.BeforeMeasured.AddListener(() => (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One));
+        // Each room has a present of its own. The target comes and goes with the mesh, so that the lesson explains the one that is shown.
         return prize
-            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst }, target)
-            .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true)).Holding(present)), party);
+            .With(collider, new HiddenPrize3DView { MeshContainer = container.Transform, MeshView = mesh, Collider = collider, FxOpenView = burst })
+            .Holding(container.Holding(mesh.With(new Animator().State(hop, isDefault: true), target).Holding(present)), party);
 
         static Vector3 Squashed(float squash) => new(1 + squash, 1 - squash, 1 + squash);
     }

@@ -40,9 +40,13 @@ sealed class Evenings : IDisposable
     public void MeetTheGame()
     {
         using var player = new Player(_folder);
-        player.Until(() => player.IsReachable("continue"), "Nobody asks the new player");
-        player.Look("consent");
-        player.Press("continue");
+        // Without a network the game asks at a later start.
+        if (EngineHost.Current.Platform.Network.IsReachable)
+        {
+            player.Until(() => player.IsReachable("continue"), "Nobody asks the new player");
+            player.Look("consent");
+            player.Press("continue");
+        }
         // The story begins in the first room.
         player.Follow(() => player.IsReachable("build"), "to the first room");
         player.Look("room");

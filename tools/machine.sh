@@ -2,6 +2,8 @@
 # Some type "sh play". On Debian and Ubuntu that isn't bash.
 [ -n "${BASH_VERSION:-}" ] || exec bash "./${0##*/}" "$@"
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+# Where .NET belongs to root, its first command would complain about workloads, which nothing here needs.
+export DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1
 # Otherwise .NET needs the library ICU, which small systems lack.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # Old guides for WSL set this. With it the drivers know only an OpenGL that is too old for the game.

@@ -30,9 +30,12 @@ public sealed class BalanceViewTests : IDisposable
 
         counter.SetOffset(-50);
         Assert.Equal("150", _text);
+        // The coins have set off before the player is given them.
+        _game.Give("gold", 50);
+        Assert.Equal("200", _text);
         counter.ResetOffset();
         _game.Host.Run(0.6f);
-        Assert.Equal("200", _text);
+        Assert.Equal("250", _text);
 
         _game.Give("gold", 1_499_800);
         _game.Host.Run(0.6f);

@@ -79,7 +79,9 @@ public class BalanceViewModel : VisiblilitySwitcher, IDisposable
     void OnBalanceChanged(BalanceChangeInfo change)
     {
         if (change.BalanceType != _view.CurrencyType) return;
-        Update();
+        // Coins may set off before the player is given them. The counter went down for them at once, so it comes back at once.
+        bool isOnItsWay = change.Delta > 0 && change.Delta <= -Offset;
+        OnBalanceChanged(animated: !isOnItsWay);
         if (change.Delta < 0) Paid?.Invoke();
     }
 

@@ -36,6 +36,8 @@ public sealed class FeedbackPopupViewModel(
         view.RateButtonClicked += OnRateClicked;
         view.SendFeedbackButtonClicked += () =>
         {
+            // While the window closes, its buttons still answer.
+            if (!IsActive) return;
             feedbackService.SendFeedbackText(view.FeedbackInputFieldText);
             Hide();
         };

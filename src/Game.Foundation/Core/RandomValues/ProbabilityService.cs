@@ -51,8 +51,9 @@ public sealed record AllProbabilities<T>
 
     public ProbabilityData<T>[]? Probabilities { get; init; }
 
+    /// <summary>Leaves out the gaps that a configuration file may have.</summary>
     public (T Value, float Weight)[] GetValues() =>
-        Probabilities is null ? [] : Array.ConvertAll(Probabilities, static p => (p.Value, p.Probability));
+        [.. (Probabilities ?? []).OfType<ProbabilityData<T>>().Select(static p => (p.Value, p.Probability))];
 
     public override string ToString() => Probabilities.AsString() ?? "";
 }

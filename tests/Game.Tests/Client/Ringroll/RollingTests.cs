@@ -111,6 +111,7 @@ public sealed class RollingTests : IDisposable
     [InlineData("DiceRoll", """{"maxSideNumber":6,"defaultResultSelectionType":"ByStartSlot"}""", SlotTypeEnum.Rent)]
     [InlineData("DiceRoll", """{"diceCount":0,"maxSideNumber":0}""", SlotTypeEnum.Charger)]
     [InlineData("ChallengeConfig", """{"probs":[]}""", SlotTypeEnum.Challenge)]
+    [InlineData("ChallengeConfig", """{"probs":[{"probabilities":[null]}]}""", SlotTypeEnum.Challenge)]
     [InlineData("Economy_ChargerConfig", "{}", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceMultipliers", """{"defaultMaxIndex":2}""", SlotTypeEnum.Rent)]
     [InlineData("Economy_DiceRoll", """{"oneDiceRollNumberProbabilities":{}}""", SlotTypeEnum.Rent)]

@@ -23,7 +23,7 @@ public sealed record ChanceCardsProbabilitiesConfig(AllProbabilities<ChanceCardT
 /// <param name="RewardProbabilities">One alternative is drawn, and all of its rewards are given.</param>
 public sealed record ChanceCardConfig(AllProbabilities<RewardEntity[]> RewardProbabilities)
 {
-    public bool CanBeDrawn => RewardProbabilities?.Probabilities is { } alternatives && alternatives.Any(static alternative => alternative.Probability > 0);
+    public bool CanBeDrawn => RewardProbabilities?.GetValues().Any(static alternative => alternative.Weight > 0) == true;
 }
 
 public sealed record ChanceCard(ChanceCardTypeEnum CardType, ChanceCardConfig CardConfig);

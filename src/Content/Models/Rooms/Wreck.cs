@@ -33,8 +33,8 @@ public static class Wreck
     /// <summary>The cover has come off, and the laths show.</summary>
     static Shape Bare(float size) => Join(
         Plate(Outline.Of(0, (-1.05f, -0.3f), (-0.5f, -0.85f), (0, -0.55f), (0.5f, -0.9f), (1.1f, -0.2f), (0.75f, 0.3f), (0.9f, 0.75f), (0.1f, 0.6f),
-            (-0.4f, 0.95f), (-0.85f, 0.4f)), 0.05f, 0).Paint(0xC9A392, 0),
+            (-0.4f, 0.95f), (-0.85f, 0.4f)), 0.05f, 0).Paint(0x966656, 0),
         Many(4, i => Box(new[] { 0.95f, 1.65f, 1.35f, 0.9f }[i], 0.17f, 0.12f, 0).At(new[] { 0.05f, 0, -0.05f, -0.1f }[i], -0.58f + i * 0.31f,
-            0).Paint(0xE6C4A4, 0)))
+            0).Paint(0xDCB28A, 0)))
         .Scale(size, size, 1);
 }

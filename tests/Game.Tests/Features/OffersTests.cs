@@ -79,7 +79,7 @@ public sealed class OffersTests
         {
             game.Host.Run(1.5f);
             Assert.True(game.Shows(words), words);
-            Assert.True(game.Shows("Pretend money"));
+            Assert.True(game.Shows("Not real money"));
             if (words != "Shop") AssertNothingIsSoldWhereDiceAreRolled(game);
             game.Host.Tap("close");
         }

@@ -90,11 +90,10 @@ public static class NewYorkFurniture
         Many(isLit ? 5 : 4, i => Box(0.09f, 3, 0.2f, 0).At(-2.2f + i * 1.1f, 0, -0.05f)).Paint(DarkSteel),
         Many(4, i => Box(4.5f, 0.09f, 0.2f, 0).Lean(isLit || i != 2 ? 0 : 9).At(0, i * 0.98f, -0.05f)).Paint(DarkSteel)).Scale(1.8f, 1.8f, 1.2f).At(0, 2.2f, 0);
 
-    public static Shape Heart(float glow)
-    {
-        var outline = Outline.Heart(1.3f);
-        return Upright(Tube(0.14f, [.. outline.Append(outline[0]).Select(p => new Vector3(p, 0))])).Paint(Pink, 0, glow).At(0, 6.6f, 0);
-    }
+    /// <summary>Two tubes, each from the notch to the tip, brightest in their middle.</summary>
+    public static Shape Heart(float glow) => Upright(Both(side => Tube(
+        0.13f, [.. Enumerable.Range(0, 9).Select(i => new Vector3(Outline.Polar(0.62f, 160 - i * 25), 0)), new(-0.58f, -1.66f, 0)])
+        .At(0.58f, 0.4f, 0).Scale(side, 1, 1))).Paint(Pink, 0, glow).PaintBy(p => p.Z < -0.1f ? 0xFFE8FAu : Pink).At(0, 6.6f, 0);
 
     public static Shape Bicycle() => Join(
         Both(side => Torus(0.85f, 0.09f).Tip(90).At(side * 1.3f, 0.85f, 0)).Paint(Rubber, 0.3f),

@@ -77,12 +77,15 @@ public static class BarFurniture
         Ring(0.82f, Red, 2),
         Ring(0.54f, Cream, 3),
         Ring(0.26f, Red, 4),
-        Many(darts, i => Join(
-            Tube(0.05f, new(0, 0, 0), new(0.1f, 0.16f, -0.7f)).Paint(Chrome, 1),
-            Cone(0.16f, 0.02f, 0.3f, 0).Tip(80).At(0.1f, 0.16f, -0.7f).Paint(Lemon)).At(-0.5f + i * 0.5f, 0.4f - i * 0.4f, -0.2f)))
-        .Scale(1.15f).At(0, 6.2f, 0);
+        Many(darts, i => Dart().At(-0.85f + i * 0.45f, i * 0.55f - 0.3f, -0.15f))).Scale(1.15f).At(0, 6.2f, 0);
 
-    static Shape Ring(float radius, uint colour, int layer) => Plate(Outline.Circle(radius), 0.06f, 0).At(0, 0, -0.1f - layer * 0.05f).Paint(colour, 0.2f);
+    static Shape Ring(float radius, uint colour, int layer) => Arc(radius, radius / 2).At(0, 0, -0.1f - layer * 0.02f).Paint(colour, 0.2f);
+
+    /// <summary>Two fins cross at its end.</summary>
+    static Shape Dart() => Join(
+        Tube(0.06f, new(0, 0, 0), new(0, 0.6f, 0)).Paint(Dark, 0.6f),
+        Many(2, i => Plate(Outline.Of(0, (0, 0.45f), (0.2f, 0.65f), (0.2f, 0.95f), (-0.2f, 0.95f), (-0.2f, 0.65f)), 0.05f, 0).Turn(i * 90))
+            .Paint(0x2F9AF0, 0.3f)).Tip(80);
 
     /// <summary>Fruit that glows, on one cable from end to end of the wall.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Lampions = InTurn(4, LampSpan);

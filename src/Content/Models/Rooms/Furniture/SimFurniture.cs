@@ -135,9 +135,13 @@ public static class SimFurniture
 
     public static Shape Cooler(bool isFull) => Join(
         Box(1.1f, 1.9f, 1, 0.12f).Fade(Steel, Snow, 0.6f),
-        Both(side => Ball(0.1f).At(side * 0.2f, 1.35f, -0.52f).Paint(side < 0 ? Blue : Red, 0.8f)),
+        Patch(0.8f, 0.8f).At(0, 0.78f, -0.51f).Paint(Ink, 0.2f),
+        Both(side => Box(0.2f, 0.24f, 0.24f, 0).At(side * 0.2f, 1.34f, -0.6f).Paint(side < 0 ? Blue : Red, 0.8f)),
+        Box(0.86f, 0.1f, 0.5f, 0).At(0, 0.7f, -0.7f).Paint(Steel, 0.8f),
         isFull
-            ? Lathe(0, (0.2f, 0), (0.5f, 0.3f), (0.5f, 1.2f), (0.3f, 1.4f), (0, 1.4f)).At(0, 1.9f, 0).Fade(0x2A9AF0, 0x8AD8FF, 1.2f, 0.15f)
+            ? Join(
+                Lathe(0, (0.2f, 0), (0.5f, 0.3f), (0.5f, 1.2f), (0.3f, 1.4f), (0, 1.4f)).At(0, 1.9f, 0).Fade(0x2A9AF0, 0x8AD8FF, 1.2f, 0.15f),
+                Cone(0.13f, 0.19f, 0.38f, 0).At(-0.2f, 0.8f, -0.74f).Paint(Yellow, 0.4f))
             : Cylinder(0.45f, 1.2f, 0).Lean(90).At(0.4f, 0.45f, -1.1f).Paint(0xBDEBFF)).Scale(1.2f);
 
     // ---- lamp and trophies -------------------------------------------------------------------------------------------

@@ -52,8 +52,11 @@ public static class Cookies
         })));
 
     static Shape StackWithMilk() => Join(
-        Cylinder(0.33f, 0.8f, 0.06f).Fade(0xCFEAF6, 0xFFFFFF, 1.2f).At(0.28f, 0, 0.2f), Cylinder(0.28f, 0.02f).At(0.28f, 0.79f, 0.2f).Paint(0xFFFFFF),
-        Tube(0.04f, new(0.28f, 0.6f, 0.2f), new(0.42f, 1.2f, 0.2f)).PaintBy(p => (int)(p.Y * 14) % 2 == 0 ? 0xFFFFFFu : Rose),
+        Join(
+            Cone(0.25f, 0.27f, 0.12f).Paint(0x9FD4F0, 1.2f),
+            Cone(0.27f, 0.34f, 0.6f, 0.02f).At(0, 0.12f, 0).Fade(0xEFE6DA, 0xFFFFFF, 0.6f),
+            Lathe(0, (0.34f, 0.72f), (0.37f, 0.95f), (0.34f, 0.95f), (0.32f, 0.72f)).Fade(0x9FD4F0, 0xD8F0FC, 1.2f),
+            Tube(0.045f, new(0, 0.7f, 0), new(0.14f, 1.25f, 0)).Paint(Rose, 0.6f)).At(0.3f, 0, 0.2f),
         Many(4, i => Biscuit(0.4f, 0.18f, i % 2 == 0 ? 0xD99A52u : 0x9A5A38u)
             .Add(Around(7, 0.37f, _ => Ball(0.05f).At(0, 0.05f, 0).Paint(i % 2 == 0 ? Chocolate : Cream, 0.7f), i * 20))
             .At(-0.26f + 0.03f * (i % 2), i * 0.16f, -0.16f)),

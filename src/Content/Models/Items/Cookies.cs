@@ -63,11 +63,12 @@ public static class Cookies
         Whip(0.2f, 0.22f).At(-0.25f, 0.66f, -0.16f), Cherry(0.1f, 1.5f).At(-0.25f, 0.8f, -0.16f));
 
     static Shape Jar() => Join(
-        Lathe(0.16f, (0, 0), (0.42f, 0), (0.58f, 0.42f), (0.42f, 0.82f), (0, 0.82f)).Fade(0x2C86C8, 0x7CD0F5, 1.1f),
+        Lathe(0.16f, (0, 0), (0.42f, 0), (0.58f, 0.42f), (0.42f, 0.82f)).Fade(0x2C86C8, 0x7CD0F5, 1.1f),
+        Biscuit(0.42f, 0.1f, 0xD99A52).Add(Around(8, 0.3f, _ => Ball(0.05f).At(0, 0.07f, 0).Paint(Chocolate))).At(0, 0.72f, 0),
         Torus(0.44f, 0.05f).At(0, 0.76f, 0).Paint(0xFFFFFF, 0.9f),
-        Upright(Biscuit(0.24f, 0.12f, 0xD99A52).Add(Around(5, 0.14f, _ => Ball(0.04f).At(0, 0.09f, 0).Paint(Chocolate)))).Lean(-18).At(-0.18f, 0.7f, 0),
-        Upright(Biscuit(0.24f, 0.12f, 0x9A5A38).Add(Around(5, 0.14f, _ => Ball(0.04f).At(0, 0.09f, 0).Paint(Cream)))).Lean(16).At(0.18f, 0.74f, 0.05f),
-        GingerbreadMan().Scale(0.42f).At(0, 0.8f, 0.14f), Plate(Outline.Heart(0.22f), 0.08f, 0.03f).At(0, 0.42f, -0.56f).Paint(0xFFFFFF, 0.8f));
+        Upright(Biscuit(0.3f, 0.12f, 0xD99A52).Add(Around(5, 0.18f, _ => Ball(0.05f).At(0, 0.09f, 0).Paint(Chocolate)))).Lean(-14).At(-0.1f, 0.48f, 0.12f),
+        Upright(Biscuit(0.3f, 0.12f, 0x9A5A38).Add(Around(5, 0.18f, _ => Ball(0.05f).At(0, 0.09f, 0).Paint(Cream)))).Lean(14).At(0.1f, 0.48f, 0.14f),
+        GingerbreadMan().Scale(0.5f).At(0, 0.62f, -0.1f), Plate(Outline.Heart(0.22f), 0.08f, 0.03f).At(0, 0.42f, -0.56f).Paint(0xFFFFFF, 0.8f));
 
     public static Shape GingerbreadMan()
     {

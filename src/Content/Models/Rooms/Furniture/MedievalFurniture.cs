@@ -222,12 +222,12 @@ public static class MedievalFurniture
 
     // ---- weapon rack -------------------------------------------------------------------------------------
 
-    /// <summary>Swords and spears in turn, leaning against their rail.</summary>
+    /// <summary>Swords and spears in turn, spread like a fan: upright, they would look like a fence.</summary>
     public static Shape WeaponRack(int weapons) => Join(
             Both(side => Box(0.24f, 2.2f, 0.3f).At(side * 1.7f, 0, 0.2f)),
             Box(3.7f, 0.26f, 0.9f).At(0, 0.1f, -0.1f),
             Box(3.7f, 0.26f, 0.3f).At(0, 1.7f, 0.2f)).Paint(Oak, 0.4f)
-        .Add(Many(weapons, i => (i % 2 == 0 ? Sword().Scale(1.2f).Lean(180).At(0, 3.9f, 0) : Spear()).At(-1.2f + i * 0.6f, 0, -0.1f)));
+        .Add(Many(weapons, i => (i % 2 == 0 ? Sword().Scale(1, 1.15f, 1).Lean(180).At(0, 3.8f, 0) : Spear()).Lean(i * 8 - 13).At(-0.9f + i * 0.45f, 0, -0.1f)));
 
     static Shape Spear() =>
         Join(Tube(0.09f, new(0, 0.2f, 0), new(0, 3.8f, 0)).Paint(LightOak, 0.3f), Cone(0.26f, 0.01f, 0.8f, 0).At(0, 3.7f, 0).Paint(Steel, 1));

@@ -31,7 +31,7 @@ public static class SimRoom
         },
         new("block shelf", new(5.4f, 0, 9.4f), 0, () => Shelf().Add(Blocks(9)), () => Wreck.Of(Shelf().Lean(-5).Add(Blocks(1))), new(0.6f, 0, -1.4f))
         {
-            Arrival = Arrival.Slides, Followers = [() => Pile().At(-0.6f, 0, -1.5f)],
+            Arrival = Arrival.Slides, Followers = [() => Pile().At(-0.6f, 0, -1.5f)], Decor = Rainbow,
         },
         new("slide", new(-8.6f, 0, -2.4f), -90, Slide, BrokenSlide, new(1.7f, 0, 0.6f))
         {
@@ -52,7 +52,7 @@ public static class SimRoom
         new("water cooler", new(-9.2f, 0, -8.2f), -60, () => Cooler(isFull: true), () => Wreck.Of(Cooler(isFull: false).Lean(9)), new(0.9f, 0, 0.3f)),
         new("rocket lamp", new(9, 0, 8.9f), 0, () => Rocket(glow: 0.7f), () => Wreck.Of(Rocket(glow: 0).Lean(24)), new(-1.3f, 0, -0.7f))
         {
-            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8, 7.4f, 1.3f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8.8f, 7.8f, 1.3f),
         },
         new("trophies", new(8.6f, 0, -1.9f), -45, () => Trophies(3), () => Wreck.Of(Trophies(1).Lean(5)), new(-0.9f, 0, -1.8f)) { Decor = Balloons },
     ])

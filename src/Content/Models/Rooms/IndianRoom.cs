@@ -36,7 +36,7 @@ public static class IndianRoom
         {
             Decor = [() => Palm().At(9.3f, 0, 9.2f)],
         },
-        new("canopy", new(-8, 0, 8), -45, Canopy, BrokenCanopy, new(1.3f, 0, -1.4f)) { Wear = Wreck.RightWall(-8.6f, 4.9f, 1.1f), Decor = Garlands },
+        new("canopy", new(-8, 0, 8), -45, Canopy, BrokenCanopy, new(1.3f, 0.5f, -1.4f)) { Wear = Wreck.RightWall(-8.6f, 4.9f, 1.1f), Decor = Garlands },
     ])
     {
         Locks = [(8, new(8.4f, 0, 1.4f))],

@@ -173,27 +173,23 @@ public static class IndianFurniture
     // ---- silk canopy -----------------------------------------------------------------------------
 
     public static Shape Canopy() => Join(
-        Roof().At(0, 4.3f, 0),
-        Corners(1.4f, 1.4f, Curtain),
-        Box(3.2f, 0.5f, 3.2f, 0.14f).Fade(0xE8A22E, 0xFFE29A, 0.2f),
-        Box(2.9f, 0.5f, 2.9f, 0.2f).At(0, 0.4f, 0).Paint(Marble, 0.1f, 0.6f),
-        Box(3, 0.55f, 1.7f, 0.2f).At(0, 0.42f, -0.65f).Paint(Teal, 0.1f, 0.6f),
-        Both(side => Box(1, 0.8f, 0.5f, 0.22f).Tip(-30).At(side * 0.52f, 0.85f, 0.65f).Paint(side < 0 ? Gold : Orange, 0.2f, 0.5f)));
+        Silk(),
+        Bedstead(),
+        Box(2.9f, 0.5f, 3.4f, 0.2f).At(0, 0.4f, -0.3f).Paint(Marble, 0.1f, 0.2f),
+        Box(3, 0.55f, 2.2f, 0.2f).At(0, 0.42f, -0.95f).Paint(Teal, 0.1f, 0.2f),
+        Both(side => Box(1.2f, 0.9f, 0.5f, 0.22f).Tip(-30).At(side * 0.66f, 0.85f, 0.75f).Paint(side < 0 ? Gold : Orange, 0.2f, 0.2f)));
 
-    static Shape Roof() => Join(
-        Pyramid(3.5f, 1.8f).At(0, 0.3f, 0).Fade(0xB82058, 0xFF6A9A, 0.1f),
-        Box(3.5f, 0.34f, 3.5f, 0).Paint(Gold, 0.5f),
-        Ball(0.26f).At(0, 2, 0).Paint(Gold, 1));
+    static Shape Bedstead() => Box(3.2f, 0.5f, 3.7f, 0.14f).At(0, 0, -0.3f).Fade(0xE8A22E, 0xFFE29A, 0.2f);
 
-    /// <summary>Tied back.</summary>
-    static Shape Curtain() => Join(
-        Lathe(0, (0.4f, 0), (0.15f, 1.6f), (0.36f, 4.4f)).Fade(0xB82058, 0xFF6A9A, 0.1f),
-        Box(0.42f, 0.2f, 0.42f, 0).At(0, 1.5f, 0).Paint(Gold, 0.7f));
+    /// <summary>It falls from a crown behind the bed, and is tied back on both sides.</summary>
+    static Shape Silk() => Join(
+        Cone(0.7f, 0.4f, 0.5f, 0).At(0, 5, 1.4f).Paint(Gold, 0.8f),
+        Ball(0.26f).At(0, 5.45f, 1.4f).Paint(Gold, 1),
+        Plate(Outline.Of(0, (-1.7f, 0.3f), (1.7f, 0.3f), (0.3f, 5.1f), (-0.3f, 5.1f)), 0.1f, 0).At(0, 0, 1.6f).Fade(0x8A1C50, 0xC83A78, 0.1f),
+        Both(side => Join(
+            Horn(0.3f, 0.2f, new(side * 0.3f, 5, 1.4f), new(side * 0.8f, 3.7f, 1.3f), new(side * 1.6f, 2, 1.2f)),
+            Horn(0.2f, 0.42f, new(side * 1.6f, 2, 1.2f), new(side * 1.65f, 0.4f, 1.1f)))).Fade(0xB82058, 0xFF6A9A, 0.1f));
 
-    /// <summary>The cloth has sunk over its poles.</summary>
-    public static Shape BrokenCanopy() => Wreck.Of(Join(
-        Roof().Lean(24).At(0.3f, 1.2f, 0),
-        Curtain().At(-1.4f, 0, 1.4f),
-        Tube(0.1f, new(1.4f, 0, 1.4f), new(1.6f, 3.4f, 1.4f)).Paint(Brass),
-        Box(3.2f, 0.5f, 3.2f, 0.14f).Paint(Gold)));
+    /// <summary>The silk has sunk onto the bed.</summary>
+    public static Shape BrokenCanopy() => Wreck.Of(Join(Silk().Scale(1, 0.6f, 1).Lean(8), Bedstead()));
 }

@@ -35,7 +35,7 @@ public static class RecordRoom
             Arrival = Arrival.Falls,
         },
         new("foam panels", new(1.2f, 0, RoomDesign.Reach - 0.2f), 0, () => Foam(12), () => Wreck.Dusty(Foam(5)), new(-2.7f, 0, -1.9f)),
-        new("sofa", new(5.3f, 0, 8.9f), 0, () => Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f),
+        new("sofa", new(4.9f, 0, 8.9f), 0, () => Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f),
             () => Wreck.Of(Sofa(3.4f, 0xC83A88, Black, 1.7f).Scale(1.15f).Lean(-6)), new(0, 1, -0.4f))
         {
             Arrival = Arrival.Falls, Followers = [Pillow],
@@ -45,7 +45,7 @@ public static class RecordRoom
         {
             Flickers = true, Wear = Wreck.RightWall(8.8f, 4.6f, 1),
         },
-        new("tape machine", new(8.7f, 0, 9), -16, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.5f, 0, -1.2f))
+        new("tape machine", new(9, 0, 9), -12, () => TapeMachine(2), () => Wreck.Of(TapeMachine(1).Lean(7)), new(-1.5f, 0, -1.2f))
         {
             Arrival = Arrival.Slides,
         },

@@ -75,7 +75,7 @@ public static class RecordFurniture
                 Patch(0.07f, 0.36f).Lean(i * 50 - 30).At(0, 0.04f, -0.02f).Paint(0xE8384E, 0.2f)).At(-1.08f + i * 0.74f, 0.2f, -0.42f)),
             Many(4, i => Box(0.2f, 0.3f, 0.16f, 0).At(0.44f + i * 0.27f, 0.24f, -0.42f)).Paint(Black, 0.5f),
             Many(reels, i => Reel(i == 0 ? 0.68f : 0.42f).At(i == 0 ? -0.8f : 0.8f, 1.74f, -0.5f)),
-            reels == 2 ? Tape() : new Shape()).Tip(-24).At(0, 0.45f, 0));
+            reels == 2 ? Tape() : new Shape()).Tip(-24).At(0, 0.45f, 0)).Scale(0.92f);
 
     static Shape Tape() => Join(
         Tube(0.06f, new(-1.4f, 1.5f, -0.52f), new(-0.5f, 0.84f, -0.52f), new(0.5f, 0.84f, -0.52f), new(1.1f, 1.5f, -0.52f)).Paint(0x6A3A28, 0.4f),

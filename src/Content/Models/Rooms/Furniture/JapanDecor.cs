@@ -18,10 +18,10 @@ public static class JapanDecor
     /// <summary>On a string from post to post along the left wall.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Lanterns = [() => LanternSpan(3), () => LanternSpan(2), () => LanternSpan(1)];
 
-    /// <summary>They hang above the kimono.</summary>
+    /// <summary>They come with the kimono.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Fans =
     [
-        () => OnLeftWall(Fan(Lacquer, 0xFFC53A).Lean(-16), -6.3f, 7.5f), () => OnLeftWall(Fan(Indigo, 0xA9C4F7).Lean(20).At(0, 0, -0.12f), -8.3f, 7.1f),
+        () => OnLeftWall(Fan(Lacquer, 0xFFC53A).Lean(-16), -7.1f, 8.1f), () => OnLeftWall(Fan(Indigo, 0xA9C4F7).Lean(20).At(0, 0, -0.12f), -8.3f, 6.5f),
     ];
 
     /// <summary>Painted on the plaster: a branch in blossom before the rising sun.</summary>

@@ -31,10 +31,10 @@ public static class JapanDecor
             Arc(1.7f, 0.85f).Paint(0xF2584A, 0),
             Many(3, i => Patch(2.2f - i * 0.4f, 0.16f).At(i * 0.5f - 0.9f, i * 0.42f - 1.2f, -0.03f)).Paint(Plaster, 0)), 2.6f, 8.4f),
         () => OnRightWall(Join(
-            Horn(0.34f, 0.09f, new(6.2f, -2.5f, 0), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
+            Horn(0.34f, 0.09f, new(5.9f, -2.4f, 0.6f), new(3, -0.5f, 0), new(0.4f, -0.6f, 0), new(-1.6f, 0.3f, 0), new(-3.3f, 0.7f, 0)),
             Horn(0.16f, 0.08f, new(3.2f, -0.6f, 0), new(3.3f, 0.3f, 0), new(3.6f, 1, 0)),
             Horn(0.16f, 0.08f, new(1.4f, -0.6f, 0), new(1.2f, 0.4f, 0), new(1.4f, 1.2f, 0)),
-            Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x4E3E5E, 0), 4.2f,
+            Horn(0.14f, 0.07f, new(0.2f, -0.5f, 0), new(-0.5f, -1, 0), new(-1.2f, -1.3f, 0))).Scale(1, 1, 0.3f).At(0, 0, -0.12f).Paint(0x74505E, 0), 4.2f,
                 8.2f),
         () => OnRightWall(Join(Flowers.Select((flower, i) => Blossom(flower.Size * 1.2f, i % 3 == 0 ? 0xFFC9DAu : i % 3 == 1 ? 0xF06A9Au : 0xFF9CBEu)
             .At(flower.X, flower.Y, -0.2f))), 4.2f, 8.2f),

@@ -69,7 +69,6 @@ public static class BarRoom
         Floor(12, 12, (x, z) => Check(x, z, Cream, 0x4FB9B0), 0.6f),
         Walls(0xFFE69A, 0xF28A3C, Teal),
         OnWalls(Stripes),
-        CornerArm(0xC98048),
         Cloth(Cream, 0x12605E, 0x1F807C, 7, _ => LemonSlice()),
         Veranda(0xB05A28, 0xF2A05A, 0xE58E48));
 

@@ -71,7 +71,6 @@ public static class MedievalRoom
 
     static Shape Shell() => Join(
         Floor(9, 9, (x, z) => ((x * 7 + z * 3) % 4) switch { 0 => 0x9CA0B6, 1 => Stone, _ => 0x8F94AC }, 0.1f), Walls(0xB6BBD0, 0x767A96),
-        CornerArm(0x8A4E34),
         Masonry(44, 1.7f, 0.86f, 0xC8CCDE, 0x9EA3BC),
         Cloth(Gold, 0x6A1830, 0x8E2440, 10, _ => Sheet(0.54f, 0.4f).At(0, 0, 0.41f).Paint(0xC0506A, 0)), // battlements
         Veranda(0x5A5E78, 0x9CA0B6, 0x8F94AC));

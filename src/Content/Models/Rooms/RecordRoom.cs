@@ -77,7 +77,6 @@ public static class RecordRoom
         OnWalls(Levels),
         Neon(),
         Neon().Turn(-90),
-        CornerArm(0x7468A4),
         Cloth(Pink, 0x1A1630, 0x2A2448, 24, i => Sheet(0.26f, 0.16f + i * 7 % 5 * 0.13f).Paint(0x7A58C8, 0)), // a sound
         Veranda(0x1E1A30, 0x463C68, 0x3A3158));
 

@@ -36,8 +36,8 @@ public static class RoomParts
         }
     }
 
-    /// <summary>An arm that reaches out of the corner, below the cornice. Heavy things hang from its end.</summary>
-    public static Shape CornerArm(uint colour) => Box(0.5f, 0.75f, 4, 0.08f).Turn(-45).At(-9.1f, 10.2f, 9.1f).Paint(colour, 0.3f);
+    /// <summary>Holds what hangs in the corner. It runs back to the cornice: the viewer, who always looks from the same side, sees it upright.</summary>
+    public static Shape CornerCable(float thick, float foot) => Tube(thick, new(0, foot, 0), new(0, 10.9f, 3.4f));
 
     /// <summary>Hangs something flat on the left wall.</summary>
     public static Shape OnLeftWall(Shape flat, float along, float height) => flat.Turn(-90).At(-Reach + 0.13f, height, along);

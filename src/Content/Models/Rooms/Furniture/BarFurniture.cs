@@ -144,7 +144,7 @@ public static class BarFurniture
     static Shape Front(float width, float height, int layer) => Plate(Outline.Arch(width, height), 0.1f, 0).At(0, 0, -0.7f - layer * 0.06f);
 
     public static Shape Fan(int blades) => Join(
-        Tube(0.1f, new(0, 8.2f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1),
+        CornerCable(0.1f, 8.2f).Paint(Chrome, 1),
         Cylinder(0.5f, 0.4f).At(0, 7.9f, 0).Paint(Chrome, 1),
         Many(blades, i => Blade().Turn(i * 90 + 45).At(0, 8.1f, 0)),
         Ball(0.34f).At(0, 7.4f, 0).Paint(0xFFF0C0, 0, blades == 4 ? 0.8f : 0));

@@ -121,11 +121,11 @@ public static class MedievalFurniture
     // ---- chandelier ----------------------------------------------------------------------------------
 
     public static Shape Chandelier() => Join(
-        Tube(0.06f, new(0, 7.9f, 0), new(0, 10.3f, 0)).Paint(DarkSteel, 0.9f),
+        CornerCable(0.06f, 7.9f).Paint(DarkSteel, 0.9f),
         Wheel(isLit: true).At(0, 6.9f, 0));
 
     public static Shape BrokenChandelier() => Wreck.Of(Join(
-        Tube(0.06f, new(0, 9, 0), new(0, 10.3f, 0)).Paint(DarkSteel),
+        Tube(0.06f, new(0, 9.6f, 2), new(0, 10.9f, 3.2f)).Paint(DarkSteel),
         Wheel(isLit: false).Lean(16).At(0, 0.4f, 0)));
 
     static Shape Wheel(bool isLit) => Join(

@@ -169,7 +169,7 @@ public static class RecordFurniture
 
     // ---- light -------------------------------------------------------------------------------------------------
 
-    public static Shape DiscoBall() => Join(Tube(0.05f, new(0, 8.4f, 0), new(0, 10.3f, 0)).Paint(Chrome, 1), Mirrors().At(0, 6.2f, 0));
+    public static Shape DiscoBall() => Join(CornerCable(0.05f, 8.4f).Paint(Chrome, 1), Mirrors().At(0, 6.2f, 0));
 
     /// <summary>It has rolled aside: the lava lamp stands behind the place where it hung.</summary>
     public static Shape BrokenDiscoBall() =>

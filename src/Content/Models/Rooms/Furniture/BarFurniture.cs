@@ -94,7 +94,7 @@ public static class BarFurniture
     {
         const float width = RoomDesign.Reach / 2, top = 10.1f, sag = 0.7f;
         return OnRightWall(Join(
-            Tube(0.06f, new(-width / 2, top, 0), new(0, top - sag, 0), new(width / 2, top, 0)).Paint(Dark, 0),
+            Tube(0.06f, new(-width / 2, top, 0.35f), new(0, top - sag, 0), new(width / 2, top, 0.35f)).Paint(Dark, 0),
             Both(side => FruitLamp((span * 2 + (side + 1) / 2) % 3).At(side * 1.3f, top - 1.5f, 0))).At(0, 0, -0.35f), (span - 1.5f) * width, 0);
     }
 

@@ -52,11 +52,11 @@ public static class ChristmasFurniture
     // ---- fire side ---------------------------------------------------------------------------------------
 
     public static Shape Fireplace(bool isLit) => Join(
-        Box(2.4f, 2.0f, 0.8f, 0.08f).Fade(0xA83A3A, 0xC9584C, 0.1f),
+        Box(2.4f, 2.0f, 0.8f, 0.08f).Fade(0x7A6A78, 0xA8949C, 0.1f),
         Box(2.8f, 0.28f, 1.1f, 0.08f).At(0, 1.95f, 0).Paint(Snow, 0.3f),
-        Box(1.7f, 4.2f, 0.6f, 0).At(0, 2.2f, 0.15f).Fade(0xB8483F, 0xC9584C, 0.1f),
-        Many(20, i => Patch(0.44f, 0.17f).At(-0.55f + i % 2 * 0.36f + i * 5 % 3 * 0.36f, 2.4f + i * 0.19f, -0.16f)).Paint(0xE07A68, 0),
-        Many(7, i => Box(0.4f, 0.16f, 0.04f, 0).At(i % 2 == 0 ? -0.95f : 0.95f, 0.2f + i * 0.24f, -0.42f)).Paint(0xE07A68, 0),
+        Box(1.7f, 4.2f, 0.6f, 0).At(0, 2.2f, 0.15f).Fade(0x8C7A86, 0xB8A4AA, 0.1f),
+        Many(20, i => Patch(0.44f, 0.17f).At(-0.55f + i % 2 * 0.36f + i * 5 % 3 * 0.36f, 2.4f + i * 0.19f, -0.16f)).Paint(0xD8C4C4, 0),
+        Many(7, i => Box(0.4f, 0.16f, 0.04f, 0).At(i % 2 == 0 ? -0.95f : 0.95f, 0.2f + i * 0.24f, -0.42f)).Paint(0xD8C4C4, 0),
         Plate(Outline.Card(1.4f, 1.2f, 0.3f), 0.1f).At(0, 0, -0.38f).Fade(isLit ? 0xFF8A2Au : 0x4A3440u, 0x4A2030, 0, isLit ? 0.3f : 0),
         isLit ? Fire() : new Shape()).Scale(1.65f);
 

@@ -31,7 +31,7 @@ public static class BarRoom
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-0.6f, 7.8f, 1.4f),
         },
-        new("tables", new(-1.6f, 0, -8.3f), 0, () => Both(side => Table().At(side * 2.2f, 0, 0)),
+        new("tables", new(-1.6f, 0, -8.3f), 0, () => Both(side => TableForTwo().At(side * 2.2f, 0, 0)),
             () => Wreck.Of(Join(Table().Lean(12).At(-2.2f, 0, 0), Table().Tip(80).At(2.2f, 0.8f, 0.4f))), new(0, 0, 0))
         {
             Followers = Sundaes,

@@ -174,6 +174,9 @@ public static class BarFurniture
         Tube(0.09f, new(0, 0, 0), new(0, 1.1f, 0)).Paint(Chrome, 1),
         Cylinder(0.5f, 0.08f).Paint(Chrome, 1));
 
+    /// <summary>With low stools, to the viewer's left and right.</summary>
+    public static Shape TableForTwo() => Join(Table(), Both(side => Stool(Red).Scale(0.9f, 0.7f, 0.9f).At(side * 1.6f, 0, 0).Turn(-45)));
+
     public static readonly IReadOnlyList<Func<Shape>> Sundaes = [() => Sundae().At(-2.2f, 0, 0), () => Sundae().At(2.2f, 0, 0)];
 
     static Shape Sundae() => Cherries.Make(8).Scale(0.95f).At(0, 1.24f, 0);

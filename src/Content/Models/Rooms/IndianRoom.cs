@@ -30,7 +30,7 @@ public static class IndianRoom
         {
             Arrival = Arrival.Slides, Followers = Sacks, Wear = Wreck.RightWall(5.8f, 7.8f, 1.5f),
         },
-        new("sitar", new(-8.9f, 0, -6.1f), -60, Sitar, BrokenSitar, new(1.2f, 0, 0.4f)),
+        new("sitar", new(-9.3f, 0, -6.1f), -80, Sitar, BrokenSitar, new(1.2f, 0, 0.4f)),
         new("fountain", new(8.3f, 0, 5.4f), 0, Fountain, BrokenFountain, new(-1.7f, 0, -0.9f)) { Arrival = Arrival.Falls, Followers = Water },
         new("palms", new(-9.1f, 0, -9), 0, Palm, () => Wreck.Of(Plant(Gold, 0xA8A060, 5, 1.1f).Scale(1.4f).Lean(6)), new(1.2f, 0, 0))
         {

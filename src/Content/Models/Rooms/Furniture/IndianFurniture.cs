@@ -137,11 +137,12 @@ public static class IndianFurniture
     public static Shape Sitar() => Join(
         Box(1.7f, 0.4f, 1.5f, 0.19f).Weigh(Purple, 0.2f),
         Join(
-            Ball(0.66f, 0.72f, 0.5f).Fade(0x9A4A20, 0xF2A04A, 0.9f),
-            Plate(Outline.Circle(0.46f), 0.06f, 0).At(0, 0.72f, -0.5f).Paint(0xFFE3A8, 0.5f),
-            Box(0.36f, 3, 0.2f).At(0, 1.2f, -0.1f).Paint(0xC8402A, 0.6f),
-            Ball(0.24f).At(0, 3.6f, 0.15f).Paint(0xF2A04A, 0.9f),
-            Many(4, i => Box(0.62f, 0.1f, 0.1f, 0).At(0, 2.9f + i * 0.3f, -0.1f)).Paint(Gold, 0.9f)).Scale(1.15f).Tip(-5).Lean(-10).At(0, 0.35f, -0.1f));
+            Ball(0.8f, 1, 0.5f).Fade(0x9A4A20, 0xF2A04A, 0.9f),
+            Plate(Outline.Ellipse(0.6f, 0.8f), 0.06f, 0).At(0, 1, -0.48f).Paint(0xFFE3A8, 0.5f),
+            Box(0.34f, 3, 0.2f).At(0, 1.4f, -0.4f).Paint(0xC8402A, 0.6f),
+            Many(3, i => Patch(0.05f, 3.6f).At(i * 0.1f - 0.1f, 0.6f, -0.54f)).Paint(Marble, 0.4f),
+            Box(0.5f, 0.12f, 0.1f, 0).At(0, 0.55f, -0.5f).Paint(DarkWood),
+            Many(4, i => Box(0.8f, 0.1f, 0.1f, 0).At(0, 3.1f + i * 0.3f, -0.4f)).Paint(Gold, 0.9f)).Scale(1.15f).Tip(-12).Lean(-6).At(0, 0.35f, -0.1f));
 
     public static Shape BrokenSitar() => Wreck.Of(Join(
         Box(1.7f, 0.24f, 1.5f, 0.1f).Paint(Purple),

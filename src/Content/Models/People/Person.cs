@@ -15,7 +15,9 @@ public static class Person
             Cylinder(0.13f, 0.2f).At(0, 0.36f, 0).Paint(shade, 0.2f),
             Ball(0.46f, 0.43f, 0.43f).At(0, 0.46f, 0).Fade(Palette.Mix(look.Skin, shade, 0.5f), look.Skin, 0.25f),
             Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy, isAsleep),
-            isHappy ? Laugh() : isTalking ? Mouth(0.08f) : Smile(), Hair(look.Style, look.Hair), Extra(look));
+            // A beard must not hide an open mouth.
+            isHappy || isTalking ? Mouth(isHappy ? 0.15f : 0.11f).At(0, 0, look.Accent == Accent.Crown ? -0.11f : 0) : Smile(),
+            isHappy ? Stars() : new(), Hair(look.Style, look.Hair), Extra(look));
     }
 
     static Shape Face(Look look, uint shade, bool isHappy, bool isAsleep)
@@ -30,12 +32,14 @@ public static class Person
     static Shape Smile() =>
         Tube(0.015f, new(-0.1f, 0.725f, -0.405f), new(-0.05f, 0.69f, -0.418f), new(0.05f, 0.69f, -0.418f), new(0.1f, 0.725f, -0.405f)).Paint(0x8A2438);
 
-    /// <summary>An open mouth, and stars around the head.</summary>
-    static Shape Laugh() => Join(
-        Mouth(0.1f), Both(side => Star(side < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(side * 0.66f, 1.1f, -0.2f)));
+    static Shape Stars() => Both(side => Star(side < 0 ? 0.13f : 0.1f, 0xFFF0A0).At(side * 0.66f, 1.1f, -0.2f));
 
-    static Shape Mouth(float width) =>
-        Ball(width, 0.07f, 0.04f).Warp(p => p.Y > 0.09f ? p with { Y = 0.09f } : p).At(0, 0.61f, -0.395f).Paint(0x8A2438, 0.3f);
+    /// <summary>Wide open, with the tongue. Its corners go up, and it follows the round head.</summary>
+    static Shape Mouth(float width) => Join(
+            Ball(width, 0.16f, 0.01f).Warp(static p => p with { Y = MathF.Min(p.Y, 0.16f) }).Paint(0x6E1430, 0),
+            Ball(width * 0.62f, 0.045f, 0.01f).At(0, 0.015f, -0.01f).Paint(0xFF7C88, 0))
+        .At(0, 0.57f, 0).Warp(static p => new(p.X, p.Y + p.X * p.X,
+            p.Z - 0.43f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2))));
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),

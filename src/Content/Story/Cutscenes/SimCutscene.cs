@@ -20,7 +20,7 @@ public static class SimCutscene
                 .Show($"ball {i}", -200 + Balls[i].X, 150 + Balls[i].Y, 50).Slides(1.6f, 0.35f, -Balls[i].X, -Balls[i].Y).Pops(1.55f, 0.1f)),
         new StoryPanel("CUTSCENE_SIM_3", Backdrops.Table(0x9A8AE8, 0xFFE0A0))
             .ShowBreaking("room sim", 210, 275, 560, at: 0.4f)
-            .Show("dialog_actor_cartoonboss_happy", -230, 290, 330, isBehind: true).Rises(1.1f).Jumps(1.8f, 2)
+            .Show("dialog_actor_cartoonboss_happy", -230, 312, 330, isBehind: true).Rises(1.1f).Jumps(1.8f, 2, 48)
             .Show("piece sim ball pit", -240, 140, 440)
             .ShowQuessa(390, at: 2));
 

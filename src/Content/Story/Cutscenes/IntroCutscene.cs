@@ -13,7 +13,7 @@ public static class IntroCutscene
             .ShowBreaking("room japan", 50, 300, 470, at: 1.3f)
             .Show(Quessa.Make(230, isHappy: false), -150, 142)
             .Show(Quessa.Make(230, isHappy: true), -150, 142).Clears(1.3f, 0.1f)
-            .Show("note", 60, 290, 310).Pops(0.4f, 0.9f).Arrives(0.4f, 3, fromRight: true).Vanishes(2),
+            .Show("note", 122, 178, 230).Alive().Pops(0.4f, 0.9f).Arrives(0.4f, 3, fromRight: true),
         new StoryPanel("CUTSCENE_INTRO_3", Backdrops.Indoors(0xE8C2A8, 0xC9C58E, 0x8E5240), width: 0.5f, height: 1.1f)
             .Show("dialog_actor_hero", 100, 380, 270).Alive().Pops(1.4f)
             .Show("hammer", 200, 330, 130).Pops(1.6f)

@@ -69,6 +69,10 @@ public static class Person
             HairStyle.Long => Join(
                 Cap(1.03f), Fringe(), Both(side => Ball(0.2f, 0.46f, 0.24f).At(side * 0.42f, 0.16f, 0.08f).Fade(dark, colour, 0.5f)),
                 Ball(0.44f, 0.44f, 0.2f).At(0, 0.2f, 0.24f).Paint(dark)),
+            HairStyle.Plait => Join(
+                Cap(), Fringe(), Many(6, i => Ball(0.14f - 0.01f * i, 0.09f, 0.1f).Lean(i % 2 == 0 ? 24 : -24)
+                    .At(0.45f - 0.03f * i, 0.5f - 0.09f * i, -0.1f - 0.05f * i)).Fade(dark, colour, 0.5f),
+                Ball(0.07f).At(0.28f, -0.02f, -0.42f).Paint(Gold, 0.8f)),
             HairStyle.Spikes => Join(
                 Cap(), Join(Enumerable.Range(-3, 7).Select(i =>
                     Cone(0.15f, 0.02f, 0.36f, 0.03f).Lean(i * 17).At(i * 0.12f, 1.18f - MathF.Abs(i) * 0.05f, -0.14f).Fade(dark, colour, 0.5f)))),

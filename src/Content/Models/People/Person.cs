@@ -127,16 +127,17 @@ public static class Person
         _ => new(),
     };
 
-    /// <summary>Braces over a shirt, a cap that has slipped, and a pencil for the next job.</summary>
+    /// <summary>Dungarees over a shirt, a cap that has slipped, and a pencil for the next job.</summary>
     static Shape Repairman(Look look)
     {
         const uint orange = 0xFA6A2B, deep = 0xC8401E, cream = 0xFFF3E2;
         return Join(
             Both(s => Plate(Outline.Of(0.03f, (0, 0), (0.2f, 0.1f), (0.16f, 0.24f), (0, 0.16f)), 0.07f, 0.02f).Scale(s, 1, 1).Tip(-24)
                 .At(s * 0.01f, 0.2f, -0.3f).Paint(cream, 0.2f)),
+            Plate(Outline.Of(0.05f, (-0.24f, 0), (0.24f, 0), (0.2f, 0.27f), (-0.2f, 0.27f)), 0.08f, 0.03f).Tip(-4).At(0, 0, -0.36f).Paint(orange, 0.4f),
             Both(s => Join(
-                Tube(0.048f, new(s * 0.3f, 0.05f, -0.3f), new(s * 0.28f, 0.2f, -0.285f), new(s * 0.24f, 0.36f, -0.13f)).Paint(orange, 0.4f),
-                Ball(0.06f, 0.06f, 0.03f).At(s * 0.3f, 0.04f, -0.35f).Paint(Gold, 1))),
+                Tube(0.05f, new(s * 0.17f, 0.22f, -0.34f), new(s * 0.21f, 0.32f, -0.24f), new(s * 0.22f, 0.38f, -0.08f)).Paint(orange, 0.4f),
+                Ball(0.04f, 0.04f, 0.02f).At(s * 0.14f, 0.17f, -0.4f).Paint(Gold, 1))),
             Join(
                 Ball(0.52f, 0.37f, 0.52f).At(0, 0.8f, 0.05f).Warp(p => p.Y < 1.1f ? p with { Y = 1.1f } : p).Fade(deep, orange, 0.3f),
                 Torus(0.48f, 0.05f).At(0, 1.08f, 0.04f).Paint(cream, 0.2f),

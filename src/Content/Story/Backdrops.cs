@@ -8,13 +8,14 @@ static class Backdrops
 {
     /// <param name="far">The hills at the back.</param>
     /// <param name="near">The ground that all stand on.</param>
-    public static SceneObject Outdoors(uint top, uint bottom, uint far, uint near)
+    /// <param name="height">How far up the ground goes.</param>
+    public static SceneObject Outdoors(uint top, uint bottom, uint far, uint near, float height = 130)
     {
         uint cloud = Palette.Mix(Palette.Mix(top, bottom, 0.5f), Palette.White, 0.45f);
         return Plain(top, bottom).Holding(
             Round(0.78f, 1, -20, -110, 150, 150, 0xFFF3C8, 0xFFDFA0), Cloud(0.16f, -90, 240, cloud), Cloud(0.54f, -60, 190, cloud),
                 Cloud(0.95f, -190, 260, cloud),
-            Hill(0.14f, 210, 900, far, 0.24f), Hill(0.92f, 190, 1100, far, 0.12f), Hill(0.5f, 130, 6000, near, 0.2f));
+            Hill(0.14f, height + 80, 900, far, 0.24f), Hill(0.92f, height + 60, 1100, far, 0.12f), Hill(0.5f, height, 6000, near, 0.2f));
     }
 
     /// <summary>A wall and a floor, for what is seen from near by.</summary>

@@ -22,7 +22,7 @@ public static class ChristmasCutscene
             .Show("dialog_actor_castlelord_happy", -270, 210, 400).Glides(0.4f, 0.6f).Clears(1.5f, 0.1f),
         new StoryPanel("CUTSCENE_CHRISTMAS_3", Backdrops.Indoors(0xC84050, 0xB87850, 0xFFF6EA))
             .Show("piece christmas fireplace", -190, 270, 470)
-            .Show("dialog_actor_castlelord", 335, 385, 270).Pops(1.4f)
+            .Show("dialog_actor_castlelord", 405, 260, 270).Pops(1.4f)
             .Show("piece christmas tree", 300, 235, 440)
             .Show("letter", 50, 230, 330).Drops(0.5f)
             .ShowQuessa(-410, at: 2.3f));

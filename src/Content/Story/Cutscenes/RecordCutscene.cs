@@ -22,9 +22,15 @@ public static class RecordCutscene
                 .Show("loudspeaker", (i % 2 == 0 ? -1 : 1) * (200 - i * 10), 465 - i * 25, 120 + i * 9).Pops(0.5f + 0.12f * i, 0.3f))
             .Show("dialog_actor_rockstar", 0, 200, 300).Alive(),
         new StoryPanel(null, Backdrops.Table(0xB0708A, 0xF0B898), width: 0.5f, height: 1.1f)
-            .ShowMany(Neighbours.Length, static (panel, i) => panel
-                .Show(LitWindow.Make(Neighbours[i].Colour, Neighbours[i].Name, 136), 155 - i % 3 * 155, 428 - i / 3 * 160, isBehind: true)
-                .Shakes(0.6f + 0.7f * (i / 3) + 0.15f * (i % 3)))
+            .ShowMany(Neighbours.Length, static (panel, i) =>
+            {
+                float at = 0.6f + 0.7f * (i / 3) + 0.15f * (i % 3);
+                ShowWindow().Tilted(i % 2 == 0 ? 5 : -5).Fades(at, 0.1f).Shakes(at);
+                ShowWindow().Clears(at, 0.1f).Shakes(at);
+
+                StoryPanel ShowWindow() => panel
+                    .Show(LitWindow.Make(Neighbours[i].Colour, Neighbours[i].Name, 136), 155 - i % 3 * 155, 428 - i / 3 * 160, isBehind: true);
+            })
             .Show(LitWindow.Make(0xF27A8A, Quessa.Make(116, isHappy: true), 136), -155, 108, isBehind: true)
             .ShowMany(3, static (panel, row) => panel
                 .Show("note", 0, 428 - row * 160, 130, isBehind: true).Glides(0.5f + 0.7f * row, 0.35f, fromRight: true).Leaves(0.85f + 0.7f * row, 0.35f)),

@@ -1,3 +1,5 @@
+using Content.Ui.Kit;
+
 namespace Content.Story.Cutscenes;
 
 /// <summary>The first page again, from the other side of the wall.</summary>
@@ -36,6 +38,9 @@ public static class RecordCutscene
                 .Show("note", 0, 428 - row * 160, 130, isBehind: true).Glides(0.5f + 0.7f * row, 0.35f, fromRight: true).Leaves(0.85f + 0.7f * row, 0.35f)),
         new StoryPanel("CUTSCENE_RECORD_4", Backdrops.Table(0x3A2E78, 0xF08AC8))
             .Show("room record old", 255, 235, 500)
-            .Show("dialog_actor_rockstar_happy", -320, 221, 450, isBehind: true).Alive()
-            .ShowMany(5, static (panel, i) => panel.Show("star_empty", -140 + 84 * i, 455, 84).Pops(0.8f + 0.2f * i)));
+            .Show("dialog_actor_rockstar_talking", -320, 221, 450, isBehind: true).Alive()
+            .ShowMany(5, static (panel, i) => panel.Show(DarkStar(), -155 + 78 * i, 450).Pops(0.8f + 0.2f * i)));
+
+    static SceneObject DarkStar() =>
+        SceneObject.Ui("star").With(new Image { Sprite = StoryPictures.Of("star_empty", 76), Color = Color.Of(0x54448C) }).At(0, 0, 76, 76);
 }

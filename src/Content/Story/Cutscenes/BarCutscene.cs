@@ -18,7 +18,7 @@ public static class BarCutscene
             .ShowMany(4, static (panel, i) => panel.Show("gold", -80, 90 + 34 * i, 100).Slides(1.3f + 0.3f * i, 0.3f, 250, 180).Pops(1.2f + 0.3f * i, 0.15f)),
         new StoryPanel("CUTSCENE_BAR_3", Backdrops.Table(0x58A8C0, 0xFFD0B0))
             .ShowBreaking("room bar", -190, 280, 590, at: 1)
-            .Show("note", -150, 300, 240).Glides(0.4f, 0.6f, fromRight: true).Vanishes(1.5f)
+            .Show("note", 45, 415, 170).Alive().Glides(0.4f, 0.6f, fromRight: true)
             .Show("dialog_actor_lemonader", 200, 200, 320).Arrives(1.7f, 4)
             .Show("gold", 430, 130, 120).Arrives(1.5f, 4)
             .ShowQuessa(-420, at: 2.6f));

@@ -22,7 +22,7 @@ public static class NewYorkCutscene
             .Show("dialog_actor_newyorker", -22, 250, 100, isBehind: true).Arrives(0.4f, 4),
         new StoryPanel("CUTSCENE_NEWYORK_3", Backdrops.Table(0x5A6CB8, 0xF7B070))
             .ShowBreaking("room newyork", 170, 280, 600, at: 1)
-            .Show("note", 120, 300, 240).Glides(0.4f, 0.6f, fromRight: true).Vanishes(1.5f)
+            .Show("note", -20, 425, 180).Alive().Glides(0.4f, 0.6f, fromRight: true)
             .Show("dialog_actor_newyorker_happy", -270, 215, 400).Alive().Glides(1.6f, 0.6f)
             .ShowQuessa(390, at: 2.2f));
 

@@ -16,7 +16,8 @@ public static class VintageCutscene
             .Show("sleeper", -290, 225, 480, isBehind: true).Alive()
             .Show(Shout.Make("CUTSCENE_VINTAGE_2", 90), -110, 440).Tilted(12).Alive()
             .Show("note", -60, 215, 90).Arrives(0.4f, 4, fromRight: true).Vanishes(1.7f)
-            .Show("note", 60, 300, 640).Pops(1.8f, 0.25f).Shakes(2).Vanishes(2.7f),
+            .Show("note", 60, 300, 640).Pops(1.8f, 0.25f).Shakes(2).Vanishes(2.7f)
+            .Show("note", -60, 130, 190).Alive().Pops(2.7f),
         new StoryPanel("CUTSCENE_VINTAGE_3", Parlour())
             .Show("piece vintage armchair old", -110, 270, 480)
             .Show("dialog_actor_halvena_happy", -110, 245, 350).Alive().Pops(0.4f)

@@ -24,8 +24,9 @@ public sealed class RoomRulesTests
         {
             var rooms = game.Get<IRoomService>();
             last = rooms.CurrentRoomMaxBuildStep;
-            var begun = new List<string>();
+            List<string> begun = [], ended = [];
             game.Get<IEventBus>().Subscribe<CommonGameEvents.LevelStartedEvent>(level => begun.Add(level.LevelInfo));
+            game.Get<IEventBus>().Subscribe<CommonGameEvents.LevelEndedEvent>(level => ended.Add(level.LevelInfo));
             game.Host.Tap("go_build");
             game.Host.Run(2);
             var prices = new List<(string?, long)>();
@@ -48,6 +49,8 @@ public sealed class RoomRulesTests
             var (exp, dice) = (game.Balance(GameCurrencyConsts.EXP), game.Balance(GameCurrencyConsts.DICE));
             game.Host.Run(1);
             game.Host.Tap("complete");
+            game.Host.Tap("complete");
+            Assert.Equal(begun, ended);
             rooms.TryCompleteRoom(null);
             game.Host.Run(0.2f);
             Assert.Equal((RoomStateEnum.Done, exp + 4, dice + 40),

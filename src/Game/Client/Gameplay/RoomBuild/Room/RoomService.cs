@@ -206,8 +206,7 @@ public sealed class RoomService : Service, IRoomService, IGameCommandExecutor
 
     public void TryCompleteRoom(Action? callback)
     {
-        // The second tap of a double click finds the button still leaving.
-        if (CurrentRoomState != RoomStateEnum.Done) _eventBus.Fire(new CommonGameEvents.LevelEndedEvent(CurrentRoomIndex, CurrentRoomId.ToString()));
+        _eventBus.Fire(new CommonGameEvents.LevelEndedEvent(CurrentRoomIndex, CurrentRoomId.ToString()));
         _serverService.TryRequest(new DefaultServerCommandRequest(
             nameof(GameCommandEnum.CompleteRoom), new(AddRule: CommandAddRuleEnum.SkipIfExists), new(_ => callback?.Invoke())));
     }

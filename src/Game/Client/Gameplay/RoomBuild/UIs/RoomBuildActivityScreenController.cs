@@ -80,7 +80,8 @@ public sealed class RoomBuildActivityScreenController : ActivityScreenController
             case MediatorConsts.CloseButtonId:
                 RoomService.ExitBuildRoomMode();
                 break;
-            case MediatorConsts.CompleteId:
+            // The second tap of a double click finds the button still leaving.
+            case MediatorConsts.CompleteId when RoomService.CurrentRoomState != RoomStateEnum.Done:
                 RoomService.TryCompleteRoom(_updateSourceEvent.Raise);
                 break;
             case MediatorConsts.NextId:

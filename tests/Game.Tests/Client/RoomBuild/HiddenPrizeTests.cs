@@ -4,6 +4,7 @@ using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.HiddenPrizes;
 using Client.Gameplay.RoomBuild.Room.Profile;
 using Engine;
+using Features.Tutorials;
 using Gameplay.Currencies;
 using Services.Attention;
 using Services.Commands;
@@ -165,6 +166,26 @@ public sealed class HiddenPrizeTests
         game.Host.Run(3);
         Assert.False(IsMarked(game, "go_build"));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The player looks into the second room before searching the first one.</summary>
+    [Fact]
+    public void TheLessonComesWhereThePlayerSearches()
+    {
+        using var game = Enter(new MemoryFolder());
+        var (rooms, prizes) = (game.Get<IRoomService>(), game.Get<IHiddenPrizeService>());
+        game.Get<IProfileService>().GetProfileComponent<RoomProfileComponent>().Rooms[RoomIdEnum.indian] =
+            new(RoomIdEnum.indian, 2) { BuildStep = rooms.GetRoomConfig(RoomIdEnum.indian)!.MaxBuildStep, RoomState = RoomStateEnum.Done };
+        prizes.SetHiddenPrizeReadyToGet(RoomIdEnum.indian);
+        foreach (int way in (ReadOnlySpan<int>)[1, -1])
+        {
+            rooms.TryChangeRoomIndex(way, null);
+            game.Host.Run(5);
+            Assert.NotNull(Prize(game));
+            prizes.TryToSearchReward();
+            game.Host.Run(2);
+            Assert.True(game.Get<ITutorialService>().IsToBeSeen(nameof(TutorialIdEnum.Tutorial_Focus_Room_HiddenPrizeView)));
+        }
     }
 
     [Fact]

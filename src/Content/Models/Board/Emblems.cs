@@ -26,12 +26,11 @@ public static class Emblems
     public static Shape Battery() => Join(
         Lathe(0.05f, (0, 0), (0.3f, 0), (0.3f, 0.12f), (0, 0.12f)).Paint(0x3E4468, 0.6f), Cylinder(0.2f, 0.8f).At(0, 0.1f, 0).Paint(0x6A7098),
         Lathe(0.03f, (0, 0.86f), (0.3f, 0.86f), (0.3f, 0.96f), (0.12f, 0.98f), (0.12f, 1.08f), (0, 1.08f)).Paint(0x3E4468, 0.6f),
-        Icons.Signs.Bolt().Scale(0.36f).At(0, 0.12f, -0.36f));
+        Icons.Signs.Bolt().Scale(0.36f).At(0, 0.32f, -0.36f));
 
-    /// <summary>One charge, at its place in the battery; the lowest is 0. Empty places have no gaps: with them the battery looked like a spring.</summary>
+    /// <summary>One charge, at its place in the battery; the lowest is 0. Empty places have no seams: with them the battery would look like a spring.</summary>
     public static Shape Charge(int place, bool isFull = true) =>
-        (isFull ? Cylinder(0.29f, 0.2f, 0.05f).Paint(0x6BE85A, 0.8f, 0.25f) : Cylinder(0.29f, 0.24f, 0).Paint(0xB9C2DE, 0.8f))
-        .At(0, 0.14f + place * 0.235f, 0);
+        Cylinder(0.29f, 0.24f, isFull ? 0.05f : 0).At(0, 0.14f + place * 0.235f, 0).Paint(isFull ? 0x6BE85Au : 0xB9C2DE, 0.8f, isFull ? 0.25f : 0);
 
     /// <summary>The battery with this many charges in it.</summary>
     public static Shape Battery(int charges) => Battery().Add(Many(MostCharges, i => Charge(i, i < charges)));

@@ -17,7 +17,7 @@ public static class ChargerMeter
         for (int i = 0; i < Emblems.MostCharges; i++)
         {
             holders[i] = new SceneObject("holder").With(Seen(Emblems.Charge(i, isFull: false)));
-            // A little wider than its holder, which shows above and below it.
+            // A little wider than its holder, which shows only in the seams between them.
             bars[i] = new SceneObject("charge").With(Seen(Emblems.Charge(i).Scale(1.06f, 1, 1.06f)));
         }
         var sparks = new Particles

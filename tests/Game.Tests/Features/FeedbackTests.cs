@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
 using Client.Gameplay.RoomBuild.Room.Profile;
@@ -71,9 +72,10 @@ public sealed class FeedbackTests : IDisposable
         _game.Host.Platform.Devices.Next.Typed.AddRange("More cats");
         _game.Host.Frame();
         _game.Host.Tap("send");
+        _game.Host.Tap("send");
         _game.Host.Run(2);
         string told = Told();
-        Assert.Contains("\"review\":\"More cats\"", told);
+        Assert.Single(Regex.Matches(told, "\"review\":\"More cats\""));
         Assert.Contains("\"rating\":\"3\"", told);
         Leave();
         EnterRoom();

@@ -3,6 +3,7 @@ using Client.Gameplay.Merge2;
 using Client.Gameplay.Merge2.Orders;
 using Client.Gameplay.Ringroll.InSlotItems;
 using Content.Models;
+using Content.Models.People;
 using Content.Models.Rooms;
 using Engine;
 using Gameplay.Currencies;
@@ -39,6 +40,13 @@ public class ModelTests
 
         string?[] missing = [.. wanted.Where(name => sprites.Find(name) is null)];
         Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void ACustomerWhoComesTwiceDoesNotLookLikeAnotherOne()
+    {
+        static (HairStyle, uint) Head(Look look) => (look.Style, look.Hair);
+        Assert.Empty(Cast.Customers.Keys.Select(static name => Head(Cast.Customer(name, twin: 1))).Intersect(Cast.Customers.Values.Select(Head)));
     }
 
     [Fact]

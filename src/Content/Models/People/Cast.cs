@@ -18,7 +18,7 @@ public static class Cast
     };
 
     /// <summary>Customers whose hair and clothes are easily told apart.</summary>
-    static readonly string[] Lenders = ["girl_redhair", "boy_free", "girl_free_blackhair", "men_bread_case", "girl_jeans"];
+    static readonly string[] Lenders = ["girl_redhair", "boy_free", "men_bread_case", "girl_free_blackhair", "girl_jeans"];
 
     /// <summary>The look of a customer. A double in the same row gets the hair of another customer, and the clothes of a third.</summary>
     /// <param name="twin">0 for the first one, who keeps their usual look.</param>
@@ -26,7 +26,8 @@ public static class Cast
     {
         var look = Customers[name];
         if (twin == 0) return look;
-        Look[] others = [.. Lenders.Where(other => other != name).Select(static other => Customers[other])];
+        // From somebody with the same hair form, the colour would make a double of that one.
+        Look[] others = [.. Lenders.Select(static lender => Customers[lender]).Where(lender => lender.Style != look.Style)];
         return look with { Hair = others[(twin - 1) % others.Length].Hair, Clothes = others[(twin + 1) % others.Length].Clothes };
     }
 

@@ -16,7 +16,7 @@ public static class BeachCutscene
             .ShowMany(5, static (panel, i) => panel.Show(Wave(), -480 + 240 * i, -66 + i % 2 * 20, isBehind: true).Alive()),
         new StoryPanel("CUTSCENE_BEACH_3", Shore(), height: 1.1f)
             .ShowBreaking("piece beach palm", -290, 280, 430, at: 1.1f)
-            .ShowBreaking("piece beach parasol", 335, 290, 290, at: 1.4f)
+            .ShowBreaking("piece beach parasol", 335, 215, 290, at: 1.4f)
             .ShowBreaking("piece beach sandcastle", 360, 140, 240, at: 1.7f)
             .Show("dialog_actor_islander", 60, 300, 280).Alive()
             .Show("piece beach hammock", 20, 247, 495)

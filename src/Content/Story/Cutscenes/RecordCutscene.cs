@@ -31,11 +31,11 @@ public static class RecordCutscene
                 ShowWindow().Clears(at, 0.1f).Shakes(at);
 
                 StoryPanel ShowWindow() => panel
-                    .Show(LitWindow.Make(Neighbours[i].Colour, Neighbours[i].Name, 136), 155 - i % 3 * 155, 428 - i / 3 * 160, isBehind: true);
+                    .Show(LitWindow.Make(Neighbours[i].Colour, Neighbours[i].Name, 136), 155 - i % 3 * 155, 414 - i / 3 * 160, isBehind: true);
             })
-            .Show(LitWindow.Make(0xF27A8A, Quessa.Make(116, isHappy: true), 136), -155, 108, isBehind: true)
+            .Show(LitWindow.Make(0xF27A8A, Quessa.Make(116, isHappy: true), 136), -155, 94, isBehind: true)
             .ShowMany(3, static (panel, row) => panel
-                .Show("note", 0, 428 - row * 160, 130, isBehind: true).Glides(0.5f + 0.7f * row, 0.35f, fromRight: true).Leaves(0.85f + 0.7f * row, 0.35f)),
+                .Show("note", 0, 414 - row * 160, 130, isBehind: true).Glides(0.5f + 0.7f * row, 0.35f, fromRight: true).Leaves(0.85f + 0.7f * row, 0.35f)),
         new StoryPanel("CUTSCENE_RECORD_4", Backdrops.Table(0x3A2E78, 0xF08AC8))
             .Show("room record old", 255, 235, 500)
             .Show("dialog_actor_rockstar_talking", -320, 221, 450, isBehind: true).Alive()

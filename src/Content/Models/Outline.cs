@@ -24,10 +24,11 @@ public static class Outline
     public static Vector2[] Heart(float size)
     {
         int steps = Detail.IsFine ? 48 : size < 0.3f ? 12 : 20;
-        // Straight towards the tip: the curve itself would draw it out into a stem.
-        return [.. Enumerable.Range(0, steps).Select(i => (i + 0.5f) / steps * MathF.Tau).Select(t => size / 17 * new Vector2(
+        float tip = size * 15 / 17;
+        // Straight towards the tip: the curve itself would draw it out into a stem. Points close to the tip would leave a knob on a rounded rim.
+        return [new(0, -tip), .. Enumerable.Range(0, steps).Select(i => ((i + 0.5f) / steps + 0.5f) * MathF.Tau).Select(t => size / 17 * new Vector2(
             16 * MathF.Pow(MathF.Sin(t), 3), 13 * MathF.Cos(t) - 5 * MathF.Cos(2 * t) - 2 * MathF.Cos(3 * t) - MathF.Cos(4 * t)))
-            .Select(p => p with { Y = MathF.Max(p.Y, MathF.Abs(p.X) - size * 15 / 17) })];
+            .Select(p => p with { Y = MathF.Max(p.Y, MathF.Abs(p.X) - tip) }).Where(p => p.Y > -0.85f * tip)];
     }
 
     public static Vector2[] Of(float round, params (float X, float Y)[] corners) => Round([.. corners.Select(c => new Vector2(c.X, c.Y))], round);

@@ -164,9 +164,9 @@ public static class SimFurniture
         Lathe(0, (0.1f, 0), (0.34f, 0.3f), (0.36f, 0.7f), (0.28f, 0.7f), (0, 0.3f)).At(0, 0.4f, 0),
         Both(side => Torus(0.18f, 0.05f).Tip(90).At(side * 0.42f, 0.86f, 0))).Fade(0xE58A12, Gold, 1.2f);
 
-    /// <summary>Painted on the right wall, from hill to hill.</summary>
-    public static readonly IReadOnlyList<Func<Shape>> Rainbow = InTurn(6, i =>
-        OnRightWall(Arc(0.52f, 6 - i * 0.5f, 0, 180).At(0, 0, 0.04f).Paint(new[] { Red, Orange, Yellow, Green, Blue, Violet }[i], 0), 2.4f, 2.9f));
+    /// <summary>Painted on the right wall, from hill to hill. Each band swells over its neighbours as it comes, so they lie at different depths.</summary>
+    public static readonly IReadOnlyList<Func<Shape>> Rainbow = InTurn(6, i => OnRightWall(
+        Arc(0.52f, 6 - i * 0.5f, 0, 180).At(0, 0, 0.06f - i % 3 * 0.02f).Paint(new[] { Red, Orange, Yellow, Green, Blue, Violet }[i], 0), 2.4f, 2.9f));
 
     /// <summary>Two bunches of balloons in front of the left wall.</summary>
     public static readonly IReadOnlyList<Func<Shape>> Balloons = InTurn(6, i =>

@@ -22,7 +22,7 @@ public static class BeachFurniture
     public static Shape DeckChair(int slats) => Join(
         Many(slats, i => Join(
             Box(0.18f, 0.1f, 1.6f, 0).At(0, 0.4f, -0.2f),
-            Box(0.18f, 0.1f, 1.2f, 0).Tip(55).At(0, 0.75f, 0.95f)).At((i - 2) * 0.18f, 0, 0).Paint(i % 2 == 0 ? Snow : Blue)),
+            Box(0.18f, 0.1f, 1.2f, 0).Tip(55).At(0, 0.75f, 0.95f)).At((2 - i) * 0.18f, 0, 0).Paint(i % 2 == 0 ? Snow : Blue)),
         Legs(0.4f, 0.6f, 0.42f, 0.07f, Wood)).Scale(1.45f);
 
     public static Shape Palm(int leaves) => Join(

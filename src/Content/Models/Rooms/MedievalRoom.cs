@@ -30,7 +30,7 @@ public static class MedievalRoom
         new("shield", new(1.2f, 0, 9), 0, Shield, BrokenShield, new(-2.9f, 0, -1.9f)) { Arrival = Arrival.Falls },
         new("chandelier", new(-7.9f, 0, 7.9f), -45, Chandelier, BrokenChandelier, new(0.6f, 0, -0.9f))
         {
-            Arrival = Arrival.Falls, Decor = [() => Candlestick().At(-8.5f, 0, 8.5f)],
+            Decor = [() => Candlestick().At(-8.5f, 0, 8.5f)],
         },
         new("chest", new(8.3f, 0, 2), -20, () => Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2),
             () => Wreck.Of(Icons.Riches.Chest(0x8A4A28, 0xC98048).Scale(2).Lean(14)), new(-1.5f, 0, -0.7f))

@@ -54,7 +54,7 @@ public static class RecordRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("disco ball", new(-7.9f, 0, 7.9f), -45, DiscoBall, BrokenDiscoBall, new(0.8f, 0, -0.8f)) { Arrival = Arrival.Falls, Decor = Sparkles },
+        new("disco ball", new(-7.9f, 0, 7.9f), -45, DiscoBall, BrokenDiscoBall, new(0.8f, 0, -0.8f)) { Decor = Sparkles },
         new("spotlights", new(-8.9f, 0, -9), -85, () => Spotlights(3, 0.9f), () => Wreck.Of(Spotlights(1, 0).Lean(9)), new(1.4f, 0, 0.2f)),
         new("vinyl shelf", new(-9.3f, 0, -5.8f), -90, () => Join(Shelf(), Vinyl(24), RecordPlayer()),
             () => Wreck.Of(Join(Shelf(), Vinyl(5)).Lean(5)), new(1.3f, 0, 0.9f))

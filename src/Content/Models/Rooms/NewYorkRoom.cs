@@ -38,7 +38,7 @@ public static class NewYorkRoom
         {
             Arrival = Arrival.Slides, Wear = Wreck.RightWall(7, 7.6f, 1.3f),
         },
-        new("snack cart", new(8.8f, 0, 4.1f), -60, () => SnackCart(isOpen: true), () => Wreck.Of(SnackCart(isOpen: false).Lean(9)), new(0.6f, 0, 2.3f))
+        new("snack cart", new(8.8f, 0, 4.1f), -60, () => SnackCart(isOpen: true), () => Wreck.Of(SnackCart(isOpen: false).Lean(9)), new(-2.1f, 0, 1.2f))
         {
             Arrival = Arrival.Slides,
         },

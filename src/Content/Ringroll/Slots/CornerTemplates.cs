@@ -86,19 +86,24 @@ static class CornerTemplates
 
     static SceneObject Catapult()
     {
-        var slot = new SlotFrame(CatapultTile.Value).MakesRoom();
+        const float aside = 0.45f;
+        var slot = new SlotFrame(CatapultTile.Value).MakesRoom(aside);
         var arm = Seen("arm", Arm.Value);
         arm.Transform.LocalPosition = new(0, CornerPieces.AxleHeight, CornerPieces.AxleDepth);
         var machine = Seen("catapult", Frame.Value).Holding(arm);
         machine.Transform.LocalEuler = new(0, -90, 0);
         slot.Emblem.Holding(machine);
+        // While the token flies, the catapult stands on its slot again: beside it, it would hang over the board's edge.
+        var back = new System.Numerics.Vector3(aside, 0, -0.5f);
         // The arm is drawn back notch by notch, as a warning.
         slot.Plays(new AnimationClip("reward").Do(0.1f, Sound.Of("catapult_wind"))
                 .Value(Swing, 0, 9, Ease.OutBack, 0.1f, 0.28f).Value(Swing, 9, 18, Ease.OutBack, 0.36f, 0.54f)
                 .Value(Swing, 18, Drawn, Ease.OutBack, 0.62f, 0.8f))
             .Plays(new AnimationClip("catapult_start")
-                .Value(Swing, Drawn, Drawn, end: 0.28f).Value(Swing, Drawn, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f))
-            .Plays(new AnimationClip("catapult_end").Values(Swing, Ease.InOutQuad, 0, 0, 0, -8, 5, 0));
+                .Value(Swing, Drawn, Drawn, end: 0.28f).Value(Swing, Drawn, -85, Ease.InQuad, 0.28f, 0.38f).Value(Swing, -85, 0, Ease.InOutQuad, 0.6f)
+                .Move(machine.Transform, default, back, Ease.InOutQuad, 0.6f))
+            .Plays(new AnimationClip("catapult_end").Move(machine.Transform, back, default, Ease.InOutQuad, end: 0.3f)
+                .Values(Swing, Ease.InOutQuad, 0, 0, 0, -8, 5, 0));
         return slot.As(new CatapultSlotView { Parts = slot.Parts });
 
         void Swing(float angle) => arm.Transform.LocalEuler = new(angle, 0, 0);

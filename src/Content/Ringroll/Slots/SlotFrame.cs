@@ -71,8 +71,9 @@ sealed class SlotFrame
         () => Emblem.Transform.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
 
     /// <summary>What stands here steps back while the token is on the slot.</summary>
-    public SlotFrame MakesRoom() => Touched(Emblem).Answers(
-        () => Emblem.Transform.MoveLocalTo(Home + Behind, 0.15f),
+    /// <param name="aside">How far it also steps to the left. Straight behind the token, a beam would look like a nose.</param>
+    public SlotFrame MakesRoom(float aside = 0) => Touched(Emblem).Answers(
+        () => Emblem.Transform.MoveLocalTo(Home + Behind(aside), 0.15f),
         () => Emblem.Transform.MoveLocalTo(Home, 0.3f).SetEase(Ease.OutBack));
 
     /// <summary>A tap on what stands on the slot counts as a tap on the slot.</summary>
@@ -100,8 +101,8 @@ sealed class SlotFrame
     public SceneObject As(Component view) => _root.With(view);
 
     /// <summary>Half a slot away from the viewer. At the start of the game the token is there before the emblem has been turned.</summary>
-    Vector3 Behind => Vector3.Transform(
-        Vector3.UnitZ * 0.5f, Quaternion.Inverse(_container.Transform.Rotation) * Angles.FromEuler(0, CameraRig.ToViewer, 0));
+    Vector3 Behind(float aside) => Vector3.Transform(
+        new Vector3(-aside, 0, 0.5f), Quaternion.Inverse(_container.Transform.Rotation) * Angles.FromEuler(0, CameraRig.ToViewer, 0));
 
     static Vector3 Home => new(0, SlotTiles.Surface, 0);
 

@@ -69,7 +69,7 @@ public static class BarFurniture
     /// <summary>Drawn in chalk.</summary>
     static Shape Glass() => Join(
         Plate(Outline.Of(0, (-0.22f, 0), (0.22f, 0), (0.34f, 1.1f), (-0.34f, 1.1f)), 0.04f, 0).Paint(Lemon, 0),
-        Box(0.09f, 1, 0.04f, 0).Lean(14).At(0.1f, 0.9f, 0).Paint(Red, 0));
+        Box(0.09f, 1, 0.06f, 0).Lean(14).At(0.1f, 0.9f, 0).Paint(Red, 0));
 
     public static Shape Darts(int darts) => Join(
         Plate(Outline.Circle(1.3f), 0.2f, 0).Paint(Dark, 0.3f),
@@ -157,7 +157,7 @@ public static class BarFurniture
         Box(3.4f, 0.2f, 1.6f, 0.06f).At(0, 1.45f, 0).Paint(0xFFFFFF, 0.7f),
         Many(4, i => Join(
             Patch(0.4f, 0.64f).At(0, 0.5f, 0).Paint(i % 2 == 0 ? Sweets.Rose : Lemon, 0.3f),
-            Patch(0.12f, 0.3f).At(0, 0.22f, 0).Paint(0xF2D0A0, 0)).At(-1.2f + i * 0.8f, 0, -0.77f)),
+            Patch(0.12f, 0.28f).At(0, 0.22f, 0).Paint(0xF2D0A0, 0)).At(-1.2f + i * 0.8f, 0, -0.77f)),
         isWhole
             ? Many(3, i => Cornet(i switch { 0 => Sweets.Rose, 1 => 0xFFF0C0, _ => 0x9AE0B0 }).Scale(0.8f).At(-1.05f + i * 1.05f, 1.3f, 0))
             : Join(Box(3.2f, 0.12f, 1.3f).Lean(-30).At(0.8f, 0.9f, -0.9f).Paint(Chrome), Cornet(Sweets.Rose).Scale(0.8f).Lean(-24).At(-0.8f, 1.3f, 0.1f)));

@@ -78,11 +78,11 @@ public static class IndianWalls
     public static Shape Peacock() => Join(
         Box(4.4f, 3.9f, 0.16f).Paint(Gold, 0.8f),
         Box(4, 3.5f, 0.2f, 0).At(0, 0.2f, 0).Fade(0x7A2A6A, 0xC83A7A, 0),
-        Many(9, i => Feather(i).Scale(0.88f, 0.88f, 1).Lean(-80 + i * 20).At(0, 0.9f, -0.12f)),
+        Many(9, i => Feather(i).Scale(0.88f, 0.88f, 1).Lean(-80 + i * 20).At(0, 0.9f, -0.12f - i % 2 * 0.01f)),
         Plate(Outline.Of(0.1f, (-0.34f, 0), (0.34f, 0), (0.3f, 0.7f), (0.14f, 1.1f), (0.16f, 1.5f), (-0.16f, 1.5f), (-0.14f, 1.1f), (-0.3f, 0.7f)), 0.1f)
             .At(0, 0.4f, -0.24f).Fade(0x2A6AC8, 0x4AB0E8, 0.4f),
         Arc(0.3f, 0.15f).At(0, 1.95f, -0.32f).Paint(0x3A8AE0, 0.4f),
-        Many(3, i => Patch(0.1f, 0.5f).Lean(i * 24 - 24)).At(0, 2.15f, -0.32f).Paint(Gold, 0.4f),
+        Many(3, i => Patch(0.1f, 0.5f).Lean(i * 24 - 24)).At(0, 2.15f, -0.33f).Paint(Gold, 0.4f),
         Patch(0.2f, 0.2f).Lean(45).At(0, 1.75f, -0.34f).Paint(Gold, 0.4f)).At(0, 4.6f, 0);
 
     /// <summary>It hangs by one corner, its colours gone.</summary>

@@ -253,7 +253,7 @@ public static class MedievalFurniture
             Horn(0.4f, 0.06f, new(0, 0.4f, 0.7f), new(0.8f, 0.3f, 1.4f), new(1.7f, 0.5f, 1.2f)),
             Both(side => Ball(0.3f, 0.2f, 0.42f).At(side * 0.6f, 0, -0.75f)),
             Both(side => Ball(0.16f, 0.3f, 0.16f).Tip(40).At(side * 0.62f, 0.7f, -0.5f))).Fade(0x2F8A4A, 0x7AD06A, 0.2f),
-        Ball(0.56f, 0.56f, 0.3f).At(0, 0.12f, -0.66f).Paint(0xFFE9A8, 0.1f),
+        Ball(0.56f, 0.56f, 0.3f).At(0, 0.12f, -0.7f).Paint(0xFFE9A8, 0.1f),
         Ball(0.4f, 0.24f, 0.36f).At(0, 1.4f, -0.9f).Paint(0x9AE07A, 0.2f),
         Both(side => Ball(0.05f).At(side * 0.14f, 1.72f, -1.18f)).Paint(0x2F6A3A),
         Both(side => Cone(0.12f, 0.02f, 0.5f, 0).Lean(side * 24).At(side * 0.28f, 2.2f, -0.2f)).Paint(0xFFE9A8, 0.4f),

@@ -72,7 +72,7 @@ public static class MedievalWalls
     /// <summary>Eight wedges of coloured glass around a golden one.</summary>
     static Shape Rose(int panes) => Join(
         Many(panes, i => Arc(0.72f, 0.8f, i * 45 + 3, i * 45 + 42).Paint(Glass[i % 4], 0.4f, 0.4f)),
-        Arc(0.36f, 0.18f).Paint(Gold, 0.4f, 0.5f)).At(0, 2.95f, -0.18f);
+        Arc(0.36f, 0.18f).Paint(Gold, 0.4f, 0.5f)).At(0, 2.95f, -0.2f);
 
     /// <summary>A tall light below the rose, its panes counted from below.</summary>
     static Shape Lancet(int side, int panes) =>

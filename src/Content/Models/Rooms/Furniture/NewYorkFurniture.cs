@@ -54,7 +54,7 @@ public static class NewYorkFurniture
 
     public static Shape BrokenBar() => Wreck.Of(Join(
         Box(3.8f, 1.9f, 1.1f, 0.06f).Paint(DarkSteel),
-        Box(4.1f, 0.2f, 1.5f, 0.06f).Lean(7).At(0, 1.9f, 0).Paint(Wood),
+        Box(4.1f, 0.2f, 1.5f, 0.06f).Lean(5).At(0, 1.9f, 0).Paint(Wood),
         Stool().Tip(95).Turn(15).At(-0.6f, 0.3f, -1)));
 
     static Shape Stool() => Join(

@@ -120,7 +120,7 @@ public static class RecordFurniture
     public static Shape Guitar(uint colour) => Join(
         Plate(Outline.Of(0.14f, (-0.5f, 0), (0.5f, 0), (0.56f, 0.6f), (0.36f, 0.85f), (0.5f, 1.4f), (0.1f, 1.2f), (-0.3f, 1.5f), (-0.36f, 0.85f),
             (-0.56f, 0.6f)), 0.24f, 0.06f).Weigh(colour, 0.9f),
-        Box(0.18f, 2, 0.12f, 0).At(0, 1.1f, -0.06f).Paint(0xC98A5A, 0.5f),
+        Box(0.18f, 2, 0.12f, 0).At(0, 1.1f, -0.07f).Paint(0xC98A5A, 0.5f),
         Box(0.34f, 0.44f, 0.14f, 0.04f).At(0, 3, -0.04f).Paint(Cream, 0.6f),
         Box(0.5f, 0.1f, 0.08f, 0).At(0, 0.4f, -0.16f).Paint(Chrome, 1));
 

@@ -98,7 +98,7 @@ public static class SimFurniture
         Pyramid(2.1f, 1.1f).At(-1.4f, 4, 0).Paint(Red, 0.3f));
 
     static Shape Chute() => Join(
-        Box(4.3f, 0.14f, 1.1f, 0).Paint(Red, 0.8f),
+        Box(4.3f, 0.14f, 0.96f, 0).Paint(Red, 0.8f),
         Both(side => Box(4.3f, 0.42f, 0.14f, 0).At(0, 0, side * 0.55f)).Paint(Yellow, 0.7f));
 
     // ---- robot -------------------------------------------------------------------------------------------------

@@ -12,7 +12,7 @@ public static class LuckyNest
     public static Shape Nest() => Join(
         Lathe(0.1f, (0, 0), (2.6f, 0), (3.0f, 0.7f), (2.7f, 0.75f), (2.4f, 0.22f), (0, 0.2f)).Fade(0xA8642E, 0xE8B068, 0.1f),
         Stripe(2.4f, 1.2f).At(0, 0.23f, 0).Paint(0, 0).PaintBy(p => p.LengthSquared() < 1 ? 0xF0B870u : 0x86502Eu),
-        Many(70, i => Sheet(0.7f + i % 3 * 0.2f, 0.07f).Turn(i * 67).At(2.1f * MathF.Sqrt((i + 0.5f) / 70), 0.24f + i % 4 * 0.01f, 0).Turn(i * 137.5f)
+        Many(70, i => Sheet(0.7f + i % 3 * 0.2f, 0.07f).Turn(i * 67).At(2.1f * MathF.Sqrt((i + 0.5f) / 70), 0.24f + i * 0.0005f, 0).Turn(i * 137.5f)
             .Paint(i % 3 == 0 ? 0xFFD894u : i % 3 == 1 ? 0xD89A54u : 0xB87840u, 0)),
         Many(48, i => Tube(0.05f, new(-0.5f, 0, 0), new(0, 0.12f, 0.03f), new(0.5f, 0, 0)).Turn(i * 17 % 40 - 20 + 90).At(2.78f, 0.5f + i % 4 * 0.1f, 0)
             .Turn(i * 7.5f).Paint(i % 3 == 0 ? 0xF6CC86u : 0xCF8E4Au, 0)));

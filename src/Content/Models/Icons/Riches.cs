@@ -120,7 +120,7 @@ public static class Riches
 
     /// <summary>Thrown open, and fuller than it can hold.</summary>
     public static Shape StarterPack() => Join(
-        Box(1.16f, 0.68f, 0.92f, 0.06f).Fade(0xB02A5C, 0xF2638C, 0.5f), Box(1.04f, 0.04f, 0.8f, 0.02f).At(0, 0.66f, 0).Paint(0x7A2048),
+        Box(1.16f, 0.68f, 0.92f, 0.06f).Fade(0xB02A5C, 0xF2638C, 0.5f), Box(1.04f, 0.04f, 0.8f, 0.02f).At(0, 0.67f, 0).Paint(0x7A2048),
         Box(0.22f, 0.7f, 0.96f, 0.02f).Paint(Gold, 0.8f),
         Join(Box(1.28f, 0.2f, 1.04f, 0.06f).Fade(0xE04A7C, 0xFF8FB0, 0.5f), Box(0.24f, 0.22f, 1.06f, 0.02f).Paint(Gold, 0.8f), Bow(0.66f, Gold).At(0, 0.16f, 0))
             .Tip(-14).Lean(-16).At(-0.16f, 1.34f, 0.34f),
@@ -132,14 +132,15 @@ public static class Riches
         Star(0.15f, 0xFFF0A0).At(0.72f, 1.3f, 0), Star(0.1f, 0xFFF0A0).At(-0.78f, 1.0f, -0.1f)).Turn(14);
 
     public static Shape Chest(uint foot, uint wood) => Join(
-        Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(foot, wood), Cylinder(0.37f, 1.1f, 0.06f).Lean(90).At(-0.55f, 0.5f, 0).Fade(foot, Palette.Mix(wood, 0xFFE0B0, 0.3f)),
+        Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(foot, wood),
+        Cylinder(0.37f, 1.08f, 0.06f).Lean(90).At(-0.54f, 0.5f, 0).Fade(foot, Palette.Mix(wood, 0xFFE0B0, 0.3f)),
         Both(side => Join(Cylinder(0.39f, 0.12f, 0.03f).Lean(90).At(side * 0.42f - 0.06f, 0.5f, 0), Box(0.12f, 0.52f, 0.78f, 0.03f).At(side * 0.42f, 0, 0))
             .Fade(DeepGold, Gold, 1)),
         Box(0.26f, 0.28f, 0.1f, 0.04f).At(0, 0.38f, -0.38f).Paint(0xFFE27A, 1), Ball(0.05f).At(0, 0.46f, -0.44f).Paint(0x6A3A20));
 
     /// <summary>The open chest with light in it. Without other content it holds coins and gems.</summary>
     public static Shape OpenChest(Shape? content = null) => Join(
-        Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(0x8A4A28, 0xC98048), Box(0.98f, 0.06f, 0.62f, 0.02f).At(0, 0.46f, 0).Paint(0xFFE27A, 0, 0.8f),
+        Box(1.1f, 0.5f, 0.74f, 0.06f).Fade(0x8A4A28, 0xC98048), Box(0.98f, 0.06f, 0.62f, 0.02f).At(0, 0.47f, 0).Paint(0xFFE27A, 0, 0.8f),
         Both(side => Box(0.12f, 0.52f, 0.78f, 0.03f).At(side * 0.42f, 0, 0).Fade(DeepGold, Gold, 1)),
         Box(0.26f, 0.24f, 0.1f, 0.04f).At(0, 0.24f, -0.38f).Paint(0xFFE27A, 1), Ball(0.045f).At(0, 0.3f, -0.44f).Paint(0x6A3A20),
         Join(

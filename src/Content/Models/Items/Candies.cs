@@ -129,6 +129,8 @@ public static class Candies
             .. Enumerable.Range(0, 9).Select(i => new Vector3(0, i * 0.1f, 0)),
             .. Enumerable.Range(1, 8).Select(i => i * 0.42f).Select(a => new Vector3(0.2f - 0.2f * MathF.Cos(a), 0.82f + 0.2f * MathF.Sin(a), 0)),
         ];
-        return Many(path.Length - 1, i => Tube(0.085f, path[i], path[i + 1]).Paint(i % 2 == 0 ? colour : 0xFFFFFFu, 0.8f));
+        // A little apart, or their round ends would shine through each other.
+        return Many(path.Length - 1, i => Tube(0.085f, Vector3.Lerp(path[i], path[i + 1], 0.2f), Vector3.Lerp(path[i], path[i + 1], 0.8f))
+            .Paint(i % 2 == 0 ? colour : 0xFFFFFFu, 0.8f));
     }
 }

@@ -51,7 +51,7 @@ public static class Cherries
     static Shape Jam() => Join(
         Lathe(0.1f, (0, 0), (0.42f, 0), (0.42f, 0.66f), (0.32f, 0.78f), (0, 0.78f)).Fade(0x8E0F2E, 0xE33A50, 1.2f),
         Cylinder(0.37f, 0.14f, 0.05f).At(0, 0.78f, 0).PaintSectors(12, 0.3f, 0xFFFFFF, 0xF2638C),
-        Lathe(0.03f, (0.36f, 0.78f), (0.49f, 0.7f), (0.36f, 0.82f)).Paint(0xFFF3F3), Torus(0.36f, 0.03f).At(0, 0.75f, 0).Paint(Gold, 0.9f),
+        Lathe(0.03f, (0.36f, 0.78f), (0.49f, 0.7f), (0.36f, 0.82f)).Paint(0xFFF3F3),
         Box(0.46f, 0.34f, 0.04f, 0.02f).At(0, 0.2f, -0.42f).Paint(Cream), Cherry(0.1f, 1.4f).At(0, 0.25f, -0.45f));
 
     static Shape Lemonade() => Join(

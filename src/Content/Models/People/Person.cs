@@ -39,7 +39,7 @@ public static class Person
             Ball(width, 0.16f, 0.01f).Warp(static p => p with { Y = MathF.Min(p.Y, 0.16f) }).Paint(0x6E1430, 0),
             Ball(width * 0.62f, 0.045f, 0.01f).At(0, 0.015f, -0.01f).Paint(0xFF7C88, 0))
         .At(0, 0.57f, 0).Warp(static p => new(p.X, p.Y + p.X * p.X,
-            p.Z - 0.43f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2))));
+            p.Z - 0.435f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2))));
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),

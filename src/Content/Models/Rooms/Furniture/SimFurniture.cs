@@ -130,7 +130,8 @@ public static class SimFurniture
         Many(notes, i => Box(0.36f, 0.4f + i * 0.28f, 0.06f, 0).At(-1.1f + i * 0.55f, 1.95f, -0.14f).Paint(Colours[i], 0.2f)));
 
     public static Shape BallPit(int balls) => Join(
-        Lathe(0, (1.75f, 0), (1.95f, 0.2f), (1.95f, 0.8f), (1.6f, 0.8f), (1.55f, 0.3f), (0, 0.3f)).PaintSectors(12, 0.5f, Red, Snow, Blue, Snow),
+        Lathe(0, (1.75f, 0), (1.95f, 0.2f), (1.95f, 0.8f), (1.6f, 0.8f), (1.55f, 0.3f)).PaintSectors(12, 0.5f, Red, Snow, Blue, Snow),
+        Lathe(0, (1.55f, 0.3f), (0, 0.3f)).Paint(Snow, 0.5f),
         Many(balls, i => Ball(0.28f).At(1.3f * MathF.Sqrt((i + 0.5f) / 22f), 0.42f + i % 3 * 0.08f, 0).Turn(i * 137.5f).Paint(Colours[i % 5], 0.8f)));
 
     public static Shape Cooler(bool isFull) => Join(

@@ -27,7 +27,7 @@ public static class BeachFurniture
 
     public static Shape Palm(int leaves) => Join(
         Horn(0.2f, 0.13f, new(0, 0, 0), new(0.15f, 1.2f, 0), new(0.55f, 2.4f, 0), new(1.0f, 3.3f, 0)).Fade(0x9A6440, 0xC99058, 0.1f),
-        Many(leaves, i => Items.Sweets.LeafAt(1.7f, 0, leaves < 8 ? -40 : i % 2 == 0 ? 14 : -8, Green).Turn(i * 360f / leaves).At(1.0f, 3.3f, 0)),
+        Many(leaves, i => Items.Sweets.LeafAt(1.45f, 0, leaves < 8 ? -40 : i % 2 == 0 ? 14 : -8, Green).Turn(i * 360f / leaves).At(1.0f, 3.3f, 0)),
         Many(leaves / 2, i => Ball(0.17f).At(0.2f, 3.0f, 0).Turn(i * 120).At(0.95f, 0, 0)).Paint(DarkWood, 0.4f)).Scale(1.75f);
 
     public static Shape Hammock(bool isHung) => Join(

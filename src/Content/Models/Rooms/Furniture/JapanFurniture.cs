@@ -195,8 +195,8 @@ public static class JapanFurniture
 
     /// <summary>Two bent stalks are left.</summary>
     public static Shape BrokenBamboo() => Wreck.Of(BambooPot().Add(
-        Stalk(3).Lean(16).At(0.2f, 0.7f, 0),
-        Stalk(4).Add(BambooLeaf(0xC9A860).Turn(40).At(0, 2.4f, 0), BambooLeaf(0xC9A860).Turn(190).At(0, 2.8f, 0)).Lean(-26).At(-0.2f, 0.7f, 0)));
+        Stalk(3).Lean(-16).At(-0.2f, 0.7f, 0),
+        Stalk(4).Add(BambooLeaf(0xC9A860).Turn(40).At(0, 2.4f, 0), BambooLeaf(0xC9A860).Turn(190).At(0, 2.8f, 0)).Lean(26).At(0.2f, 0.7f, 0)));
 
     static Shape BambooPot() => Box(1.2f, 0.9f, 1.2f, 0.1f).Fade(DeepBlue, Blue, 0.8f);
     static Shape Stalk(int joints) => Many(joints, k => Cone(0.08f, 0.11f, 0.72f, 0).At(0, k * 0.72f, 0).Fade(0x5C9A4A, 0xA6D872, 0.5f));

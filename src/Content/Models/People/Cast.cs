@@ -18,7 +18,7 @@ public static class Cast
     };
 
     /// <summary>Customers whose hair and clothes are easily told apart.</summary>
-    static readonly string[] Lenders = ["girl_redhair", "boy_free", "men_bread_case", "girl_free_blackhair", "girl_jeans"];
+    static readonly string[] Lenders = ["girl_redhair", "boy_free", "men_bread_case", "girl_free_blackhair", "girl_jeans", "girl_apron"];
 
     /// <summary>The look of a customer. A double in the same row gets the hair of another customer, and the clothes of a third.</summary>
     /// <param name="twin">0 for the first one, who keeps their usual look.</param>

@@ -35,6 +35,7 @@ public static class EarlierPlay
                 Dialog_Intro_Merge2_Enter, Tutorial_Info_Merge2, Tutorial_Focus_Merge2_Mission, Tutorial_Focus_Merge2_LevelProgress,
                 Tutorial_Focus_Merge2_ContentInfo, Tutorial_Focus_Merge2_ContentRemove, Tutorial_Focus_Merge2_ContentSell,
             ]),
+        (nameof(M2RegistryKeyEnum.M2LevelsDoneInt), [Tutorial_Focus_Merge2_NextLevel]),
     ];
 
     /// <summary>Changes nothing for a new player, and hardly anything for one who has followed the story from its beginning.</summary>

@@ -46,7 +46,7 @@ public sealed class TowerTests
     {
         using var game = Enter(multiplier: 1);
         int gold = Gold(game);
-        float offset = MathF.Abs(DropAt(game, 0.5f));
+        float offset = MathF.Abs(DropAt(game, 0.2f));
         game.Host.Run(0.1f);
         var parts = TowerEye.Slices(game.Host.Scene).Where(static slice => slice.Transform.Position.Y < 0.5f && slice.Transform.Position.Y != 0).ToArray();
         Assert.Equal([offset, 2 - offset], parts.Select(static part => part.BoxCollider.Size.X).Order(), static (a, b) => MathF.Abs(a - b) < 0.001f);

@@ -114,7 +114,7 @@ public sealed class GameTasksTests
                 game.Host.Tap("take");
                 game.Host.Run(2);
             }
-            Assert.True(day.IsGroupProgressFull);
+            Assert.Equal(1, day.GroupProgressNormalized);
             string before = Purse(game);
             game.Host.Tap("checkpoint");
             string after = Purse(game);

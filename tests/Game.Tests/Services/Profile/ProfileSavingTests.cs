@@ -182,12 +182,12 @@ public class ProfileSavingTests
     public void ANewDeviceTakesThePlayersCloudCopyAndLeavesWhatItCannotRead(bool isReadEarly)
     {
         _cloud.Entries["Inventory"] = """{"type":"Inventory","rev":9,"items":{"x2":{"id":"x2","count":7}}}""";
-        _cloud.Entries["Wallet"] = """{"type":"Wallet","rev":9,"v":7,"gold":"much"}""";
+        _cloud.Entries["Registry"] = """{"type":"Registry","rev":9,"v":7,"ints":{""";
         using var game = new SavedGame(_folder, _cloud, isReadEarly: isReadEarly);
         Assert.Equal(7, game.Inventory.GetCount("x2"));
         game.Save(SaveProfileLocationEnum.ForceSave);
         game.Host.Frames(1);
-        Assert.Equal("""{"type":"Wallet","rev":9,"v":7,"gold":"much"}""", _cloud.Entries["Wallet"]);
+        Assert.Equal("""{"type":"Registry","rev":9,"v":7,"ints":{""", _cloud.Entries["Registry"]);
     }
 
     [Fact]

@@ -84,6 +84,17 @@ public sealed class PushNotificationsServiceTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverSaysNoBeforeTheQuestionIsNotAsked()
+    {
+        _game.Give(GameCurrencyConsts.DICE, 50);
+        var service = Start(new BalanceValueReachedConditionConfig(GameCurrencyConsts.DICE, 30, CompareTypeEnum.LEQUAL));
+        service.SetNotificationEnabled(false, ServiceInitSourceEnum.ManuallyByUser);
+        _game.Currencies.ChangeBalance(new(GameCurrencyConsts.DICE, 0, BalanceChangeTypeEnum.SetZero, "test"));
+        _game.Host.Run(4);
+        Assert.Equal((false, 0), (service.IsNotificationEnabledByUser, _system.Questions));
+    }
+
+    [Fact]
     public void ASystemThatBringsNothingIsEnoughToPlan()
     {
         var service = Start(system: new PlaceholderPushNotificationsApi());

@@ -33,7 +33,7 @@ public static class Forms
         var centre = new Vector3(0, height / 2, 0);
         if (!Detail.IsFine && round < 0.15f) return Chamfered(centre, half, round);
 
-        int steps = Math.Max(1, Detail.Around(round) / 8);
+        int steps = (Detail.Around(round) + 7) / 8;
         var shape = new Shape();
         int perRow = 2 * steps + 2;
         for (int face = 0; face < 6; face++)

@@ -43,7 +43,7 @@ public static class Tokens
 
     static Shape Spring()
     {
-        int steps = Detail.IsFine ? 40 : 20;
+        const int steps = 36;
         return Tube(0.028f, [.. Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).Select(t =>
         {
             var around = Outline.Polar(0.1f, t * 1080);

@@ -27,7 +27,7 @@ public static class CornerPieces
     public static Shape Ware(int place)
     {
         uint[] fruit = [0xF2953C, 0xE8273F, 0x7CC84A, 0xFFD24A];
-        return Ball(0.115f).At(-0.31f + place * 0.206f, 0.36f, -0.26f).Paint(fruit[place], 0.8f);
+        return Detail.At(Detail.Near, static () => Ball(0.115f)).At(-0.31f + place * 0.206f, 0.36f, -0.26f).Paint(fruit[place], 0.8f);
     }
 
     public const int MostWares = 4;
@@ -66,7 +66,7 @@ public static class CornerPieces
     public static Shape CatapultArm() => Join(
         Tube(0.05f, new(0, 0.2f, -0.3f), new(0, 0.44f, 0.05f), new(0, 0.72f, 0.4f)).Fade(0xA55C30, 0xE5A062),
         Lathe(0.02f, (0, 0), (0.12f, 0.03f), (0.17f, 0.13f), (0.13f, 0.13f), (0, 0.05f)).At(0, 0.68f, 0.42f).Paint(0xE5A062),
-        Ball(0.11f).At(0, 0.74f, 0.42f).Paint(0xEE4E55, 0.9f)).Scale(1.25f).At(0, -AxleHeight, -AxleDepth);
+        Detail.At(Detail.Near, static () => Ball(0.11f)).At(0, 0.74f, 0.42f).Paint(0xEE4E55, 0.9f)).Scale(1.25f).At(0, -AxleHeight, -AxleDepth);
 
     public static Shape Catapult() => CatapultFrame().Add(CatapultArm().At(0, AxleHeight, AxleDepth));
 

@@ -19,7 +19,7 @@ public static class Emblems
         .Fade(0xE5830F, 0xFFD64A, 1.1f).Add(Items.Sweets.Star(0.15f, 0xFFFFFF).At(0, 0.6f, -0.32f));
 
     public static Shape Percent() => Join(
-        Torus(0.15f, 0.075f).Tip(90).At(-0.24f, 0.84f, 0), Torus(0.15f, 0.075f).Tip(90).At(0.24f, 0.24f, 0),
+        Detail.At(Detail.Near, static () => Join(Torus(0.15f, 0.075f).Tip(90).At(-0.24f, 0.84f, 0), Torus(0.15f, 0.075f).Tip(90).At(0.24f, 0.24f, 0))),
         Tube(0.08f, new(-0.24f, 0.1f, 0), new(0.24f, 0.98f, 0))).Fade(0xFF3B3B, 0xFF8A6A, 0.8f, 0.35f);
 
     /// <summary>The battery without its charges.</summary>

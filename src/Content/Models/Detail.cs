@@ -6,8 +6,8 @@ namespace Content.Models;
 /// </summary>
 public static class Detail
 {
-    /// <summary>For the token and the dice, which the camera goes up to; for all else in the world; for pictures.</summary>
-    public const float Near = 0.004f, World = 0.014f, Picture = 0.0025f;
+    /// <summary>For round things that are seen from near; for all else in the world; for pictures; for large ones.</summary>
+    public const float Near = 0.004f, World = 0.014f, Picture = 0.0025f, LargePicture = 0.00125f;
 
     [ThreadStatic] static float _tolerance;
 

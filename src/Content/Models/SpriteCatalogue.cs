@@ -135,5 +135,5 @@ public static class SpriteCatalogue
     }
 
     static void Add(Sprites sprites, Func<Shape> make, int pixels, float fill, params ReadOnlySpan<string> names) => sprites.Add(
-        new(new(names[0], new(pixels)), () => Detail.At(Detail.Picture, make).ToModel(), pixels, fill), names[1..]);
+        new(new(names[0], new(pixels)), () => Detail.At(pixels < Figure ? Detail.Picture : Detail.LargePicture, make).ToModel(), pixels, fill), names[1..]);
 }

@@ -15,7 +15,7 @@ public static class Cookies
 
         3 => JamHeart(),
         4 => GingerbreadMan(),
-        5 => Doughnut(),
+        5 => Detail.At(Detail.LargePicture, Doughnut),
 
         6 => Join(
             Macaron(Pink).At(-0.34f, 0, 0.1f), Macaron(Mint).At(0.34f, 0, 0.1f), Macaron(Lemon).At(0, 0, -0.3f), Macaron(Lilac).At(0, 0.36f, 0),

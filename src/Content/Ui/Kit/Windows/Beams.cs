@@ -6,7 +6,7 @@ namespace Content.Ui.Kit;
 public sealed class Beams : Graphic
 {
     const int Count = 14;
-    const float Length = 1150, HalfWidth = 0.13f, Turning = 0.12f;
+    const float Length = 1150, HalfWidth = 0.13f, Turning = 0.12f, Softness = 3;
 
     static readonly Color Light = Color.Of(0xFFD98A, 0.34f);
 
@@ -28,13 +28,17 @@ public sealed class Beams : Graphic
     {
         float turn = (float)(EngineTime.Now * turning % MathF.Tau);
         var nothing = light.WithAlpha(0);
-        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[count * 3];
+        Span<(Vector2, Color)> corners = stackalloc (Vector2, Color)[count * 9];
         for (int i = 0; i < count; i++)
         {
             float angle = turn + i * MathF.Tau / count;
-            corners[i * 3] = (middle, light);
-            corners[i * 3 + 1] = (At(angle + halfWidth), nothing);
-            corners[i * 3 + 2] = (At(angle - halfWidth), nothing);
+            Vector2 left = At(angle + halfWidth), right = At(angle - halfWidth), aside = Softness * Vector2.Normalize(left - right);
+            // Two slivers at its sides, without which they would have steps.
+            ((ReadOnlySpan<(Vector2, Color)>)
+            [
+                (middle, light), (left, nothing), (right, nothing),
+                (middle, light), (left, nothing), (middle + aside, nothing), (middle, light), (right, nothing), (middle - aside, nothing),
+            ]).CopyTo(corners[(i * 9)..]);
         }
         painter.Triangles(corners);
 

@@ -32,7 +32,7 @@ public sealed class TaskCheckpoint : Component
         var icon = new Image();
         var reward = Texts.Amount("reward", Texts.White(38));
         var button = Buttons.Make("checkpoint", new(Size, Size - 10, 48, 12, 38), new(0xFFFFFF, 0xFFE7A0, 0xDDA94A),
-            SceneObject.Ui("icon").With(icon).At(0, 20, 142, 142), reward.At(0.5f, 0, 0, 32, Size - 24, 48));
+            SceneObject.Ui("icon").With(icon).At(0, 38, 108, 108), reward.At(0.5f, 0, 0, 32, Size - 24, 48));
         return SceneObject.Ui("checkpoint place")
             .With(group, proxy, new TaskCheckpoint
             {

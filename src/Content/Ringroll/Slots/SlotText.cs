@@ -20,7 +20,7 @@ sealed class SlotText(WorldLabel label, float size, float width)
     /// <param name="width">Of the whole text, at most.</param>
     public static SlotText Lying(float size, float front, float width = 0.68f)
     {
-        var label = new WorldLabel { Outline = 0.06f };
+        var label = new WorldLabel { Outline = 0.1f };
         var text = new SceneObject("text").With(label);
         text.Transform.LocalPosition = new(0, SlotTiles.Surface + 0.035f, -front);
         text.Transform.LocalEuler = new(90, 0, 0);

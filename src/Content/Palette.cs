@@ -35,7 +35,7 @@ public static class Palette
 
     public const uint White = 0xFFFFFF;
     public const uint Ink = 0x5B2F45;        // text on paper
-    public const uint InkSoft = 0x8A6069;    // small print on paper
+    public const uint InkSoft = 0x7D525C;    // small print on paper
     public const uint Night = 0x4A2542;      // plates over the world, outline of white text
     public const uint NightLight = 0x7A3E63;
     public const uint Shade = 0x2C1030;      // darkens the game behind what stands in front of it

@@ -13,12 +13,12 @@ static class TowerScreen
     {
         SceneObject gold = ChallengeParts.Gold(), help = ChallengeParts.Help(), focusPoint = SceneObject.Ui("focus point").At(0, 60, 0, 0);
         var timeLeft = Countdown.Make(130, out var countdown).Put(0.5f, 0, 0, 486);
-        Label floorsText = Texts.White(54), precisionText = Texts.White(50), bestText = Texts.White(34, Palette.Gold.Outline);
+        Label floorsText = Texts.White(54), precisionText = Texts.White(50), bestText = Texts.White(34);
         var floors = ChallengeParts.Fact("floors", "tower", "TOWER_FLOORS", floorsText).With(new FadesAtSide()).Put(0, 1, 182, -246);
         var precision = ChallengeParts.Fact("precision", "star", "TOWER_PRECISION", precisionText).With(new FadesAtSide()).Put(1, 1, -182, -246);
         precision.Holding(SceneObject.Ui("record").With(new Panel { Style = Plates.Tag(Palette.Gold, 26) }).At(0.5f, 0, 12, -36, 262, 52).Holding(
             Pictures.Of("task_arriveatslotchallenge").At(0, 0.5f, 18, 2, 60, 60),
-            Texts.Fixed("TOWER_BEST", Texts.White(30, Palette.Gold.Outline)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", bestText).Filling(120, 0, 12)));
+            Texts.Fixed("TOWER_BEST", Texts.White(30)).At(0, 0.5f, 84, 0, 70, 40), Texts.Open("best", bestText).Filling(120, 0, 12)));
         var info = new TowerInfoPanelView();
         info.ProgressChanged.AddListener(text => floorsText.Text = text);
         info.PrecisionChanged.AddListener(text => precisionText.Text = text);

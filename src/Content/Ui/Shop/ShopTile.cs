@@ -44,7 +44,7 @@ static class ShopTile
         var price = Texts.Price("price", Texts.White(40, priceTone.Outline));
         var priceTag = SceneObject.Ui("price tag").With(new Panel { Style = Plates.Lit(priceTone, 30) with { RimWidth = 4 } })
             .Holding(price.Filling(6, 0, 6)).At(0.5f, 0, 0, 42, 212, 60);
-        var bonus = Texts.Amount("bonus", Texts.Ink(34, 0xB4610A)).At(0.5f, 0, 0, 94, 220, 40);
+        var bonus = Texts.Amount("bonus", Texts.Ink(34, Palette.Gold.Outline)).At(0.5f, 0, 0, 94, 220, 40);
         var percent = Texts.Open("percent", Texts.White(32, Palette.No.Edge));
         var discount = SceneObject.Ui("discount").With(new Panel { Style = Plates.Badge with { Radius = 26 } })
             .Holding(percent.Filling(4, 0, 4)).At(0, 1, 46, -16, 112, 52);

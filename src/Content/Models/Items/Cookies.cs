@@ -8,7 +8,7 @@ public static class Cookies
 {
     public static Shape Make(int level) => level switch
     {
-        1 => Upright(Biscuit(0.5f, 0.2f, Dough).Add(Around(6, 0.3f, _ => Ball(0.035f).At(0, 0.17f, 0).Paint(Crust)))),
+        1 => ButterBiscuit(),
 
         2 => Upright(Biscuit(0.58f, 0.24f, 0xD99A52).Add(
             Many(9, i => Ball(0.09f, 0.07f, 0.08f).At(0.44f * MathF.Sqrt((i + 0.4f) / 9), 0.17f, 0).Turn(i * 137.5f).Paint(Chocolate, 0.8f)))),
@@ -31,6 +31,19 @@ public static class Cookies
         11 => Castle(golden: false),
         _ => Castle(golden: true),
     };
+
+    /// <summary>Toothed and baked brown along its edge, with rows of holes.</summary>
+    static Shape ButterBiscuit()
+    {
+        return Join(
+            Both(side => Join(Many(6, i => Tooth(0.15f * (i - 2.5f), side * 0.33f)), Many(4, i => Tooth(side * 0.41f, 0.15f * (i - 1.5f)))))
+                .Fade(0xA85A22, 0xD08A42),
+            Plate(Outline.Card(0.84f, 0.68f, 0.08f), 0.2f, 0.07f).At(0, -0.34f, -0.03f).Fade(0xE8A050, 0xFFCF88),
+            Many(12, i => Ball(0.034f, 0.034f, 0.02f).At(0.19f * (i % 4 - 1.5f), 0.2f * (i / 4 - 1) - 0.034f, -0.13f)).Paint(0xA8642E, 0))
+            .Tip(-16).Lean(-12);
+
+        static Shape Tooth(float x, float y) => Ball(0.09f).At(x, y - 0.09f, 0);
+    }
 
     static Shape JamHeart()
     {

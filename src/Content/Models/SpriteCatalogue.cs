@@ -66,7 +66,7 @@ public static class SpriteCatalogue
         ("task_arriveatslotmarket", CornerPieces.FullStall, Small),
         ("task_arriveatslotcharger", () => Emblems.Battery(Emblems.MostCharges), Small),
         ("hammer task_buildroomsteps", Signs.Hammer, Large),
-        ("merge task_m2merge", Signs.Merge, Large),
+        ("merge task_m2merge", Cherries.Cupcake, Large),
         ("shop_shelves", Sweets.Shelves, Figure),
         ("order task_m2order", Signs.Order, Small),
         ("sell task_m2sell", Signs.Sell, Small),

@@ -39,13 +39,6 @@ public static class Signs
         Tube(0.075f, new(0, 0, 0), new(0, 0.95f, 0)).Fade(0x9A5528, 0xD98F4E, 0.5f), Box(0.66f, 0.3f, 0.32f, 0.08f).At(0, 0.86f, 0).Fade(0x8E9BB8, 0xEEF3FB, 1),
         Box(0.14f, 0.34f, 0.36f, 0.05f).At(-0.27f, 0.84f, 0).Paint(Red, 0.8f)).Lean(28);
 
-    /// <summary>A cupcake: three rings of cream, and a cherry.</summary>
-    public static Shape Merge() => Join(
-        Cone(0.34f, 0.5f, 0.46f, 0.04f).Pleat(14, 0.05f).Fade(0xC23A68, 0xFF86A8),
-        Join(Ball(0.6f, 0.17f, 0.6f).At(0, 0.36f, 0), Ball(0.46f, 0.16f, 0.46f).At(0, 0.58f, 0), Ball(0.3f, 0.14f, 0.3f).At(0, 0.79f, 0))
-            .Fade(0xF6C9B4, Sweets.Cream, 0.4f),
-        Sweets.Cherry(0.21f, 1.6f).At(0, 0.97f, 0));
-
     public static Shape Tasks() => Join(
         Plate(Outline.Card(0.84f, 1.1f, 0.12f), 0.14f, 0.05f).Paint(0xB8703E),
         Plate(Outline.Card(0.68f, 0.91f, 0.06f), 0.06f, 0.02f).At(0, 0.07f, -0.07f).Paint(0xFFFDF5),

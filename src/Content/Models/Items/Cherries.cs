@@ -62,9 +62,12 @@ public static class Cherries
         Plate(Outline.Circle(0.2f), 0.06f, 0.02f).At(-0.4f, 0.95f, -0.02f).Paint(0xFFC23A),
         Plate(Outline.Circle(0.155f), 0.07f, 0.01f).At(-0.4f, 0.95f, -0.025f).Paint(0xFFE88A), Cherry(0.13f, 2).At(0.05f, 0.86f, -0.24f));
 
-    static Shape Cupcake() => Join(
-        Cone(0.32f, 0.45f, 0.42f, 0.04f).Pleat(16, 0.045f).Fade(0xC23A68, 0xFF86A8),
-        Whip(0.54f, 0.62f).At(0, 0.38f, 0), Sprinkles(14, 0.36f, 0.74f, 0.24f), Cherry(0.17f, 2).At(0, 0.86f, 0));
+    /// <summary>Three rings of cream, and a cherry.</summary>
+    public static Shape Cupcake() => Join(
+        Cone(0.34f, 0.5f, 0.46f, 0.04f).Pleat(14, 0.05f).Fade(0xC23A68, 0xFF86A8),
+        Join(Ball(0.6f, 0.17f, 0.6f).At(0, 0.36f, 0), Ball(0.46f, 0.16f, 0.46f).At(0, 0.58f, 0), Ball(0.3f, 0.14f, 0.3f).At(0, 0.79f, 0))
+            .Fade(0xF6C9B4, Cream, 0.4f),
+        Cherry(0.21f, 1.6f).At(0, 0.97f, 0));
 
     static Shape Tart() => Join(
         Lathe(0.04f, (0, 0), (0.5f, 0), (0.64f, 0.24f), (0.55f, 0.26f), (0.5f, 0.18f), (0, 0.18f)).Pleat(18, 0.035f).Fade(Crust, Dough),

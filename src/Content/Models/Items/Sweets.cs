@@ -68,12 +68,6 @@ public static class Sweets
     public static Shape Tier(float radius, float height, uint cake, uint glaze, float depth = 0.14f) =>
         Cylinder(radius, height, 0.05f).Fade(Palette.Mix(cake, 0x8A3A4A, 0.25f), cake, 0.25f).Add(Glaze(radius, height, glaze, depth));
 
-    public static Shape Sprinkles(int count, float radius, float height, float bulge = 0) => Many(count, i =>
-    {
-        float out1 = MathF.Sqrt((i + 0.5f) / count);
-        return Sprinkle(i).At(radius * out1, height - bulge * out1 * out1, 0).Turn(i * 137.5f);
-    });
-
     public static Shape Sprinkle(int i) => Tube(0.022f, new(-0.04f, 0, 0), new(0.04f, 0, 0)).Paint(Rainbow[i % Rainbow.Length], 0.6f).Turn(i * 77);
 
     public static Shape Dish(float radius, uint colour = 0xFFFFFF, uint rim = Gold) =>

@@ -70,9 +70,12 @@ public static class Person
                 Cap(1.03f), Fringe(), Both(side => Ball(0.2f, 0.46f, 0.24f).At(side * 0.42f, 0.16f, 0.08f).Fade(dark, colour, 0.5f)),
                 Ball(0.44f, 0.44f, 0.2f).At(0, 0.2f, 0.24f).Paint(dark)),
             HairStyle.Plait => Join(
-                Cap(), Fringe(), Many(6, i => Ball(0.14f - 0.01f * i, 0.09f, 0.1f).Lean(i % 2 == 0 ? 24 : -24)
-                    .At(0.45f - 0.03f * i, 0.5f - 0.09f * i, -0.1f - 0.05f * i)).Fade(dark, colour, 0.5f),
-                Ball(0.07f).At(0.28f, -0.02f, -0.42f).Paint(Gold, 0.8f)),
+                Cap(), Fringe(), Join(
+                    // From the temple over the ear, and on as a plait.
+                    Horn(0.1f, 0.12f, new(0.36f, 1.12f, -0.14f), new(0.46f, 0.94f, -0.06f), new(0.48f, 0.7f, -0.06f)),
+                    Many(9, i => Ball(0.15f - 0.006f * i, 0.1f, 0.12f).Lean(i % 2 == 0 ? -36 : 36)
+                        .At(0.48f - 0.0015f * i * i + (i % 2 == 0 ? 0.05f : -0.05f), 0.56f - 0.06f * i, -0.08f - 0.03f * i))).Fade(dark, colour, 0.5f),
+                Ball(0.095f).At(0.36f, -0.03f, -0.36f).Paint(Gold, 0.8f)),
             HairStyle.Spikes => Join(
                 Cap(), Join(Enumerable.Range(-3, 7).Select(i =>
                     Cone(0.15f, 0.02f, 0.36f, 0.03f).Lean(i * 17).At(i * 0.12f, 1.18f - MathF.Abs(i) * 0.05f, -0.14f).Fade(dark, colour, 0.5f)))),

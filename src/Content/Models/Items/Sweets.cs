@@ -95,14 +95,14 @@ public static class Sweets
 
     /// <summary>Boards with jars of sweets, seen straight from the front: for the wall of the shop.</summary>
     public static Shape Shelves() => Detail.At(Detail.Near, static () => Join(
-        Many(3, row => Box(4.3f, 0.16f, 0.9f, 0.06f).Fade(0xB8703E, 0xE8B47A, 0.3f).At(0, row * 1.6f, 0)),
-        Many(12, i => FullJar(Rainbow[(i + i / 4) % 6], 4 - (i + i / 4) % 2).At(-1.56f + i % 4 * 1.04f, 0.16f + i / 4 * 1.6f, 0))).Turn(-14));
+        Many(2, row => Box(3.9f, 0.2f, 0.9f, 0.08f).Fade(0xB8703E, 0xE8B47A, 0.3f).At(0, row * 1.9f, 0)),
+        Many(6, i => FullJar(Rainbow[(i + i / 3) % 6]).At(1.25f * (i % 3 - 1), 0.2f + i / 3 * 1.9f, 0))).Turn(-14));
 
-    /// <summary>Only its front has sweets, in rows of four.</summary>
-    static Shape FullJar(uint colour, int rows) => Join(
-        Lathe(0.1f, (0, 0), (0.4f, 0), (0.45f, 0.6f), (0.3f, 0.84f), (0, 0.84f)).Fade(0xB4DCF2, 0xE9FAFF, 1.3f),
-        Many(4 * rows, i => Ball(0.125f).At(0, 0.02f + i / 4 * 0.16f, -0.35f).Turn(i % 4 * 45 - 79 + i / 4 % 2 * 22)).Weigh(colour, 1),
-        Cylinder(0.33f, 0.14f, 0.05f).At(0, 0.84f, 0).Weigh(colour, 0.7f), Ball(0.1f).At(0, 0.94f, 0).Paint(Gold, 1.2f));
+    /// <summary>Only its front has sweets.</summary>
+    static Shape FullJar(uint colour) => Join(
+        Lathe(0.12f, (0, 0), (0.5f, 0), (0.5f, 0.95f), (0.36f, 1.08f), (0, 1.08f)).Fade(0xB4DCF2, 0xE9FAFF, 1.3f),
+        Many(12, i => Ball(0.19f).At(0, 0.02f + i / 4 * 0.24f, -0.38f).Turn(i % 4 * 34 - 60 + i / 4 % 2 * 17)).Weigh(colour, 1),
+        Cylinder(0.42f, 0.2f, 0.06f).At(0, 1.06f, 0).Weigh(colour, 0.7f), Ball(0.12f).At(0, 1.22f, 0).Paint(Gold, 1.2f));
 
     /// <summary>Ribbon bow, seen from the front.</summary>
     public static Shape Bow(float size, uint colour)

@@ -10,14 +10,17 @@ public static class Signs
 {
     const uint Gold = Riches.Gold, DeepGold = Riches.DeepGold, Steel = 0xC9D3E6, Red = 0xEF4B52, Green = 0x3FB650;
 
+    /// <summary>Of the sign before a factor: seen on white cards and on dark ground alike.</summary>
+    const uint Times = 0xFF7A2E;
+
     // ---- boosters --------------------------------------------------------------------------
 
-    public static Shape TimesTwo() => Join(Cross(0.16f, 0xFFFFFF).At(-0.36f, 0.1f, 0), Join(
+    public static Shape TimesTwo() => Join(Cross(0.16f, Times).At(-0.36f, 0.1f, 0), Join(
         Tube(0.1f, new(-0.02f, 0.64f, 0), new(0.1f, 0.84f, 0), new(0.3f, 0.84f, 0), new(0.4f, 0.62f, 0), new(0.24f, 0.34f, 0), new(0, 0.06f, 0)),
         Bar(0.1f, 0, 0.06f, 0.46f, 0.06f)).Fade(DeepGold, 0xFFE27A, 1).At(0.14f, 0, 0));
 
     public static Shape TimesFour() => Join(
-        Cross(0.16f, 0xFFFFFF).At(-0.4f, 0.1f, 0),
+        Cross(0.16f, Times).At(-0.4f, 0.1f, 0),
         Join(Bar(0.1f, 0.34f, 0.02f, 0.34f, 0.84f), Bar(0.1f, 0.34f, 0.84f, 0, 0.3f), Bar(0.1f, 0, 0.3f, 0.5f, 0.3f)).Fade(DeepGold, 0xFFE27A, 1));
 
     public static Shape Shield()

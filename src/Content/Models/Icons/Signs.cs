@@ -160,9 +160,16 @@ public static class Signs
     public static Shape EmptyStar() => Sweets.Star(0.5f).Paint(0xE6D2BE, 0.2f);
 
     public static Shape Lock() => Join(
-        Tube(0.09f, new(-0.24f, 0.5f, 0), new(-0.24f, 0.86f, 0), new(0, 1.08f, 0), new(0.24f, 0.86f, 0), new(0.24f, 0.5f, 0)).Paint(Steel, 1),
+        LockBow(0.09f, 0.48f, 0.6f).At(0, 0.5f, 0).Paint(Steel, 1),
         Box(0.84f, 0.66f, 0.4f, 0.12f).Fade(DeepGold, Gold, 1), Ball(0.1f).At(0, 0.3f, -0.16f).Paint(0x6A3A20),
         Box(0.09f, 0.2f, 0.08f, 0.03f).At(0, 0.17f, -0.2f).Paint(0x6A3A20));
+
+    /// <summary>Two straight legs, and half a circle on top.</summary>
+    public static Shape LockBow(float thickness, float width, float height)
+    {
+        var arch = Outline.Arch(width, height);
+        return Tube(thickness, [.. arch[1..].Append(arch[0]).Select(p => new Vector3(p, 0))]);
+    }
 
     public static Shape Flag() => Join(
         Bar(0.04f, 0, 0, 0, 1.1f).Paint(0xFFF3E2),

@@ -13,8 +13,7 @@ public static class RoomMarks
         Ball(0.14f).At(0, 0.64f, -0.42f).Paint(0x5A3050), Box(0.13f, 0.3f, 0.1f, 0.04f).At(0, 0.4f, -0.46f).Paint(0x5A3050));
 
     public static Shape LockBow(bool isFrozen) =>
-        Tube(0.17f, new(-0.5f, 0, 0), new(-0.5f, 0.6f, 0), new(0, 1.05f, 0), new(0.5f, 0.6f, 0), new(0.5f, 0, 0)).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1)
-            .At(0, 1.1f, 0);
+        Icons.Signs.LockBow(0.17f, 1, 1.05f).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1).At(0, 1.1f, 0);
 
     /// <summary>Hovers over the next step, its tip on the ground. Flat, so that it reads as an arrow from above too.</summary>
     public static Shape Pointer() => Join(

@@ -15,7 +15,7 @@ static class RoomMarkTemplates
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()
     {
-        var model = RoomMarks.Pointer().Tip(-25).Turn(CameraRig.ToViewer).Scale(1.5f).ToModel();
+        var model = RoomMarks.Pointer().Tip(-25).Turn(CameraRig.ToViewer).Scale(1.65f).ToModel();
         var arrow = new SceneObject("arrow").With(new ModelView { Model = model, ShadowRadius = 0 });
         return new SceneObject("pointer").With(new RoomPointerView(), new Animator().State(new AnimationClip("Hover", 1.1f)
             .Move(arrow.Transform, new(0, AboveTheGround, 0), new(0, AboveTheGround + 0.6f, 0), Ease.OutQuad, 0, 0.5f)

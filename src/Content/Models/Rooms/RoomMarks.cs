@@ -15,13 +15,21 @@ public static class RoomMarks
     public static Shape LockBow(bool isFrozen) =>
         Icons.Signs.LockBow(0.17f, 1, 1.05f).Paint(isFrozen ? 0xDCE8FAu : 0xC9D3E6u, 1).At(0, 1.1f, 0);
 
-    /// <summary>Hovers over the next step, its tip on the ground. Flat, so that it reads as an arrow from above too.</summary>
+    /// <summary>
+    /// Hovers over the next step, its tip on the ground. Flat, so that it reads as an arrow from above too. A thick one would show a wider rim at
+    /// its top than at its tip.
+    /// </summary>
     public static Shape Pointer() => Join(
-        Arrow(0, 0.5f).Paint(0xFFFFFF, 0.5f), Arrow(0.1f, 0.62f).Fade(0xFA6A2B, 0xFFC23A, 0.8f, 0.25f));
+        Arrow(0, 0.26f, 0.12f, 0.02f).Paint(0xFFFFFF, 0.5f), Arrow(0.1f, 0.12f, 0.22f, 0.04f).Fade(0xFA6A2B, 0xFFC23A, 0.8f, 0.25f));
 
-    static Shape Arrow(float inset, float thickness) => Plate(Outline.Of(
-        0.12f, (0, inset * 1.5f), (0.8f - inset * 1.2f, 0.86f - inset * 0.4f), (0.36f - inset, 0.86f - inset * 0.4f), (0.36f - inset, 1.6f - inset),
-        (-0.36f + inset, 1.6f - inset), (-0.36f + inset, 0.86f - inset * 0.4f), (-0.8f + inset * 1.2f, 0.86f - inset * 0.4f)), thickness, 0.04f);
+    /// <param name="inset">The distance from the rim, the same all around.</param>
+    static Shape Arrow(float inset, float round, float thickness, float bevel)
+    {
+        float side = 0.86f - 2.4f * inset, shaft = 0.36f - inset, shoulder = 0.86f - inset, top = 1.6f - inset;
+        return Plate(
+            Outline.Of(round, (0, 1.4f * inset), (side, shoulder), (shaft, shoulder), (shaft, top), (-shaft, top), (-shaft, shoulder), (-side, shoulder)),
+            thickness, bevel);
+    }
 
     /// <summary>Stands in front of a lock and shows its price.</summary>
     public static Shape PriceTag() => Plate(Outline.Card(2.1f, 0.84f, 0.3f), 0.2f, 0.06f).Paint(0x5A2E50, 0.2f);

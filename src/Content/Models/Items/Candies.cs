@@ -47,9 +47,10 @@ public static class Candies
 
     static Shape CottonCandy() => Join(
         Cone(0.05f, 0.2f, 0.7f).PaintBy(p => MathF.Sin(p.Y * 40 + MathF.Atan2(p.Z, p.X)) > 0 ? 0xFFFFFFu : Sky),
-        Many(15, i => Ball(0.24f - i * 0.005f).At(0.34f * MathF.Sin((i + 1) / 16f * MathF.PI), 0.46f + i * 0.052f, 0).Turn(i * 137.5f)
-            .Paint(i % 3 == 0 ? 0xFFC8DEu : Pink, 0.1f)),
-        Ball(0.2f).At(0, 1.18f, 0).Paint(0xFFC8DE, 0.1f), Star(0.12f).At(0.3f, 1.0f, -0.38f), Star(0.09f).At(-0.34f, 0.72f, -0.36f));
+        Join(
+            Ball(0.46f, 0.48f, 0.46f).At(0, 0.46f, 0),
+            Many(18, i => Ball(0.22f).At(0.34f * MathF.Sin((i + 1) / 19f * MathF.PI), 0.42f + i * 0.042f, 0).Turn(i * 137.5f))).Fade(0xFF8FBC, 0xFFD3E6, 0),
+        Star(0.12f).At(0.3f, 1.0f, -0.42f), Star(0.09f).At(-0.34f, 0.72f, -0.4f));
 
     static Shape HeartBox()
     {

@@ -206,9 +206,10 @@ public static class JapanFurniture
 
     public static Shape LuckyCat() => Join(Cushion(0xE8705A).Turn(30), Cat().Scale(1.25f).At(0, 0.42f, 0));
 
-    /// <summary>It has toppled over.</summary>
-    public static Shape BrokenLuckyCat() =>
-        Wreck.Of(Join(Cushion(0xE8705A).Scale(1, 0.6f, 1).Turn(30), Cat().Scale(1.25f).Lean(84).Turn(-24).At(-0.8f, 0.9f, -0.1f)));
+    /// <summary>It has toppled over, and sleeps on with its head on the cushion.</summary>
+    public static Shape BrokenLuckyCat() => Wreck.Of(Join(
+        Cushion(0xE8705A).Scale(1, 0.6f, 1).Turn(30).At(-0.3f, 0, 0),
+        Cat().Scale(1.25f).At(0, -0.6f, 0).Lean(-78).Tip(-20).Turn(5).At(0.65f, 0.7f, 0)));
 
     static Shape Cat()
     {

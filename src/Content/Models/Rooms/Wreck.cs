@@ -26,15 +26,25 @@ public static class Wreck
 
     // ---- worn walls and floors -----------------------------------------------------------------
 
-    public static Func<Shape> LeftWall(float along, float height, float size) => () => RoomParts.OnLeftWall(Bare(size), along, height);
-    public static Func<Shape> RightWall(float along, float height, float size) => () => RoomParts.OnRightWall(Bare(size), along, height);
-    public static Func<Shape> Floor(float x, float z, float turn) => () => Bare(1.1f).Tip(-90).Turn(turn).At(x, 0, z);
+    public static Func<Shape> LeftWall(float along, float height, float size) => () => RoomParts.OnLeftWall(Hole(size, -1, 1), along, height);
+    public static Func<Shape> RightWall(float along, float height, float size) => () => RoomParts.OnRightWall(Hole(size, 1, 1), along, height);
+    public static Func<Shape> Floor(float x, float z, float turn) => () => Hole(1.1f, 1, -1, turn).Tip(-90).At(x, 0, z);
 
-    /// <summary>The cover has come off, and the laths show.</summary>
-    static Shape Bare(float size) => Join(
-        Plate(Outline.Of(0, (-1.05f, -0.3f), (-0.5f, -0.85f), (0, -0.55f), (0.5f, -0.9f), (1.1f, -0.2f), (0.75f, 0.3f), (0.9f, 0.75f), (0.1f, 0.6f),
-            (-0.4f, 0.95f), (-0.85f, 0.4f)), 0.05f, 0).Paint(0x966656, 0),
-        Many(4, i => Box(new[] { 0.95f, 1.65f, 1.35f, 0.9f }[i], 0.17f, 0.12f, 0).At(new[] { 0.05f, 0, -0.05f, -0.1f }[i], -0.58f + i * 0.31f,
-            0).Paint(0xDCB28A, 0)))
-        .Scale(size, size, 1);
+    /// <summary>
+    /// The cover has come off, and laths show in the dark. The viewer, who always looks from the same side, sees how thick it is: the dark lies
+    /// towards <paramref name="x"/> and <paramref name="y"/>, so that the edge is broad on the other sides.
+    /// </summary>
+    static Shape Hole(float size, int x, int y, float turn = 0)
+    {
+        return Join(
+            Torn(0.05f).Lean(turn).Paint(0xD8A680, 0),
+            Join(
+                Torn(0.11f).Lean(turn).Fade(0x6E4450, 0x4A2840, 0),
+                Plate(Outline.Of(0, (-0.9f, -0.45f), (0.89f, -0.45f), (1.06f, -0.25f), (-1.03f, -0.25f)), 0.17f, 0).Lean(turn).Paint(0x9E6E62, 0),
+                Plate(Outline.Of(0, (-0.95f, 0.05f), (0.92f, 0.05f), (0.78f, 0.25f), (-0.89f, 0.25f)), 0.17f, 0).Lean(turn).Paint(0x865A58, 0))
+                .Scale(0.82f, 0.82f, 1).At(0.14f * x, 0.14f * y, 0)).Scale(size, size, 1);
+
+        static Shape Torn(float thick) => Plate(Outline.Of(0, (-1.05f, -0.3f), (-0.5f, -0.85f), (0, -0.55f), (0.5f, -0.9f), (1.1f, -0.2f), (0.75f, 0.3f),
+            (0.9f, 0.75f), (0.1f, 0.6f), (-0.4f, 0.95f), (-0.85f, 0.4f)), thick, 0);
+    }
 }

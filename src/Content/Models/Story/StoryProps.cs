@@ -1,3 +1,4 @@
+using Content.Models.Rooms.Furniture;
 using static Content.Models.Forms;
 
 namespace Content.Models.Story;
@@ -17,12 +18,18 @@ public static class StoryProps
         Many(5, i => Plate(Outline.Polygon(4, 0.34f, 0.06f), 0.1f, 0.04f).At(-2.1f + i * 1.05f, 0.62f, -0.46f)).Paint(0xFFC94A, 0.9f),
         Both(side => Join(Cylinder(0.24f, 1.9f), Ball(0.3f).At(0, 1.8f, 0)).At(side * 2.95f, -0.2f, -0.1f)).Fade(0x7A4028, 0xC98048, 0.5f));
 
-    /// <summary>Paper with one large letter.</summary>
+    /// <summary>A postcard with a dragon on its stamp, signed with one letter.</summary>
     public static Shape Letter() => Join(
-        Box(1.5f, 1.9f, 0.08f, 0.03f).Fade(0xFFE6C4, 0xFFFBF1, 0.2f),
-        Join(Tube(0.1f, new(0, 0, 0), new(0, 1.1f, 0)),
-            Tube(0.1f, new(0, 1.1f, 0), new(0.4f, 1.1f, 0), new(0.62f, 0.84f, 0), new(0.4f, 0.56f, 0), new(0, 0.56f, 0)),
-            Tube(0.1f, new(0.3f, 0.56f, 0), new(0.66f, 0, 0))).At(-0.32f, 0.4f, -0.1f).Paint(Pink, 0.6f)).Lean(-7);
+        Box(2.5f, 1.8f, 0.08f, 0.03f).Fade(0xFFE6C4, 0xFFFBF1, 0.2f),
+        Box(1.04f, 1.16f, 0.1f, 0.02f).At(0.6f, 0.52f, -0.01f).Paint(0xFFFFFF, 0.2f),
+        Box(0.92f, 1.04f, 0.12f, 0).At(0.6f, 0.58f, -0.01f).Fade(0x8FC8F0, 0xD4EEFF, 0.2f),
+        MedievalFurniture.Dragon(isReady: true).Turn(14).Scale(0.32f, 0.32f, 0.06f).At(0.56f, 0.66f, -0.14f),
+        Join(
+            Many(3, i => Tube(0.035f, new(-1.05f, 0, 0), new(-0.8f, 0.07f, 0), new(-0.6f, -0.03f, 0), new(-0.4f, 0.06f, 0), new(-0.2f - i % 2 * 0.15f, 0, 0))
+                .At(0, 1.45f - i * 0.26f, 0)),
+            Tube(0.03f, new(0, 0, 0), new(0, 0.5f, 0)).At(-0.6f, 0.2f, 0),
+            Tube(0.03f, new(0, 0.5f, 0), new(0.18f, 0.5f, 0), new(0.28f, 0.38f, 0), new(0.18f, 0.25f, 0), new(0, 0.25f, 0)).At(-0.6f, 0.2f, 0),
+            Tube(0.03f, new(0.14f, 0.25f, 0), new(0.3f, 0, 0)).At(-0.6f, 0.2f, 0)).At(0, 0, -0.05f).Paint(Pink, 0.6f)).Lean(-7);
 
     /// <summary>It is so pale that a picture in front of it seems to be inside.</summary>
     public static Shape Bottle() => Join(

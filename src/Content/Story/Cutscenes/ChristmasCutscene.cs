@@ -24,7 +24,7 @@ public static class ChristmasCutscene
             .Show("piece christmas fireplace", -190, 270, 470)
             .Show("dialog_actor_castlelord", 405, 260, 270).Pops(1.4f)
             .Show("piece christmas tree", 300, 235, 440)
-            .Show("letter", 50, 230, 330).Drops(0.5f)
+            .Show("letter", 50, 245, 380).Drops(0.5f)
             .ShowQuessa(-410, at: 2.3f));
 
     static SceneObject Door(int i) => SceneObject.Ui("door")

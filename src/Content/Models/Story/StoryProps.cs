@@ -1,3 +1,4 @@
+using Content.Models.People;
 using Content.Models.Rooms.Furniture;
 using static Content.Models.Forms;
 
@@ -30,6 +31,10 @@ public static class StoryProps
             Tube(0.03f, new(0, 0, 0), new(0, 0.5f, 0)).At(-0.6f, 0.2f, 0),
             Tube(0.03f, new(0, 0.5f, 0), new(0.18f, 0.5f, 0), new(0.28f, 0.38f, 0), new(0.18f, 0.25f, 0), new(0, 0.25f, 0)).At(-0.6f, 0.2f, 0),
             Tube(0.03f, new(0.14f, 0.25f, 0), new(0.3f, 0, 0)).At(-0.6f, 0.2f, 0)).At(0, 0, -0.05f).Paint(Pink, 0.6f)).Lean(-7);
+
+    /// <summary>Its driver looks out of the window.</summary>
+    public static Shape Taxi() => NewYorkFurniture.Taxi(4)
+        .Add(Person.Make(Cast.Speakers["newyorker"]).Scale(0.6f).At(0, 0.78f, -0.52f));
 
     /// <summary>It is so pale that a picture in front of it seems to be inside.</summary>
     public static Shape Bottle() => Join(

@@ -24,7 +24,7 @@ static class StoryPictures
 
     /// <summary>
     /// "room indian" finished and "room indian old" as it is found; "piece japan lamp" and "piece japan lamp old"; "king", "dice board", "note", "cup",
-    /// "held cup", "steam", "crate", "slice", "cut slice", "cut off", "loudspeaker", "fainted elephant", "quilt", "sleeper",
+    /// "held cup", "steam", "crate", "slice", "cut slice", "cut off", "loudspeaker", "fainted elephant", "quilt", "sleeper", "startled halvena",
     /// "taxi", "pick", "letter", "bottle", "counter", "ball 0" to "ball 5".
     /// </summary>
     /// <param name="size">As large as it is shown, in units of the canvas.</param>
@@ -66,6 +66,7 @@ static class StoryPictures
         ["loudspeaker"] => (static () => RecordFurniture.Speaker(0.6f).Turn(Aside), Detail.Picture),
         ["fainted", "elephant"] => (static () => IndianFurniture.Elephant(isReady: true).Turn(-60).Lean(180), Detail.Picture),
         ["sleeper"] => (static () => Person.Make(Cast.Speakers["halvena"], isAsleep: true), Detail.Picture),
+        ["startled", var who] => (() => Person.Make(Cast.Speakers[who], isStartled: true), Detail.Picture),
         ["taxi"] => (static () => StoryProps.Taxi().Turn(Aside), Detail.Picture),
         ["quilt"] => (StoryProps.Quilt, Detail.Picture),
         ["pick"] => (StoryProps.GuitarPick, Detail.Picture),

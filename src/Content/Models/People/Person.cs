@@ -6,7 +6,7 @@ namespace Content.Models.People;
 /// <summary>Busts of customers and clients: big round head, small features, one strong hair form, one strong piece of clothing.</summary>
 public static class Person
 {
-    public static Shape Make(Look look, bool isHappy = false, bool isAsleep = false, bool isTalking = false)
+    public static Shape Make(Look look, bool isHappy = false, bool isAsleep = false, bool isTalking = false, bool isStartled = false)
     {
         uint shade = Palette.Mix(look.Skin, 0xB0403A, 0.25f);
         return Join(
@@ -14,18 +14,19 @@ public static class Person
                 .Fade(Palette.Mix(look.Clothes, 0x301050, 0.25f), look.Clothes, 0.2f),
             Cylinder(0.13f, 0.2f).At(0, 0.36f, 0).Paint(shade, 0.2f),
             Ball(0.46f, 0.43f, 0.43f).At(0, 0.46f, 0).Fade(Palette.Mix(look.Skin, shade, 0.5f), look.Skin, 0.25f),
-            Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy, isAsleep),
+            Both(side => Ball(0.09f).At(side * 0.45f, 0.78f, 0).Paint(shade)), Face(look, shade, isHappy, isAsleep, isStartled),
             // A beard must not hide an open mouth.
-            isHappy || isTalking ? Mouth(isHappy ? 0.15f : 0.11f).At(0, 0, look.Accent == Accent.Crown ? -0.11f : 0) : Smile(),
+            isHappy || isTalking || isStartled
+                ? (isStartled ? Gasp() : Mouth(isHappy ? 0.15f : 0.11f)).At(0, 0, look.Accent == Accent.Crown ? -0.11f : 0) : Smile(),
             isHappy ? Stars() : new(), Hair(look.Style, look.Hair), Extra(look));
     }
 
-    static Shape Face(Look look, uint shade, bool isHappy, bool isAsleep)
+    static Shape Face(Look look, uint shade, bool isHappy, bool isAsleep, bool isStartled)
     {
         var face = Both(side => Join(
             isHappy ? HappyEye(side) : isAsleep ? Lid(side) : Eye(side), Ball(0.085f, 0.05f, 0.03f).At(side * 0.28f, 0.71f, -0.35f).Paint(0xFF8F8A, 0),
             Tube(0.017f, new(side * 0.1f, 1.03f, -0.385f), new(side * 0.17f, 1.05f, -0.37f), new(side * 0.25f, 1.025f, -0.34f))
-                .At(0, isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
+                .At(0, isStartled ? 0.08f : isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
         return face.Add(Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f));
     }
 
@@ -40,6 +41,9 @@ public static class Person
             Ball(width * 0.62f, 0.045f, 0.01f).At(0, 0.015f, -0.01f).Paint(0xFF7C88, 0))
         .At(0, 0.57f, 0).Warp(static p => new(p.X, p.Y + p.X * p.X,
             p.Z - 0.435f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2))));
+
+    /// <summary>A small round mouth.</summary>
+    static Shape Gasp() => Ball(0.075f, 0.1f, 0.05f).At(0, 0.58f, -0.365f).Paint(0x6E1430, 0);
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),

@@ -27,11 +27,11 @@ public static class RecordCutscene
             .ShowMany(Neighbours.Length, static (panel, i) =>
             {
                 float at = 0.6f + 0.7f * (i / 3) + 0.15f * (i % 3);
-                ShowWindow().Tilted(i % 2 == 0 ? 5 : -5).Fades(at, 0.1f).Shakes(at);
-                ShowWindow().Clears(at, 0.1f).Shakes(at);
+                ShowWindow(Neighbours[i].Name.Replace("dialog_actor_", "startled ")).Tilted(i % 2 == 0 ? 5 : -5).Fades(at, 0.1f).Shakes(at);
+                ShowWindow(Neighbours[i].Name).Clears(at, 0.1f).Shakes(at);
 
-                StoryPanel ShowWindow() => panel
-                    .Show(LitWindow.Make(Neighbours[i].Colour, Neighbours[i].Name, 136), 155 - i % 3 * 155, 414 - i / 3 * 160, isBehind: true);
+                StoryPanel ShowWindow(string who) => panel
+                    .Show(LitWindow.Make(Neighbours[i].Colour, who, 136), 155 - i % 3 * 155, 414 - i / 3 * 160, isBehind: true);
             })
             .Show(LitWindow.Make(0xF27A8A, Quessa.Make(116, isHappy: true), 136), -155, 94, isBehind: true)
             .ShowMany(3, static (panel, row) => panel

@@ -25,7 +25,7 @@ static class StoryPictures
     /// <summary>
     /// "room indian" finished and "room indian old" as it is found; "piece japan lamp" and "piece japan lamp old"; "king", "dice board", "note", "cup",
     /// "held cup", "steam", "crate", "slice", "cut slice", "cut off", "loudspeaker", "fainted elephant", "quilt", "sleeper", "startled halvena",
-    /// "taxi", "pick", "letter", "bottle", "counter", "ball 0" to "ball 5".
+    /// "taxi", "guitar", "pick", "letter", "bottle", "counter", "ball 0" to "ball 5".
     /// </summary>
     /// <param name="size">As large as it is shown, in units of the canvas.</param>
     public static Sprite Of(string name, float size)
@@ -68,6 +68,7 @@ static class StoryPictures
         ["sleeper"] => (static () => Person.Make(Cast.Speakers["halvena"], isAsleep: true), Detail.Picture),
         ["startled", var who] => (() => Person.Make(Cast.Speakers[who], isStartled: true), Detail.Picture),
         ["taxi"] => (static () => StoryProps.Taxi().Turn(Aside), Detail.Picture),
+        ["guitar"] => (static () => RecordFurniture.Guitar(0xFF5A4A).Turn(Aside), Detail.Picture),
         ["quilt"] => (StoryProps.Quilt, Detail.Picture),
         ["pick"] => (StoryProps.GuitarPick, Detail.Picture),
         ["letter"] => (StoryProps.Letter, Detail.Picture),

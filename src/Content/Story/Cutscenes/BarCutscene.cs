@@ -13,6 +13,7 @@ public static class BarCutscene
             .Show("gold", 235, 255, 110).Arrives(1.2f, 3, fromRight: true),
         new StoryPanel("CUTSCENE_BAR_2", Bar())
             .Show("dialog_actor_rockstar", 372, 275, 310, isBehind: true).Arrives(0.4f, 3, fromRight: true)
+            .Show("guitar", 390, 140, 300, isBehind: true).Tilted(62).Arrives(0.4f, 3, fromRight: true)
             .Show("piece bar ice freezer", 150, 165, 410, isBehind: true)
             .Show("dialog_actor_lemonader_happy", -250, 205, 330).Alive()
             .ShowMany(4, static (panel, i) => panel.Show("gold", -80, 90 + 34 * i, 100).Slides(1.3f + 0.3f * i, 0.3f, 250, 180).Pops(1.2f + 0.3f * i, 0.15f)),

@@ -54,11 +54,14 @@ public static class SimRoom
         {
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.RightWall(8.8f, 7.8f, 1.3f),
         },
-        new("trophies", new(8.6f, 0, -1.9f), -45, () => Trophies(3), () => Wreck.Of(Trophies(1).Lean(5)), new(-0.9f, 0, -1.8f)) { Decor = Balloons },
+        new("trophies", new(8.6f, 0, -1.9f), -45, () => Trophies(3), () => Wreck.Of(Trophies(1).Lean(5)), new(-0.9f, 0, -1.8f))
+        {
+            Decor = [.. Balloons, () => Pile().Scale(1.5f).Turn(-40).At(7.9f, 0, -8)],
+        },
     ])
     {
         Locks = [(5, new(8.4f, 0, 1.9f)), (9, new(8.4f, 0, 4.8f)), (14, new(8.4f, 0, -6.2f))],
-        PrizePlaces = [new(8.3f, 0, -6.6f), new(4.6f, 0, -8.3f), new(-8, 0, 0.8f), new(3.2f, 0, 8.2f)],
+        PrizePlaces = [new(8.4f, 0, -5.2f), new(4.6f, 0, -8.3f), new(-8, 0, 0.8f), new(3.2f, 0, 8.2f)],
         Backdrop = (0xFFE0A0, 0x9A8AE8),
     };
 

@@ -91,12 +91,13 @@ public static class Cookies
             .Fade(0xA5622C, 0xD08A48, 0.3f).Add(
                 Dot(-0.1f, 1.03f, 0.04f, 0x4A2418), Dot(0.1f, 1.03f, 0.04f, 0x4A2418), Dot(0, 0.62f, 0.05f, Red), Dot(0, 0.46f, 0.05f, 0x3CB36A),
                 Tube(0.02f, new(-0.1f, 0.92f, -0.11f), new(0, 0.86f, -0.115f), new(0.1f, 0.92f, -0.11f)).Paint(0xFFFFFF),
-                Both(side => Join(
-                    Tube(0.022f, new(side * 0.52f, 0.72f, -0.11f), new(side * 0.46f, 0.6f, -0.11f)),
-                    Tube(0.022f, new(side * 0.3f, 0.1f, -0.11f), new(side * 0.1f, 0.07f, -0.11f)))).Paint(0xFFFFFF));
+                Both(side => Join(Icing(side * 0.26f, 0.62f, side * -55), Icing(side * 0.15f, 0.2f, side * -14))).Paint(0xFFFFFF));
 
         Shape Limb(float x, float y, float w, float h, float lean) =>
             Plate(Outline.Of(0.14f, (-w, -h), (w, -h), (w, h), (-w, h)), 0.2f, 0.08f).Lean(lean).At(x, y, 0);
+
+        // Across the end of a limb.
+        Shape Icing(float x, float y, float lean) => Tube(0.022f, new(-0.07f, -0.14f, -0.1f), new(0.07f, -0.14f, -0.1f)).Lean(lean).At(x, y, 0);
 
         Shape Dot(float x, float y, float radius, uint colour) => Ball(radius, radius, radius * 0.6f).At(x, y - radius, -0.11f).Paint(colour, 1);
     }

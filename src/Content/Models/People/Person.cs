@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Content.Models.Forms;
 using static Content.Models.Items.Sweets;
 
@@ -24,7 +25,8 @@ public static class Person
     static Shape Face(Look look, uint shade, bool isHappy, bool isAsleep, bool isStartled)
     {
         var face = Both(side => Join(
-            isHappy ? HappyEye(side) : isAsleep ? Lid(side) : Eye(side), Ball(0.085f, 0.05f, 0.03f).At(side * 0.28f, 0.71f, -0.35f).Paint(0xFF8F8A, 0),
+            isHappy ? HappyEye(side) : isAsleep ? Lid(side) : Eye(side),
+            Ball(0.085f, 0.055f, 0.02f).Lean(side * 16).At(side * 0.26f, 0.7f, 0).Warp(OnHead).Paint(0xFFA8A0, 0),
             Tube(0.017f, new(side * 0.1f, 1.03f, -0.385f), new(side * 0.17f, 1.05f, -0.37f), new(side * 0.25f, 1.025f, -0.34f))
                 .At(0, isStartled ? 0.08f : isHappy ? 0.03f : 0, 0).Paint(Palette.Mix(look.Hair, 0x401A20, 0.4f))));
         return face.Add(Ball(0.045f, 0.04f, 0.05f).At(0, 0.8f, -0.43f).Paint(shade, 0.3f));
@@ -39,8 +41,11 @@ public static class Person
     static Shape Mouth(float width) => Join(
             Ball(width, 0.16f, 0.01f).Warp(static p => p with { Y = MathF.Min(p.Y, 0.16f) }).Paint(0x6E1430, 0),
             Ball(width * 0.62f, 0.045f, 0.01f).At(0, 0.015f, -0.01f).Paint(0xFF7C88, 0))
-        .At(0, 0.57f, 0).Warp(static p => new(p.X, p.Y + p.X * p.X,
-            p.Z - 0.435f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2))));
+        .At(0, 0.57f, 0).Warp(static p => OnHead(p) with { Y = p.Y + p.X * p.X });
+
+    /// <summary>Lays something flat on the round head.</summary>
+    static Vector3 OnHead(Vector3 p) =>
+        p with { Z = p.Z - 0.435f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2)) };
 
     /// <summary>A small round mouth.</summary>
     static Shape Gasp() => Ball(0.075f, 0.1f, 0.05f).At(0, 0.58f, -0.365f).Paint(0x6E1430, 0);
@@ -122,7 +127,7 @@ public static class Person
         Accent.Shades => Both(s => Ball(0.13f, 0.1f, 0.04f).At(s * 0.17f, 0.81f, -0.43f))
             .Add(Tube(0.02f, new(-0.42f, 0.95f, -0.2f), new(-0.25f, 0.94f, -0.42f), new(0.25f, 0.94f, -0.42f), new(0.42f, 0.95f, -0.2f))).Paint(0x2A2440, 1.3f),
         Accent.Freckles => Many(6, i =>
-            Ball(0.014f).At((i < 3 ? -1 : 1) * (0.2f + i % 3 * 0.055f), 0.77f + i % 2 * 0.03f, -0.405f + i % 3 * 0.025f).Paint(0xC8643A)),
+            Ball(0.014f).At((i < 3 ? -1 : 1) * (0.2f + i % 3 * 0.055f), 0.77f + i % 2 * 0.03f, -0.015f).Warp(OnHead).Paint(0xC8643A)),
         Accent.Glasses => Both(s => Torus(0.115f, 0.018f).Tip(90).At(s * 0.17f, 0.905f, -0.42f))
             .Add(Tube(0.016f, new(-0.06f, 0.91f, -0.45f), new(0.06f, 0.91f, -0.45f))).Paint(Palette.Ink, 0.8f),
         Accent.Cap => Join(

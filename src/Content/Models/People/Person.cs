@@ -107,7 +107,7 @@ public static class Person
             Plate(Outline.Of(0.02f, (-0.16f, 0.42f), (0.16f, 0.42f), (0, 0.14f)), 0.06f).At(0, 0, -0.27f).Paint(0xFFFFFF),
             Plate(Outline.Of(0.02f, (-0.05f, 0.38f), (0.05f, 0.38f), (0.07f, 0.12f), (0, 0.04f), (-0.07f, 0.12f)), 0.08f).At(0, 0, -0.31f)
                 .Paint(0xEE4E55, 0.6f)),
-        Accent.Straps => Both(s => Tube(0.04f, new(s * 0.22f, 0.02f, -0.35f), new(s * 0.2f, 0.24f, -0.33f), new(s * 0.17f, 0.4f, -0.16f)).Paint(0x2F5AA0)),
+        Accent.Straps => Both(s => Tube(0.04f, new(s * 0.22f, 0.09f, -0.32f), new(s * 0.2f, 0.24f, -0.33f), new(s * 0.17f, 0.4f, -0.16f)).Paint(0x2F5AA0)),
         Accent.Apron => Join(
             Plate(Outline.Of(0.08f, (-0.24f, 0), (0.24f, 0), (0.2f, 0.28f), (-0.2f, 0.28f)), 0.08f).At(0, 0, -0.34f).Paint(0xFFFFFF),
             Plate(Outline.Heart(0.07f), 0.05f).At(0, 0.15f, -0.4f).Paint(Rose)),

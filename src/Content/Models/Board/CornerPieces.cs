@@ -11,7 +11,7 @@ public static class CornerPieces
     {
         var stall = Join(
             Box(0.72f, 0.26f, 0.34f, 0.03f).Fade(0x9C5A30, 0xE0A060),
-            Both(side => Tube(0.022f, new(side * 0.33f, 0.2f, -0.12f), new(side * 0.33f, 0.66f, -0.12f))
+            Both(side => Tube(0.022f, new(side * 0.33f, 0.2f, -0.12f), new(side * 0.33f, 0.62f, -0.12f))
                 .Paint(0xFFF3E2)));
         for (int i = 0; i < 6; i++)
         {

@@ -146,7 +146,7 @@ public static class Riches
         Join(
             Cylinder(0.37f, 1.1f, 0.06f).Lean(90).At(-0.55f, 0, 0).Fade(0xA55C30, 0xE5A062),
             Both(side => Cylinder(0.39f, 0.12f, 0.03f).Lean(90).At(side * 0.42f - 0.06f, 0, 0).Fade(DeepGold, Gold, 1)))
-            .Warp(p => p.Y < 0 ? p with { Y = p.Y * 0.08f } : p).Tip(-68).At(0, 0.86f, 0.5f),
+            .Warp(p => p.Y < 0 ? p with { Y = p.Y * 0.08f } : p).Tip(-95).At(0, 0.86f, 0.4f),
         content ?? Treasure());
 
     static Shape Treasure()

@@ -26,7 +26,8 @@ public static class SimFurniture
         Tube(0.1f, new(0, 0.2f, 0), new(0, 0.9f, 0)).Paint(Steel, 1),
         Box(1.5f, 0.3f, 1.4f, 0.14f).At(0, 0.85f, 0).Weigh(Yellow, 0.4f),
         Box(1.4f, 1.5f, 0.3f, 0.14f).Tip(-8).At(0, 1.25f, 0.6f).Weigh(Yellow, 0.4f),
-        Many(arms, i => Box(0.2f, 0.14f, 0.9f, 0.06f).At(i * 1.64f - 0.82f, 1.5f, 0.1f)).Paint(Ink, 0.5f));
+        Many(arms, i => Join(Box(0.2f, 0.14f, 0.9f, 0.06f).At(0, 1.5f, 0.1f), Box(0.12f, 0.6f, 0.3f, 0).At(0, 0.95f, 0.1f)).At(i * 1.5f - 0.75f, 0, 0))
+            .Paint(Ink, 0.5f));
 
     /// <summary>It stands on the desk.</summary>
     public static Shape Computer(bool isOn) => Join(

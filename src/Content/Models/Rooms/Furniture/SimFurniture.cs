@@ -65,7 +65,7 @@ public static class SimFurniture
         Cylinder(0.24f, 0.2f).At(0, 0.3f, 0).Paint(Steel, 1),
         Plate(Outline.Polygon(6, 0.24f, 0), 2.3f, 0).Tip(90).At(0, 1.65f, 0).Paint(Yellow, 0.5f),
         Cone(0.24f, 0.01f, 0.55f, 0.01f).At(0, 2.8f, 0).Paint(0xFFE3B8),
-        Cone(0.08f, 0.005f, 0.18f, 0.005f).At(0, 3.18f, 0).Paint(0x3A2838));
+        Cone(0.1f, 0.005f, 0.22f, 0.005f).At(0, 3.18f, 0).Paint(0x3A2838));
 
     // ---- blocks --------------------------------------------------------------------------------------------
 

@@ -206,7 +206,7 @@ public static class MedievalFurniture
     static Shape Barrel() => Join(
         Lathe(0, (0.6f, 0), (0.8f, 0.8f), (0.62f, 1.7f), (0.56f, 1.7f), (0, 1.6f)).PaintSectors(12, 0.4f, LightOak, 0xA8683E),
         Cylinder(0.55f, 0.04f, 0).At(0, 1.62f, 0).Paint(0xE8B47A, 0.2f),
-        Many(2, i => Lathe(0, (0.78f, 0), (0.8f, 0.24f)).At(0, 0.3f + i * 0.8f, 0)).Paint(0x4A4E70, 0.9f));
+        Join(Lathe(0, (0.7f, 0.3f), (0.76f, 0.54f)), Lathe(0, (0.765f, 1.1f), (0.715f, 1.34f))).Paint(0x4A4E70, 0.9f));
 
     // ---- carpet ------------------------------------------------------------------------------------------
 

@@ -126,7 +126,7 @@ public static class IndianFurniture
     public static readonly IReadOnlyList<Func<Shape>> Sacks = [() => Sack(0xE8382E).At(-0.9f, 0, -1.2f), () => Sack(0xFFB81E).At(0.5f, 0, -1.3f)];
 
     public static Shape BrokenShelf() =>
-        Wreck.Of(Join(Shelf(), Bowls(2), Bowls(1).Lean(90).At(2, 1.2f, -0.9f), Sack(0xFFB81E).Lean(75).At(0.2f, 0.4f, -1.2f)).Lean(-5));
+        Wreck.Of(Join(Shelf(), Bowls(2), Bowls(1).Lean(90).At(2, -0.8f, -0.9f), Sack(0xFFB81E).Lean(75).At(0.2f, 0.4f, -1.2f)).Lean(-5));
 
     static Shape Sack(uint spice) => Join(
         Lathe(0.06f, (0.4f, 0), (0.6f, 0.3f), (0.48f, 0.74f), (0.6f, 0.86f), (0.42f, 0.8f)).Weigh(0xE8C48A, 0),

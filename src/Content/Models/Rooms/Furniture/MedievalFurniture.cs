@@ -190,7 +190,8 @@ public static class MedievalFurniture
         Many(3, i => Sheet(0.16f, 0.08f).At(-0.56f + i * 0.26f, 0.08f, -0.3f + i * 0.1f)).Paint(Oak, 0),
         Both(side => Sheet(0.44f, 0.1f).Turn(side * 45)).At(0.34f, 0.08f, 0.06f).Paint(Red, 0)).At(0, 4.02f, 0);
 
-    public static Shape BrokenShelf() => Wreck.Of(Join(Shelf(), Scrolls(3), Scrolls(1).Lean(80).At(1.8f, 0.6f, -1), Roll().At(0.6f, 0.26f, -1.9f)).Lean(-5));
+    public static Shape BrokenShelf() => Wreck.Of(
+        Join(Shelf(), Scrolls(3), Scrolls(1).Lean(95).At(-1.1f, -0.84f, -1.5f), Roll().At(0.6f, 0.26f, -1.9f)).Lean(-5));
 
     static Shape Roll() => Join(Cylinder(0.24f, 0.8f, 0).Tip(-90).Paint(0xFFEFC8, 0.1f), Arc(0.07f, 0.13f).At(0, 0, -0.01f).Paint(0xB07A4A, 0));
 

@@ -108,7 +108,7 @@ public static class MedievalFurniture
                 Both(side => Ball(0.2f).At(side * 0.48f, 1.4f, 0)),
                 Both(side => Tube(0.1f, new(side * 0.52f, 1.5f, 0), new(side * 0.6f, 1, -0.2f)))).Fade(0x6A7698, 0xC4CEE6, 0.8f),
             Cylinder(0.41f, 0.12f, 0).At(0, 0.95f, 0).Paint(Gold, 0.8f),
-            Box(0.46f, 0.1f, 0.1f, 0).At(0, 2.06f, -0.26f).Paint(0x2A2238))
+            Box(0.34f, 0.1f, 0.1f, 0).At(0, 2.06f, -0.26f).Paint(0x2A2238))
         .Add(isWhole
             ? Join(
                 Horn(0.07f, 0.17f, new(0, 2.4f, 0), new(0, 2.8f, 0.15f), new(0, 2.6f, 0.6f)).Paint(0xE8384E, 0.1f),

@@ -16,7 +16,8 @@ static partial class TasksPopup
         bar.ProgressChanged.AddListener(share => window.Progress.Share = share);
         var progress = new TasksProgressView
         {
-            InfoText = window.Points, ProgressBar = bar, BarGroup = window.BarGroup, CheckpointFactory = () => Checkpoint(window.Checkpoints),
+            InfoText = window.Points, ProgressBar = bar, BarGroup = window.BarGroup, DoneGroup = window.DoneGroup,
+            CheckpointFactory = () => Checkpoint(window.Checkpoints),
         };
         var group = new TasksGroupView
         {

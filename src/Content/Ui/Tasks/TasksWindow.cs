@@ -48,6 +48,9 @@ public sealed class TasksWindow
     public Bar Progress => _bar.Get<Bar>()!;
     public CanvasGroup BarGroup { get; } = new();
 
+    /// <summary>"All done!", which would shine through the bar while the window fades in.</summary>
+    public CanvasGroup DoneGroup { get; } = new() { Alpha = 0 };
+
     /// <summary>At the start of the bar: rewards of tasks fly to it.</summary>
     public SceneObject Target { get; } = Pictures.Of("task");
 
@@ -61,8 +64,8 @@ public sealed class TasksWindow
                 .Holding(clock, _time.With(new LayoutElement { FitsText = true }).Sized(0, 56)),
             SceneObject.Ui("prize").With(new Panel { Style = Plates.Well }).Sized(TaskRow.Width, 206)
                 .Holding(
-                    // Hidden behind the bar and its prize, which disappear when all points, and then the prize, have been taken.
-                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(64)).At(0, 0, BarWidth - 60, BarHeight),
+                    Texts.Fixed("TASKS_ALL_DONE", Texts.Ink(64)).With(DoneGroup).At(0, 0, BarWidth - 60, BarHeight),
+                    // Hidden behind the prize until that has been taken.
                     Pictures.Of("tick").At(1, 0.5f, TaskRow.RewardPlace, 0, 103, 103), _bar.Put(-48, 0),
                     Checkpoints.At(-48 + Behind / 2, 0, BarWidth + Behind, BarHeight), Target.At(0, 0.5f, 60, 2, 116, 116)),
             Rows));

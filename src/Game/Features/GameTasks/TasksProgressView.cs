@@ -24,6 +24,9 @@ public sealed class TasksProgressView : SceneBehaviourEx, ITasksProgressView
     public required ReactiveProgressBarComponent ProgressBar { get; init; }
     public required CanvasGroup BarGroup { get; init; }
 
+    /// <summary>Stands in the bar's place when it has gone.</summary>
+    public required CanvasGroup DoneGroup { get; init; }
+
     /// <summary>Adds a prize to the bar.</summary>
     public required Func<ITasksGroupProgressCheckpointView> CheckpointFactory { get; init; }
 
@@ -33,7 +36,7 @@ public sealed class TasksProgressView : SceneBehaviourEx, ITasksProgressView
     public void SetCurrentGroupProgressPoints(int points) => ProgressBar.SetValue(points);
     public void SetMaxProgressPoints(int points) => ProgressBar.SetMaxValue(points);
     public void SetInfo(string text) => InfoText?.SetText(text);
-    public void SetVisible(bool isVisible) => BarGroup.Alpha = isVisible ? 1 : 0;
+    public void SetVisible(bool isVisible) => (BarGroup.Alpha, DoneGroup.Alpha) = isVisible ? (1, 0) : (0, 1);
 }
 
 /// <summary>Moves smoothly to each new value, as soon as the bar is visible.</summary>

@@ -38,7 +38,7 @@ public static class JapanRoom
             Followers = JapanFurniture.Blossoms,
         },
         new("chest", new(-1.4f, 0, 8.7f), 0, JapanFurniture.Chest, JapanFurniture.BrokenChest, new(-1.1f, 2.6f, -0.2f)) { Arrival = Arrival.Falls },
-        new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(-0.4f, 0, -1.7f))
+        new("scroll", new(1.0f, 0, Reach - 0.3f), 0, JapanWalls.Scroll, JapanWalls.BrokenScroll, new(-0.7f, 0, -2.2f))
         {
             Arrival = Arrival.Falls, Wear = Wreck.RightWall(3, 8.2f, 1.6f), Decor = Mural,
         },

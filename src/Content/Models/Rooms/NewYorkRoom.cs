@@ -20,7 +20,7 @@ public static class NewYorkRoom
             Wear = Wreck.LeftWall(6, 7.8f, 1.5f),
         },
         new("lamp", new(3.6f, 0, 9.3f), 0, () => FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f),
-            () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(15)), new(0.7f, 0, -1)) { Flickers = true },
+            () => Wreck.Of(FloorLamp(0xFFE9B8, DarkSteel).Scale(1.5f).Lean(-13)), new(0.7f, 0, -1)) { Flickers = true },
         new("coffee table", new(-4.6f, 0, -8.3f), 0, CoffeeTable, () => Wreck.Of(CoffeeTable().Lean(10)), new(1.9f, 0, 0))
         {
             Followers = Breakfast,
@@ -48,7 +48,7 @@ public static class NewYorkRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("plants", new(9.1f, 0, 9.1f), 0, Palm, () => Wreck.Of(Plant(Steel, 0xA0A068, 5, 1).Scale(1.5f).Lean(6)), new(-1.2f, 0, -0.6f))
+        new("plants", new(9.4f, 0, 8.9f), 20, Palm, () => Wreck.Of(Plant(Steel, 0xA0A068, 5, 1).Scale(1.5f).Lean(6)), new(-1.5f, 0, -0.4f))
         {
             Decor = [() => Palm().At(-8.2f, 0, 9.2f)],
         },

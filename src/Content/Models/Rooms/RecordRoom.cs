@@ -49,7 +49,7 @@ public static class RecordRoom
         {
             Arrival = Arrival.Slides,
         },
-        new("headphones", new(-5, 0, RoomDesign.Reach - 0.3f), 0, () => Headphones(3), () => Wreck.Dusty(Headphones(1).Lean(4)), new(-1.6f, 0, -1.2f)),
+        new("headphones", new(-5, 0, RoomDesign.Reach - 0.3f), 0, () => Headphones(3), () => Wreck.Dusty(Headphones(1).Lean(4)), new(-1.8f, 0, -1.3f)),
         new("amplifiers", new(8.3f, 0, 4.2f), -65, () => Amplifiers(3), () => Wreck.Of(Amplifiers(1).Lean(6)), new(-1.4f, 0, 0.6f))
         {
             Arrival = Arrival.Falls,

@@ -25,7 +25,7 @@ public static class SimRoom
             Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(4.4f, 8, 1.4f),
         },
         new("giant pencil", new(-8.8f, 0, 8.8f), 0, () => Pencil().Scale(1.7f).Lean(8),
-            () => Wreck.Of(Pencil().Scale(1.4f).Lean(90).Turn(25).At(-1.1f, 0.34f, 0)), new(1.2f, 0, -1))
+            () => Wreck.Of(Pencil().Scale(1.4f).Lean(90).Turn(25).At(-1.1f, 0.34f, 0)), new(0.4f, 0, -2.3f))
         {
             Arrival = Arrival.Falls,
         },

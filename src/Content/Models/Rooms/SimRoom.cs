@@ -56,12 +56,12 @@ public static class SimRoom
         },
         new("trophies", new(8.6f, 0, -1.9f), -45, () => Trophies(3), () => Wreck.Of(Trophies(1).Lean(5)), new(-0.9f, 0, -1.8f))
         {
-            Decor = [.. Balloons, () => Pile().Scale(1.5f).Turn(-40).At(7.9f, 0, -8)],
+            Decor = [.. Balloons, () => Pile().Scale(1.35f).Turn(-45).At(7.5f, 0, -7.5f)],
         },
     ])
     {
         Locks = [(5, new(8.4f, 0, 1.9f)), (9, new(8.4f, 0, 4.8f)), (14, new(8.4f, 0, -6.2f))],
-        PrizePlaces = [new(8.4f, 0, -5.2f), new(4.6f, 0, -8.3f), new(-8, 0, 0.8f), new(3.2f, 0, 8.2f)],
+        PrizePlaces = [new(8.5f, 0, -4.9f), new(4.6f, 0, -8.3f), new(-8, 0, 0.8f), new(3.2f, 0, 8.2f)],
         Backdrop = (0xFFE0A0, 0x9A8AE8),
     };
 

@@ -18,7 +18,7 @@ public static class BeachRoom
             Arrival = Arrival.Falls,
         },
         new("deck chair", new(-4.4f, 0, 8.3f), 15, () => DeckChair(5), () => Wreck.Of(DeckChair(2).Lean(9)), new(0, 0.7f, -1)),
-        new("palm", new(-8.4f, 0, 8), 5, () => Palm(8), () => Wreck.Of(Palm(3)), new(1.5f, 0, -1.2f)) { Arrival = Arrival.Falls },
+        new("palm", new(-8.4f, 0, 8), 5, () => Palm(8), () => Wreck.Of(Palm(3).Turn(-70).At(0, 0, -1)), new(1.5f, 0, -1.2f)) { Arrival = Arrival.Falls },
         new("surfboards", new(7.9f, 0, 9.3f), 0, () => Boards(3), () => Wreck.Of(Boards(1).Lean(14)), new(-0.6f, 0, -1.4f)),
         new("sandcastle", new(0.7f, 0, -8.3f), 20, () => Sandcastle(4), () => Wreck.Of(Sandcastle(1)), new(1.5f, 0, 0)),
         new("fruit bar", new(3.5f, 0, 8.9f), 0, () => FruitBar(isOpen: true), () => Wreck.Of(FruitBar(isOpen: false).Lean(4)), new(0.8f, 0, -1.6f))

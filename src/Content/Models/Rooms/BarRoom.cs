@@ -29,7 +29,7 @@ public static class BarRoom
         },
         new("jukebox", new(-8.9f, 0, 0.4f), -60, () => Jukebox(isOn: true), () => Wreck.Of(Jukebox(isOn: false).Lean(5)), new(1.4f, 0, -0.9f))
         {
-            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-0.6f, 7.8f, 1.4f),
+            Flickers = true, Arrival = Arrival.Falls, Wear = Wreck.LeftWall(-1.6f, 7.8f, 1.4f),
         },
         new("tables", new(-1.6f, 0, -8.3f), 0, () => Both(side => TableForTwo().At(side * 2.2f, 0, 0)),
             () => Wreck.Of(Join(Table().Lean(12).At(-2.2f, 0, 0), Table().Tip(80).At(2.2f, 0.8f, 0.4f))), new(0, 0, 0))
@@ -56,7 +56,7 @@ public static class BarRoom
         },
         new("stage", new(8.6f, 0, -4.6f), -80, () => Stage(isReady: true), () => Wreck.Of(Stage(isReady: false).Lean(3)), new(1, 0.5f, -0.8f))
         {
-            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(6.8f, 8, 1.3f), Decor = Lampions,
+            Arrival = Arrival.Falls, Wear = Wreck.LeftWall(8.2f, 8.2f, 1.2f), Decor = Lampions,
         },
     ])
     {

@@ -15,7 +15,7 @@ public static class JapanRoom
     [
         new("doors", new(-Reach + 0.3f, 0, 0.6f), -90, JapanWalls.Doors, JapanWalls.BrokenDoors, new(1.7f, 0, -2.6f))
         {
-            Arrival = Arrival.Slides, Wear = Wreck.LeftWall(-1.2f, 8.1f, 1.5f),
+            Arrival = Arrival.Slides, Wear = Wreck.LeftWall(-2.6f, 8.1f, 1.5f),
         },
         new("lamp", new(-9.2f, 0, 4.6f), 0, JapanFurniture.Lamp, JapanFurniture.BrokenLamp, new(0.9f, 0, -1.2f))
         {

@@ -37,7 +37,7 @@ public static class MedievalRoom
         {
             Arrival = Arrival.Falls,
         },
-        new("bed", new(-4.3f, 0, 8.4f), 0, Bed, BrokenBed, new(0.4f, 1, -0.4f)) { Arrival = Arrival.Falls, Wear = Wreck.RightWall(-8, 7.9f, 1.3f) },
+        new("bed", new(-4.3f, 0, 8.4f), 0, Bed, BrokenBed, new(0.4f, 1, -0.4f)) { Arrival = Arrival.Falls, Wear = Wreck.RightWall(-8.4f, 8.4f, 1.3f) },
         new("scrolls", new(5.7f, 0, 9.5f), 0, () => Shelf().Add(Scrolls(12)), BrokenShelf, new(1, 0, -1.4f))
         {
             Arrival = Arrival.Slides, Followers = [Map],

@@ -1,4 +1,5 @@
 using Client.Common.Scenarios;
+using Client.Gameplay.Merge2;
 using Client.Gameplay.Ringroll.Roll;
 using Client.Gameplay.RoomBuild;
 using Client.Gameplay.RoomBuild.Room;
@@ -6,6 +7,8 @@ using Core.Events;
 using Core.UI.Fly;
 using Core.UI.Popups;
 using Engine;
+using Features.GameTasks;
+using Features.Tutorials;
 using Gameplay.Currencies;
 using Gameplay.Rewards;
 using Gameplay.Rewards.Applying;
@@ -85,6 +88,21 @@ public class EarlierSaveTests
         next.Host.Run(3);
         Assert.Equal(isWelcomedInRoom ? ["DailyBonus", "Dialog"] : ["DailyBonus"], windows);
         Assert.Null(next.Host.Element("tutorialfocusscreenview"));
+    }
+
+    /// <summary>Only the status panel is still explained: no counter tells whether the player knows it.</summary>
+    [Fact]
+    public void APlayerWhoHasDoneEverythingIsTaughtHardlyAnything()
+    {
+        using var game = new RunningGame();
+        var profile = game.Get<IProfileService>();
+        foreach (var deeds in (Type[])[typeof(RegistryKeyEnum), typeof(TasksRegistryKeyEnum), typeof(M2RegistryKeyEnum)])
+            foreach (string deed in Enum.GetNames(deeds)) profile.GetProfileComponent<RegistryProfileComponent>().SetInt(deed, 1);
+        EarlierPlay.PassKnownSteps(profile);
+        var story = profile.GetProfileComponent<ScenarioProfileComponent>();
+        Assert.Equal(
+            [TutorialIdEnum.Tutorial_Focus_Ringroll_StatusPanel],
+            Enum.GetValues<TutorialIdEnum>().Where(lesson => !story.GetIsPassed(lesson.ToString())));
     }
 
     [Fact]

@@ -15,7 +15,8 @@ static class RoomMarkTemplates
     /// <summary>Hovers over flags and locks alike.</summary>
     public static SceneObject Pointer()
     {
-        var model = RoomMarks.Pointer().Tip(-25).Turn(CameraRig.ToViewer).Scale(1.65f).ToModel();
+        // A little towards the viewer, where furniture and its shadows seldom reach: that doesn't change its place in the picture.
+        var model = RoomMarks.Pointer().Tip(-25).Scale(1.65f).At(0, 1, -1).Turn(CameraRig.ToViewer).ToModel();
         var arrow = new SceneObject("arrow").With(new ModelView { Model = model, ShadowRadius = 0 });
         return new SceneObject("pointer").With(new RoomPointerView(), new Animator().State(new AnimationClip("Hover", 1.1f)
             .Move(arrow.Transform, new(0, AboveTheGround, 0), new(0, AboveTheGround + 0.6f, 0), Ease.OutQuad, 0, 0.5f)

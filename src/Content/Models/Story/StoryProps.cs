@@ -33,8 +33,8 @@ public static class StoryProps
             Tube(0.03f, new(0.14f, 0.25f, 0), new(0.3f, 0, 0)).At(-0.6f, 0.2f, 0)).At(0, 0, -0.05f).Paint(Pink, 0.6f)).Lean(-7);
 
     /// <summary>Its driver looks out of the window.</summary>
-    public static Shape Taxi() => NewYorkFurniture.Taxi(4)
-        .Add(Person.Make(Cast.Speakers["newyorker"]).Scale(0.6f).At(0, 0.78f, -0.52f));
+    public static Shape Taxi() => NewYorkFurniture.Taxi(4).Scale(-1, 1, 1)
+        .Add(Person.Make(Cast.Speakers["newyorker"]).Scale(0.6f).Turn(-20).At(0.1f, 0.78f, -0.53f));
 
     /// <summary>It is so pale that a picture in front of it seems to be inside.</summary>
     public static Shape Bottle() => Join(

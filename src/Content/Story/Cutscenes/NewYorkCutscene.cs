@@ -10,13 +10,13 @@ public static class NewYorkCutscene
         "ROOM_NAME_NEWYORK",
         new StoryPanel("CUTSCENE_NEWYORK_1", Street(), width: 0.5f, height: 1.5f)
             .Show("dialog_actor_rockstar_happy", 160, 350, 220, isBehind: true).Rises(2.3f, 0.4f)
-            .Show("taxi", 0, 225, 440)
-            .ShowMany(Tower.Length, static (panel, i) => panel.Show("loudspeaker", 22 + 68 * Tower[i].X, 385 + 110 * Tower[i].Y, 130).Drops(0.5f + 0.12f * i)),
+            .Show("taxi", 18, 225, 440)
+            .ShowMany(Tower.Length, static (panel, i) => panel.Show("loudspeaker", -12 + 68 * Tower[i].X, 385 + 110 * Tower[i].Y, 130).Drops(0.5f + 0.12f * i)),
         new StoryPanel(null, Street(), width: 0.5f, height: 1.5f)
             .Show("dialog_actor_rockstar", -165, 325, 220, isBehind: true).Arrives(0.5f, 4)
-            .Show("taxi", 0, 185, 440, isBehind: true).Arrives(0.4f, 4)
+            .Show("taxi", 18, 185, 440, isBehind: true).Arrives(0.4f, 4)
             .ShowMany(Tower.Length, static (panel, i) => panel
-                .Show("loudspeaker", 22 + 68 * Tower[i].X + 8 * Tower[i].Y * Tower[i].Y, 345 + 108 * Tower[i].Y, 130, isBehind: true).Tilted(-4 * Tower[i].Y)
+                .Show("loudspeaker", -12 + 68 * Tower[i].X + 8 * Tower[i].Y * Tower[i].Y, 345 + 108 * Tower[i].Y, 130, isBehind: true).Tilted(-4 * Tower[i].Y)
                 .Arrives(0.4f + 0.06f * Tower[i].Y, 4)),
         new StoryPanel("CUTSCENE_NEWYORK_3", Backdrops.Table(0x5A6CB8, 0xF7B070))
             .ShowBreaking("room newyork", 170, 280, 600, at: 1)

@@ -22,9 +22,9 @@ public static class StoryProps
     /// <summary>A postcard with a dragon on its stamp, signed with one letter.</summary>
     public static Shape Letter() => Join(
         Box(2.5f, 1.8f, 0.08f, 0.03f).Fade(0xFFE6C4, 0xFFFBF1, 0.2f),
-        Box(1.04f, 1.16f, 0.1f, 0.02f).At(0.6f, 0.52f, -0.01f).Paint(0xFFFFFF, 0.2f),
-        Box(0.92f, 1.04f, 0.12f, 0).At(0.6f, 0.58f, -0.01f).Fade(0x8FC8F0, 0xD4EEFF, 0.2f),
-        MedievalFurniture.Dragon(isReady: true).Turn(14).Scale(0.32f, 0.32f, 0.06f).At(0.56f, 0.66f, -0.14f),
+        Box(1.22f, 1.1f, 0.1f, 0.02f).At(0.58f, 0.56f, -0.01f).Paint(0xFFFFFF, 0.2f),
+        Box(1.1f, 0.98f, 0.12f, 0).At(0.58f, 0.62f, -0.01f).Fade(0x8FC8F0, 0xD4EEFF, 0.2f),
+        MedievalFurniture.Dragon(isReady: true).Turn(14).Scale(0.26f, 0.26f, 0.06f).At(0.61f, 0.75f, -0.14f),
         Join(
             Many(3, i => Tube(0.035f, new(-1.05f, 0, 0), new(-0.8f, 0.07f, 0), new(-0.6f, -0.03f, 0), new(-0.4f, 0.06f, 0), new(-0.2f - i % 2 * 0.15f, 0, 0))
                 .At(0, 1.45f - i * 0.26f, 0)),

@@ -27,8 +27,8 @@ public static class RecordCutscene
             .ShowMany(Neighbours.Length, static (panel, i) =>
             {
                 float at = 0.6f + 0.7f * (i / 3) + 0.15f * (i % 3);
-                ShowWindow(Neighbours[i].Name.Replace("dialog_actor_", "startled ")).Tilted(i % 2 == 0 ? 5 : -5).Fades(at, 0.1f).Shakes(at);
-                ShowWindow(Neighbours[i].Name).Clears(at, 0.1f).Shakes(at);
+                ShowWindow(Neighbours[i].Name.Replace("dialog_actor_", "startled ")).Tilted(i % 2 == 0 ? 5 : -5).Fades(at, 0).Shakes(at);
+                ShowWindow(Neighbours[i].Name).Clears(at, 0).Shakes(at);
 
                 StoryPanel ShowWindow(string who) => panel
                     .Show(LitWindow.Make(Neighbours[i].Colour, who, 136), 155 - i % 3 * 155, 414 - i / 3 * 160, isBehind: true);

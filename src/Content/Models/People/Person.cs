@@ -48,7 +48,7 @@ public static class Person
         p with { Z = p.Z - 0.435f * MathF.Sqrt(1 - MathF.Pow(p.X / 0.46f, 2) - MathF.Pow((p.Y - 0.89f) / 0.43f, 2)) };
 
     /// <summary>A small round mouth.</summary>
-    static Shape Gasp() => Ball(0.075f, 0.1f, 0.05f).At(0, 0.58f, -0.365f).Paint(0x6E1430, 0);
+    static Shape Gasp() => Ball(0.075f, 0.1f, 0.01f).At(0, 0.56f, 0).Warp(OnHead).Paint(0x6E1430, 0);
 
     static Shape Eye(int side) => Join(
         Ball(0.062f, 0.085f, 0.04f).At(side * 0.17f, 0.82f, -0.395f).Paint(0x3A1F2E, 1),

@@ -21,7 +21,7 @@ public static class Dice
         return die;
     }
 
-    /// <summary>Dice have 21 of them, and large pictures many dice: there too, the detail of small pictures will do.</summary>
+    /// <summary>A die has 21 pips, and large pictures show many dice: there too, the detail of small pictures will do.</summary>
     static Shape Pip(float radius) => Detail.IsFine ? Detail.At(Detail.Picture, () => Ball(radius, 0.03f, radius)) : Cylinder(radius, 0.053f, 0);
 
     static (int X, int Y)[] Pips(int count) => count switch

@@ -31,7 +31,7 @@ public static class Wreck
     public static Func<Shape> Floor(float x, float z, float turn) => () => Hole(1.1f, 1, -1, turn).Tip(-90).At(x, 0, z);
 
     /// <summary>
-    /// The cover has come off, and laths show in the dark. The viewer, who always looks from the same side, sees how thick it is: the dark lies
+    /// The cover has come off, and laths show in the dark. The viewer, who always looks from the same side, sees how thick it was: the dark lies
     /// towards <paramref name="x"/> and <paramref name="y"/>, so that the edge is broad on the other sides.
     /// </summary>
     static Shape Hole(float size, int x, int y, float turn = 0)
